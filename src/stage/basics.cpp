@@ -1,0 +1,68 @@
+#include "stage/basics.h"
+
+#include <cstdio>
+#include <random>
+
+bool Area::Contains(Vec2 point) const
+{
+    return point.x >= x && point.x <= x + width && point.y >= y && point.y <= y + height;
+}
+
+float Lerp(float from, float to, float part) { return from + (to - from) * part; }
+
+Vec3 Lerp(Vec3 from, Vec3 to, float part) { return from + (to - from) * part; }
+
+Color Lerp(Color from, Color to, float part)
+{
+    return {Lerp(from.r, to.r, part), Lerp(from.g, to.g, part), Lerp(from.b, to.b, part), Lerp(from.a, to.a, part)};
+}
+
+bool Nearly(float a, float b) { return std::abs(a - b) <= std::max(1e-6f * std::max(std::abs(a), std::abs(b)), 1e-5f); }
+
+float AngleBetween(float fromDegrees, float toDegrees)
+{
+    float angle = std::fmod(toDegrees - fromDegrees, 360.f);
+    if (angle > 180)
+        return angle - 360;
+    return angle <= -180 ? angle + 360 : angle;
+}
+
+float AngleOf(Vec2 direction) { return std::atan2(direction.y, direction.x) * degrees; }
+
+namespace
+{
+std::mt19937& Source()
+{
+    static std::mt19937 source(std::random_device{}());
+    return source;
+}
+
+std::function<void(LogLevel, const std::string&)> logListener;
+bool logIsOn = true;
+} // namespace
+
+void SeedRandom(unsigned seed) { Source().seed(seed); }
+
+int RandomInt(int from, int below)
+{
+    return below <= from ? from : std::uniform_int_distribution<int>(from, below - 1)(Source());
+}
+
+float RandomFloat(float from, float upTo)
+{
+    double part = std::uniform_int_distribution<unsigned>()(Source()) / 4294967295.0;
+    return float(from + (double(upTo) - from) * part);
+}
+
+void Log(LogLevel level, const std::string& text)
+{
+    if (logListener)
+        logListener(level, text);
+    if (logIsOn)
+        std::fprintf(stderr, "%s%s\n", level == LogLevel::Error ? "error: " : level == LogLevel::Warning ? "warning: " : "",
+                     text.c_str());
+}
+
+void ListenToLog(std::function<void(LogLevel, const std::string&)> listener) { logListener = std::move(listener); }
+
+void SwitchLog(bool on) { logIsOn = on; }

@@ -1,0 +1,66 @@
+// The device that the app runs on.
+#pragma once
+
+#include "stage/basics.h"
+
+#include <filesystem>
+
+class Component;
+
+namespace Device
+{
+// Files. The writable folder survives; the data folder is read-only.
+std::filesystem::path WritableFolder();
+const std::vector<std::filesystem::path>& DataFolders(); // as written, and as built from that
+std::optional<std::string> ReadFile(const std::filesystem::path& path);
+// Writes beside, flushes and renames, so that the old file stays whole until the new one is. False, and logged, when not.
+bool WriteFile(const std::filesystem::path& path, std::string_view content);
+
+// Small values kept by name.
+int Preference(const std::string& key, int otherwise);
+void SetPreference(const std::string& key, int value);
+std::string Preference(const std::string& key, const std::string& otherwise);
+void SetPreference(const std::string& key, const std::string& value);
+bool HasPreference(const std::string& key);
+
+bool IsOnline();
+// Hands the link to the system; only http, https, mailto and market. False when it is none of these or empty.
+bool OpenLink(const std::string& link);
+
+Vec3 Tilt(); // accelerometer, in g; the arrow keys on a desktop
+std::string AppVersion();
+void Quit();
+void AskPermission(const std::string& permission);
+std::tm LocalTime();
+// A value of data/settings.json: texts, links, addresses. Empty where it is not set.
+std::string Setting(const std::string& name);
+} // namespace Device
+
+// Fetches an address over http or https.
+struct WebAnswer
+{
+    bool ok = false; // a success status, whole and within the limits
+    int status = 0;
+    std::string body, error;
+};
+struct WebRequest
+{
+    std::string address;
+    float timeout = 15;
+    size_t maxBytes = 8 << 20;
+    std::vector<std::string> headers;
+};
+// Calls back on the main loop; the call is dropped when its owner is gone.
+void Fetch(Component& owner, WebRequest request, std::function<void(const WebAnswer&)> then);
+// In a routine: WebAnswer answer = co_await Fetched(request);
+class Fetched
+{
+public:
+    explicit Fetched(WebRequest request);
+    bool IsReady() const;
+    WebAnswer Result() const;
+
+private:
+    struct State;
+    std::shared_ptr<State> state;
+};

@@ -1,0 +1,90 @@
+// How a class tells its scene fields and its callable operations, once, in one line beside them:
+//
+//     SCENE(BlastOnTap, FIELDS(burst, growth), CALLS(Blast))
+//
+// Loading, checking and copying all work from that. FROM(Base) takes the fields and calls of a base class over.
+// DESCRIBED does the same for classes that are no components (data assets, state behaviours), RECORD for plain records.
+#pragma once
+
+#include "stage/assets.h"
+#include "stage/ref.h"
+
+class Component;
+class Object;
+class SceneFile;
+struct TypeInfo;
+
+// A failure in the data; tells file, object and field.
+struct SceneError : std::runtime_error
+{
+    using std::runtime_error::runtime_error;
+};
+
+// What a value is read with: where it stands in the data, and a way to find what its names mean. All objects of the
+// file exist when the first field is read.
+class FieldReader
+{
+public:
+    FieldReader(SceneFile& file, Object* object, std::string place)
+        : file(&file), object(object), place(std::move(place))
+    {
+    }
+
+    [[noreturn]] void Fail(const std::string& what) const;
+    FieldReader Within(const std::string& part) const;
+
+    // The nearest object of that name, looked for in the object's own tree, then in its parent's, and so on. "Knife",
+    // a path "Board/Slice", "." for the object itself, ".." for its parent. With a class: the nearest one that has it.
+    Object& Find(const std::string& name, const TypeInfo* component = nullptr) const;
+    // The same, or all children of the nearest object of that name: "Breads/*".
+    std::vector<Object*> FindAll(const std::string& names) const;
+    // What a reference to that class means: an object, a component on an object, or a data asset "folder/name".
+    FoundThing FindThing(const std::string& name, std::string_view fullTypeName) const;
+    // An original to copy: a file "folder/name" in a templates folder, or an object of this file.
+    FoundThing FindOriginal(const std::string& name, std::string_view fullTypeName) const;
+
+private:
+    SceneFile* file;
+    Object* object; // none within a data asset
+    std::string place;
+};
+
+struct FieldInfo
+{
+    std::string name;
+    void (*read)(void* owner, const Json& value, const FieldReader& reader);
+    void (*copy)(const void* from, void* to); // references inside a copied tree point into the copy
+};
+
+// What a response hands to an operation, kept as the type that the operation takes.
+using Argument = std::shared_ptr<void>;
+
+struct CallInfo
+{
+    std::string name;
+    Argument (*read)(const Json& value, const FieldReader& reader); // none for an operation without argument
+    Argument (*copy)(const Argument& argument);
+    void (*run)(Thing& owner, const Argument& argument);
+};
+
+struct TypeInfo
+{
+    std::string name;           // "SandwichKnif"
+    std::string_view fullName;  // with its namespace
+    const TypeInfo* base = nullptr;
+    std::vector<FieldInfo> fields; // those of the base class included; owners are given as void* to a Thing or a record
+    std::vector<CallInfo> calls;
+    unsigned callbacks = 0;
+    std::unique_ptr<Thing> (*make)() = nullptr; // none for a class that only others build on
+    void* (*address)(Thing&) = nullptr;         // where this class begins within the thing
+
+    bool Is(const TypeInfo& other) const { return this == &other || (base && base->Is(other)); }
+    const FieldInfo* Field(std::string_view fieldName) const;
+    const CallInfo* Call(std::string_view callName) const;
+};
+
+// Every class that is told to the scene data, by its name or its full name.
+const TypeInfo* TypeNamed(std::string_view name);
+std::vector<const TypeInfo*> AllTypes();
+
+#include "stage/field-kinds.h"

@@ -1,0 +1,15 @@
+// Where fingers and keys come in: the window's events, or a test's child. Part of the stage; games use pointer.h.
+// Each is taken up by the next frame.
+#pragma once
+
+#include "stage/basics.h"
+
+namespace Input
+{
+void Down(int finger, Vec2 screen); // screen positions as in Screen: 1080 high, from the lower left corner
+void Move(int finger, Vec2 screen);
+void Up(int finger);
+void LoseFocus(); // lifts all fingers
+void BackKey();
+void HoldArrow(Vec2 direction); // tilts a desktop
+} // namespace Input

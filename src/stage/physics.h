@@ -1,0 +1,109 @@
+// Colliders, bodies, and the question what lies where.
+// In scene data: "box": [2, 1] or "circle": 0.5 on the object; more as components.
+#pragma once
+
+#include "stage/component.h"
+
+class Body;
+
+// Touches other colliders, whatever moves it, and can be pressed by a finger.
+class Collider : public Component
+{
+public:
+    Vec2 offset{0, 0};
+    bool trigger = false; // touches, but doesn't hold anything up
+
+    bool Contains(Vec2 worldPoint) const;
+    Area Bounds() const; // in the world
+    // The object that owns the collider's body, or else its own.
+    Object& Owner() const;
+
+    SCENE(Collider, FIELDS(offset, trigger))
+};
+
+class BoxCollider : public Collider
+{
+public:
+    Vec2 size{1, 1}; // 0 is allowed and hits nothing
+    SCENE(BoxCollider, FROM(Collider), FIELDS(size))
+};
+
+class CircleCollider : public Collider
+{
+public:
+    float radius = 0.5f;
+    SCENE(CircleCollider, FROM(Collider), FIELDS(radius))
+};
+
+class CapsuleCollider : public Collider
+{
+public:
+    Vec2 size{1, 2};
+    SCENE(CapsuleCollider, FROM(Collider), FIELDS(size))
+};
+
+class PolygonCollider : public Collider
+{
+public:
+    std::vector<Vec2> points; // without any: fitted to the outline of the object's sprite
+    bool open = false;        // a line of walls instead of an area
+    SCENE(PolygonCollider, FROM(Collider), FIELDS(points, open))
+};
+
+enum class BodyKind { Dynamic, Kinematic, Static };
+
+// Lets an object fall, fly and be pushed. Its colliders are those on it and below it without a body of their own.
+class Body : public Component
+{
+public:
+    BodyKind kind = BodyKind::Dynamic; // may change while playing
+    float gravity = 1;                 // times 9.81
+    float mass = 1;
+    float drag = 0, turnDrag = 0.05f;
+    float bounce = 0, friction = 0.4f;
+    bool fixedAngle = false;
+
+    Vec2 Velocity() const;
+    void SetVelocity(Vec2 velocity);
+    float Spin() const; // degrees a second
+    void SetSpin(float degreesPerSecond);
+    void Push(Vec2 impulse);
+    void Force(Vec2 force);
+    void Turn(float impulse);
+
+    SCENE(Body, FIELDS(kind, gravity, mass, drag, turnDrag, bounce, friction, fixedAngle))
+};
+
+struct Contact
+{
+    Collider& own;
+    Collider& other;
+    Object& object; // the other's owner
+    Vec2 point;
+};
+
+struct Hit
+{
+    Ref<Collider> collider;
+    Vec2 point;
+    float distance = 0;
+    explicit operator bool() const { return bool(collider); }
+    Object& Owner() const { return collider->Owner(); }
+};
+
+// Every enabled collider of visible objects, triggers included, at its present place: nearest first where there is a
+// distance, then frontmost first.
+struct HitFilter
+{
+    std::vector<std::string> layers; // only these object layers; all where none is named
+    Ref<Object> except;              // not the colliders of this object's tree
+};
+std::vector<Hit> HitsAt(Vec2 point, const HitFilter& filter = {});
+std::vector<Hit> HitsInBox(Vec2 centre, Vec2 size, float degrees = 0, const HitFilter& filter = {});
+std::vector<Hit> HitsInCircle(Vec2 centre, float radius, const HitFilter& filter = {});
+std::vector<Hit> HitsAlong(Vec2 from, Vec2 direction, float length, const HitFilter& filter = {});
+Hit FirstHitAt(Vec2 point, const HitFilter& filter = {}); // none: converts to false
+
+// Object layers by their names in data/settings.json.
+int ObjectLayer(const std::string& name);
+void SetGravity(Vec2 gravity); // (0, -9.81) after each scene load

@@ -1,0 +1,524 @@
+#include "stage/scene-file.h"
+
+#include "stage/device.h"
+#include "stage/physics.h"
+#include "stage/scene.h"
+#include "stage/widgets.h"
+
+#include <fstream>
+#include <map>
+#include <set>
+
+namespace fs = std::filesystem;
+
+namespace
+{
+// What an object's small keys mean: a field of a component, which is added where `adds` is set.
+struct ShortKey
+{
+    const char* component;
+    const char* field;
+    bool adds;
+};
+const std::map<std::string, ShortKey> shortKeys = {
+    {"sprite", {"Picture", "sprite", true}},          {"text", {"Label", "text", true}},
+    {"box", {"BoxCollider", "size", true}},           {"circle", {"CircleCollider", "radius", true}},
+    {"polygon", {"PolygonCollider", "points", true}}, {"order", {"Renderer", "order", false}},
+    {"sorting", {"Renderer", "sortingLayer", false}}, {"color", {"Renderer", "color", false}},
+    {"masking", {"Renderer", "masking", false}},
+};
+// Read by Build itself.
+const std::set<std::string> objectKeys = {"name",  "template", "at",   "scale",  "angle",  "hidden", "tag",   "layer",
+                                          "parts", "children", "size", "anchor", "pivot", "copies", "step"};
+
+bool IsComponentKey(const std::string& key) { return std::isupper(static_cast<unsigned char>(key[0])) || key.find("::") != key.npos; }
+} // namespace
+
+// One file while it is read: first all objects and components are made, then their fields are read, so that a name may
+// stand before the object that it means.
+class SceneFile
+{
+public:
+    explicit SceneFile(std::string place) : place(std::move(place)) {}
+
+    std::vector<std::unique_ptr<Object>> Read(const Json& json)
+    {
+        if (!json.is_array())
+            throw SceneError(place + " must be a list of objects");
+        for (const Json& entry : json)
+            BuildAll(entry, nullptr);
+        for (auto& read : Exchange(reads))
+            read();
+        return std::move(roots);
+    }
+
+    const std::string place;
+    std::vector<std::unique_ptr<Object>> roots;
+
+private:
+    static std::vector<std::function<void()>> Exchange(std::vector<std::function<void()>>& list)
+    {
+        return std::exchange(list, {});
+    }
+
+    FieldReader ReaderAt(Object& object, const std::string& part)
+    {
+        return FieldReader(*this, &object, place + ", " + object.Name() + part);
+    }
+
+    // An entry, or one object for each of its "copies": a list of what differs, or a number with a "step" between them.
+    void BuildAll(const Json& entry, Object* parent)
+    {
+        if (!entry.is_object())
+            throw SceneError(place + ": an object must be written in { }");
+        auto copies = entry.find("copies");
+        if (copies == entry.end())
+        {
+            Build(entry, parent);
+            return;
+        }
+        size_t count = copies->is_array() ? copies->size() : copies->get<size_t>();
+        for (size_t i = 0; i < count; ++i)
+        {
+            Object& object = Build(entry, parent);
+            object.SetName(object.Name() + std::to_string(i + 1));
+            if (copies->is_array())
+                Apply(object, (*copies)[i]);
+            else if (entry.contains("step"))
+                MoveBy(object, entry["step"], float(i));
+        }
+    }
+
+    Object& Build(const Json& entry, Object* parent)
+    {
+        std::unique_ptr<Object> made;
+        if (entry.contains("template"))
+            made = CopyTree(OriginalNamed(entry["template"].get<std::string>()));
+        else
+            made.reset(new Object(""));
+        Object& object = *made;
+        object.parent = parent;
+        (parent ? parent->children : roots).push_back(std::move(made));
+        if (!entry.contains("template"))
+            object.SetName(NameFor(entry));
+        if (parent && parent->Get<Widget>() && !object.Get<Widget>() && !object.Get<Canvas>())
+            AddWidget(object, entry);
+        Apply(object, entry);
+        return object;
+    }
+
+    static std::string NameFor(const Json& entry)
+    {
+        for (const auto& [key, value] : entry.items())
+            if (IsComponentKey(key))
+                return key;
+        return "Object";
+    }
+
+    void Apply(Object& object, const Json& entry)
+    {
+        if (entry.contains("name"))
+            object.SetName(entry["name"].get<std::string>());
+        auto read = [&](const char* key, auto& value) {
+            if (entry.contains(key))
+                ReadField(value, entry[key], ReaderAt(object, std::string(" ") + key));
+        };
+        read("scale", object.scale);
+        read("tag", object.tag);
+        if (entry.contains("angle") && entry["angle"].is_number())
+            object.angles.z = entry["angle"].get<float>();
+        else
+            read("angle", object.angles);
+        if (entry.contains("hidden"))
+            object.shown = !entry["hidden"].get<bool>();
+        if (entry.contains("layer"))
+            object.layer = ObjectLayer(entry["layer"].get<std::string>());
+
+        for (const auto& [key, value] : entry.items())
+            if (IsComponentKey(key))
+                AddFields(object, key, value);
+            else if (auto shortKey = shortKeys.find(key); shortKey != shortKeys.end())
+                AddShort(object, key, shortKey->second, value);
+            else if (!objectKeys.contains(key))
+                ReaderAt(object, "").Fail("has an unknown key " + key);
+
+        PlaceIt(object, entry);
+        if (entry.contains("parts"))
+            for (const auto& [path, changes] : entry["parts"].items())
+                Apply(ReaderAt(object, " parts").Find(path), changes);
+        if (entry.contains("children"))
+            for (const Json& child : entry["children"])
+                BuildAll(child, &object);
+    }
+
+    void AddFields(Object& object, const std::string& name, const Json& fields)
+    {
+        const TypeInfo* type = TypeNamed(name);
+        if (!type)
+            ReaderAt(object, "").Fail("there is no component " + name);
+        Component* component = ComponentOn(object, *type);
+        if (!component)
+            component = &object.AddNew(*type);
+        if (fields.is_boolean()) // "BoxCollider": false is there, but switched off
+        {
+            component->on = fields.get<bool>();
+            return;
+        }
+        reads.push_back([this, &object, component, &fields] {
+            Json rest = fields;
+            if (rest.contains("on"))
+            {
+                component->on = rest["on"].get<bool>();
+                rest.erase("on");
+            }
+            ReadRecord(component->Type(), static_cast<Thing*>(component), rest,
+                       ReaderAt(object, ":" + component->Type().name));
+        });
+    }
+
+    void AddShort(Object& object, const std::string& key, const ShortKey& meaning, const Json& value)
+    {
+        const TypeInfo* type = TypeNamed(meaning.component);
+        if (meaning.adds && !ComponentOn(object, *type))
+            object.AddNew(*type);
+        reads.push_back([this, &object, key, meaning, type, &value] {
+            Component* component = ComponentOn(object, *type);
+            if (!component)
+                ReaderAt(object, " " + key).Fail("nothing here is drawn");
+            ReadRecord(component->Type(), static_cast<Thing*>(component), Json{{meaning.field, value}},
+                       ReaderAt(object, " " + key));
+        });
+    }
+
+    static Component* ComponentOn(Object& object, const TypeInfo& type)
+    {
+        for (const auto& component : object.components)
+            if (component->Type().Is(type))
+                return component.get();
+        return nullptr;
+    }
+
+    void AddWidget(Object& object, const Json& entry);
+    void PlaceIt(Object& object, const Json& entry);
+    void MoveBy(Object& object, const Json& step, float times);
+
+    std::vector<std::function<void()>> reads;
+};
+
+void SceneFile::AddWidget(Object& object, const Json& entry)
+{
+    object.AddNew(Widget::Describe());
+    if (entry.contains("sprite") && !entry.contains("size"))
+        object.Get<Widget>()->SetSize(Sprite::Named(entry["sprite"].get<std::string>()).Size() * 100.f);
+}
+
+void SceneFile::PlaceIt(Object& object, const Json& entry)
+{
+    bool isWidget = entry.contains("size") || entry.contains("anchor") || entry.contains("pivot");
+    if (isWidget && !object.Get<Widget>())
+        AddWidget(object, entry);
+    Ref<Widget> widget = object.Get<Widget>();
+    if (!widget || object.Get<Canvas>())
+    {
+        if (entry.contains("at"))
+            ReadField(object.place, entry["at"], ReaderAt(object, " at"));
+        return;
+    }
+    Vec2 at = widget->Anchored(), size = widget->Size(), pivot = widget->Pivot();
+    auto read = [&](const char* key, Vec2& value) {
+        if (entry.contains(key))
+            ReadField(value, entry[key], ReaderAt(object, std::string(" ") + key));
+    };
+    read("at", at);
+    read("size", size);
+    read("pivot", pivot);
+    if (entry.contains("anchor")) // [x, y] or [left, bottom, right, top]
+    {
+        const Json& anchor = entry["anchor"];
+        if (!anchor.is_array() || (anchor.size() != 2 && anchor.size() != 4))
+            ReaderAt(object, " anchor").Fail("must be [x, y] or [left, bottom, right, top]");
+        size_t max = anchor.size() - 2;
+        widget->SetAnchors({anchor[0].get<float>(), anchor[1].get<float>()},
+                           {anchor[max].get<float>(), anchor[max + 1].get<float>()});
+    }
+    widget->SetPivot(pivot);
+    if (entry.contains("size"))
+        widget->SetSizeDelta(size);
+    widget->SetAnchored(at);
+}
+
+void SceneFile::MoveBy(Object& object, const Json& step, float times)
+{
+    Vec3 by{0};
+    ReadField(by, step, ReaderAt(object, " step"));
+    object.SetLocalPosition(object.LocalPosition() + by * times);
+}
+
+// ---- Finding what names mean ----
+
+void FieldReader::Fail(const std::string& what) const { throw SceneError(place + " " + what); }
+
+FieldReader FieldReader::Within(const std::string& part) const { return FieldReader(*file, object, place + part); }
+
+namespace
+{
+bool Has(const Object& object, const TypeInfo* component)
+{
+    if (!component)
+        return true;
+    for (const auto& one : object.Components())
+        if (one->Type().Is(*component))
+            return true;
+    return false;
+}
+
+// Nearer levels first, so that a name means the closest object that bears it.
+Object* FindBelow(const std::vector<Object*>& level, const std::string& name, const TypeInfo* component)
+{
+    auto slash = name.find('/');
+    std::string first = name.substr(0, slash);
+    std::vector<Object*> below;
+    for (Object* object : level)
+    {
+        if (object->Name() == first)
+        {
+            Ref<Object> found = slash == name.npos ? Ref<Object>(object) : object->Child(name.substr(slash + 1));
+            if (found && Has(*found, component))
+                return found.Get();
+        }
+        for (const Ref<Object>& child : object->Children())
+            below.push_back(child.Get());
+    }
+    return below.empty() ? nullptr : FindBelow(below, name, component);
+}
+} // namespace
+
+Object& FieldReader::Find(const std::string& name, const TypeInfo* component) const
+{
+    Object* found = nullptr;
+    if (name == ".")
+        found = object;
+    else if (name.starts_with(".."))
+    {
+        found = object ? object->Parent().Get() : nullptr;
+        if (found && name.size() > 3)
+            found = found->Child(name.substr(3)).Get();
+    }
+    else
+    {
+        for (Object* at = object; at && !found; at = at->Parent().Get())
+            found = FindBelow({at}, name, component);
+        std::vector<Object*> all;
+        for (const auto& root : file->roots)
+            all.push_back(root.get());
+        if (!found)
+            found = FindBelow(all, name, component);
+    }
+    if (!found)
+        Fail("means " + name + ", but there is no such object" + (component ? " with " + component->name : ""));
+    return *found;
+}
+
+std::vector<Object*> FieldReader::FindAll(const std::string& names) const
+{
+    if (!names.ends_with("/*"))
+        return {&Find(names)};
+    std::vector<Object*> all;
+    for (const Ref<Object>& child : Find(names.substr(0, names.size() - 2)).Children())
+        all.push_back(child.Get());
+    return all;
+}
+
+FoundThing ThingOn(Object& object, std::string_view fullTypeName, const FieldReader& reader)
+{
+    if (fullTypeName == "Object")
+        return {&object, &object};
+    const TypeInfo* type = TypeNamed(fullTypeName);
+    for (const auto& component : object.Components())
+        if (type && component->Type().Is(*type))
+            return {component.get(), type->address(*component)};
+    reader.Fail("means " + object.Name() + ", which has no " + std::string(fullTypeName));
+}
+
+FoundThing FieldReader::FindThing(const std::string& name, std::string_view fullTypeName) const
+{
+    const TypeInfo* type = fullTypeName == "Object" ? nullptr : TypeNamed(fullTypeName);
+    if (!type && fullTypeName != "Object")
+        Fail("is of a class that the scene data doesn't know: " + std::string(fullTypeName));
+    if (Ref<DataAsset> asset = DataAssetNamed(name); asset && type && asset->Type().Is(*type))
+        return {asset.Get(), type->address(*asset)};
+    return ThingOn(Find(name, type), fullTypeName, *this);
+}
+
+FoundThing FieldReader::FindOriginal(const std::string& name, std::string_view fullTypeName) const
+{
+    if (!DataFile(name, "templates", ".json").empty())
+        return ThingOn(OriginalNamed(name), fullTypeName, *this);
+    return FindThing(name, fullTypeName);
+}
+
+// ---- Files ----
+
+std::string DataFile(const std::string& name, const std::string& part, const std::string& ending)
+{
+    auto slash = name.find('/');
+    if (slash == name.npos)
+        return {};
+    fs::path within = fs::path(name.substr(0, slash)) / part / (name.substr(slash + 1) + ending);
+    for (const fs::path& root : Device::DataFolders())
+        if (fs::exists(root / within))
+            return (root / within).string();
+    return {};
+}
+
+std::vector<std::string> AllNamed(const std::string& part, const std::string& ending)
+{
+    std::vector<std::string> names;
+    for (const fs::path& root : Device::DataFolders())
+        for (const auto& folder : fs::exists(root) ? fs::directory_iterator(root) : fs::directory_iterator())
+        {
+            fs::path within = folder.path() / part;
+            if (!fs::is_directory(within))
+                continue;
+            for (const auto& file : fs::recursive_directory_iterator(within))
+                if (std::string path = fs::relative(file.path(), within).string(); path.ends_with(ending))
+                    names.push_back(folder.path().filename().string() + "/" + path.substr(0, path.size() - ending.size()));
+        }
+    std::sort(names.begin(), names.end());
+    return names;
+}
+
+Json ReadJson(const std::string& path)
+{
+    std::ifstream file(path);
+    if (!file)
+        throw SceneError("there is no file " + path);
+    try
+    {
+        return Json::parse(file, nullptr, true, true);
+    }
+    catch (const Json::parse_error& error)
+    {
+        throw SceneError(path + ": " + error.what());
+    }
+}
+
+namespace
+{
+// A scene is named without its folder, as the games load it: "SandwichMaking".
+std::string SceneFileNamed(const std::string& name)
+{
+    for (const std::string& known : AllNamed("scenes", ".json"))
+        if (known.substr(known.find('/') + 1) == name)
+            return DataFile(known, "scenes", ".json");
+    return {};
+}
+
+std::map<std::string, std::unique_ptr<Object>>& Originals()
+{
+    static std::map<std::string, std::unique_ptr<Object>> originals;
+    return originals;
+}
+} // namespace
+
+bool SceneExists(const std::string& name) { return !SceneFileNamed(name).empty(); }
+
+std::vector<std::unique_ptr<Object>> ReadScene(const std::string& name)
+{
+    std::string path = SceneFileNamed(name);
+    if (path.empty())
+        throw SceneError("there is no scene " + name);
+    Json json = ReadJson(path);
+    return SceneFile(name).Read(json);
+}
+
+Object& OriginalNamed(const std::string& name)
+{
+    auto& original = Originals()[name];
+    if (original)
+        return *original;
+    std::string path = DataFile(name, "templates", ".json");
+    if (path.empty())
+        throw SceneError("there is no template " + name);
+    Json json = Json::array({ReadJson(path)});
+    auto roots = SceneFile(name).Read(json);
+    original = std::move(roots.at(0));
+    return *original;
+}
+
+// ---- Data assets ----
+
+// All assets of a data folder; the files in it are only for order. A file holds, by class, names with their fields:
+//     { "GameEvents": ["dough-dropped"], "SauceElement": { "soy": { "sprite": "ramen/soy", "color": "#7a4a2a" } } }
+class DataFolder
+{
+public:
+    static Ref<DataAsset> Asset(const std::string& name)
+    {
+        auto slash = name.find('/');
+        if (slash == name.npos)
+            return {};
+        auto& assets = Assets();
+        std::string folder = name.substr(0, slash);
+        if (Read().insert(folder).second)
+            ReadFolder(folder);
+        auto found = assets.find(name);
+        return found == assets.end() ? Ref<DataAsset>() : Ref<DataAsset>(found->second.get());
+    }
+    static void Forget()
+    {
+        Assets().clear();
+        Read().clear();
+    }
+
+private:
+    static std::map<std::string, std::unique_ptr<DataAsset>>& Assets()
+    {
+        static std::map<std::string, std::unique_ptr<DataAsset>> assets;
+        return assets;
+    }
+    static std::set<std::string>& Read()
+    {
+        static std::set<std::string> folders;
+        return folders;
+    }
+
+    static void ReadFolder(const std::string& folder)
+    {
+        std::vector<std::pair<DataAsset*, Json>> made;
+        for (const std::string& file : AllNamed("assets", ".json"))
+            if (file.starts_with(folder + "/"))
+                for (const auto& [className, entries] : ReadJson(DataFile(file, "assets", ".json")).items())
+                    for (const auto& [key, value] : entries.items())
+                    {
+                        std::string name = folder + "/" + (entries.is_array() ? value.get<std::string>() : key);
+                        made.emplace_back(&Make(className, name, file), entries.is_array() ? Json::object() : value);
+                    }
+        for (auto& [asset, fields] : made)
+        {
+            SceneFile file(asset->Name());
+            ReadRecord(asset->Type(), static_cast<Thing*>(asset), fields, FieldReader(file, nullptr, asset->Name()));
+        }
+    }
+
+    static DataAsset& Make(const std::string& className, const std::string& name, const std::string& file)
+    {
+        const TypeInfo* type = TypeNamed(className);
+        std::unique_ptr<Thing> made = type && type->make ? type->make() : nullptr;
+        auto* asset = dynamic_cast<DataAsset*>(made.get());
+        if (!asset)
+            throw SceneError(file + ": there is no data asset class " + className);
+        made.release();
+        asset->name = name;
+        Assets()[name].reset(asset);
+        return *asset;
+    }
+};
+
+Ref<DataAsset> DataAssetNamed(const std::string& name) { return DataFolder::Asset(name); }
+
+void ForgetOriginals()
+{
+    Originals().clear();
+    DataFolder::Forget();
+}

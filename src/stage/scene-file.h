@@ -1,0 +1,16 @@
+// Reading scenes, templates and data assets. docs/making-a-game.md tells how they are written.
+#pragma once
+
+#include "stage/component.h"
+#include "stage/data-asset.h"
+
+std::vector<std::unique_ptr<Object>> ReadScene(const std::string& name);
+bool SceneExists(const std::string& name);
+Object& OriginalNamed(const std::string& name); // a template "folder/name", read once
+Ref<DataAsset> DataAssetNamed(const std::string& name);
+void ForgetOriginals(); // templates and data assets
+
+// The file for "folder/name" in that part of the folder ("pictures", ".svg"); empty where there is none.
+std::string DataFile(const std::string& name, const std::string& part, const std::string& ending);
+std::vector<std::string> AllNamed(const std::string& part, const std::string& ending); // every "folder/name"
+Json ReadJson(const std::string& path);                                                // comments are allowed

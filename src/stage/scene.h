@@ -1,0 +1,26 @@
+// Scenes and time.
+#pragma once
+
+#include "stage/component.h"
+
+// The seconds that this frame took, in game time; the clocks since the start.
+float FrameTime();
+float RealFrameTime();
+double GameTime();
+double RealTime();
+int FrameNumber();
+float TimeScale();
+void SetTimeScale(float scale); // 0 stops game time, physics and clips; frames and touches go on
+
+enum class LoadMode { Single, Additive };
+
+// Takes place at the end of the frame; `then` hears whether it worked. An unknown scene leaves the old one running.
+void LoadScene(const std::string& name, LoadMode mode = LoadMode::Single, std::function<void(bool)> then = {});
+bool IsLoading();
+float LoadProgress();
+void UnloadScene(const std::string& name, std::function<void()> then = {});
+std::string ActiveScene();
+void SetActiveScene(const std::string& name);
+std::vector<std::string> LoadedScenes();
+bool SceneExists(const std::string& name);
+void KeepOverScenes(Object& object); // with its whole tree

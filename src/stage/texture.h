@@ -1,0 +1,44 @@
+// Texels in memory and on the graphics card.
+#pragma once
+
+#include "stage/basics.h"
+
+struct Texel
+{
+    unsigned char r = 0, g = 0, b = 0, a = 0;
+    bool operator==(const Texel&) const = default;
+};
+Texel ToTexel(Color color); // clamped, a half rounded to the even neighbour
+Color ToColor(Texel texel);
+
+// A texture with a processor copy. Texels run row by row from the bottom row up; changes reach the screen once a frame.
+class Texture
+{
+public:
+    Texture(int width, int height, Texel fill = {});
+    static std::shared_ptr<Texture> FromFile(const std::string& path); // PNG or JPG; none when it does not decode
+    static std::shared_ptr<Texture> Decoded(const std::vector<unsigned char>& file);
+    ~Texture();
+
+    int Width() const { return width; }
+    int Height() const { return height; }
+    Texel At(int x, int y) const; // clamped to the edges
+    void Set(int x, int y, Texel texel); // outside: nothing
+    std::vector<Texel>& Texels() { changed = true; return texels; } // to change many at once
+    const std::vector<Texel>& Texels() const { return texels; }
+    std::vector<Texel> Block(int x, int y, int blockWidth, int blockHeight) const; // clipped at the edges: clear texels
+    void SetBlock(int x, int y, int blockWidth, int blockHeight, const std::vector<Texel>& block); // clipped
+    bool Decode(const std::vector<unsigned char>& file); // into this texture, which takes the picture's size
+
+    std::vector<unsigned char> AsPng() const;
+    std::vector<unsigned char> AsJpg(int quality = 90) const;
+
+    bool smooth = true; // filtered when scaled
+
+private:
+    friend class Painter;
+    int width, height;
+    std::vector<Texel> texels;
+    bool changed = true;
+    unsigned onCard = 0;
+};
