@@ -3,6 +3,7 @@
 
 #include "stage/basics.h"
 
+#include <ctime>
 #include <filesystem>
 
 class Component;
@@ -13,7 +14,8 @@ namespace Device
 std::filesystem::path WritableFolder();
 const std::vector<std::filesystem::path>& DataFolders(); // as written, and as built from that
 std::optional<std::string> ReadFile(const std::filesystem::path& path);
-// Writes beside, flushes and renames, so that the old file stays whole until the new one is. False, and logged, when not.
+// Writes beside, flushes and renames, so that the old file stays whole until the new one is. False, and logged, when
+// not.
 bool WriteFile(const std::filesystem::path& path, std::string_view content);
 
 // Small values kept by name.
@@ -29,7 +31,8 @@ bool OpenLink(const std::string& link);
 
 Vec3 Tilt(); // accelerometer, in g; the arrow keys on a desktop
 std::string AppVersion();
-void Quit();
+void Quit();     // after this frame
+bool TakeQuit(); // whether that was asked for since the last look
 void AskPermission(const std::string& permission);
 std::tm LocalTime();
 // A value of data/settings.json: texts, links, addresses. Empty where it is not set.
@@ -64,3 +67,13 @@ private:
     struct State;
     std::shared_ptr<State> state;
 };
+
+// What a test puts in place of the world outside. An empty function, or none, gives the real thing back.
+namespace Device
+{
+void OnLink(std::function<bool(const std::string& link)> open);
+void OnPermission(std::function<void(const std::string& permission)> ask);
+void OnFetch(std::function<WebAnswer(const WebRequest&)> answer);
+void SetOnline(std::optional<bool> online);
+void SetSetting(const std::string& name, const std::optional<std::string>& value);
+} // namespace Device

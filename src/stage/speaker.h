@@ -3,6 +3,8 @@
 
 #include "stage/component.h"
 
+class Voice;
+
 class Speaker : public Component
 {
 public:
@@ -11,10 +13,21 @@ public:
     float volume = 1, pitch = 1; // may change while playing
     bool playAtStart = false;
 
-    void Play();
+    void Play();                   // from the beginning
     void PlayAfter(float seconds); // counts as playing from now on
     void Stop();
-    bool IsPlaying() const;
+    bool IsPlaying() const { return isPlaying; }
+
+protected:
+    void Enabled() override;
+    void Disabled() override { Stop(); }
+    void Destroyed() override;
+
+private:
+    friend class Speakers;
+    bool isPlaying = false;
+    float delay = 0, played = 0; // seconds; in the sound, whatever the pitch
+    std::shared_ptr<Voice> voice;
 
     SCENE(Speaker, FIELDS(sound, loop, volume, pitch, playAtStart), CALLS(Play, Stop))
 };

@@ -1,0 +1,48 @@
+// What makes sounds heard. Part of the stage; games use speaker.h, and hear nothing where no device was opened.
+#pragma once
+
+#include "stage/assets.h"
+
+#include <atomic>
+
+void OpenSoundDevice();
+void CloseSoundDevice();
+void PauseSoundDevice(bool pause); // while the app is out of sight
+bool HasSoundDevice();
+
+// Filled by a thread of its own: a tune takes longer to read than a frame.
+struct SoundSamples
+{
+    std::vector<short> values;
+    int channels = 0, rate = 0;
+    std::atomic<bool> isRead = false;
+};
+std::shared_ptr<SoundSamples> ReadSamples(const std::string& file);
+
+struct Sound::Data
+{
+    ~Data();
+    bool MoveToDevice(); // false as long as it is still being read
+
+    std::string name, file;
+    float length = 0;
+    std::shared_ptr<SoundSamples> samples; // until the device has them
+    unsigned onDevice = 0;
+};
+
+// A sound on the device; silent once this is gone.
+class Voice
+{
+public:
+    explicit Voice(Sound sound) : sound(std::move(sound)) {}
+    ~Voice();
+    Voice(const Voice&) = delete;
+    Voice& operator=(const Voice&) = delete;
+
+    void Update(float volume, float pitch, bool loop); // begins as soon as the sound is read
+    bool HasEnded() const;
+
+private:
+    Sound sound;
+    unsigned source = 0;
+};
