@@ -5,6 +5,8 @@
 #include "stage/component.h"
 #include "stage/texture.h"
 
+class Brush;
+
 // A sorting layer by its name in data/settings.json, from back to front.
 class SortingLayer
 {
@@ -12,7 +14,7 @@ public:
     SortingLayer() = default; // "Default"
     SortingLayer(const std::string& name);
     const std::string& Name() const;
-    int index = 0;
+    int index = 0; // counted from "Default"
     bool operator==(const SortingLayer&) const = default;
     auto operator<=>(const SortingLayer&) const = default;
 };
@@ -21,8 +23,18 @@ template <> struct FieldKind<SortingLayer>
     static void Read(SortingLayer& layer, const Json& json, const FieldReader& reader);
 };
 
-enum class Masking { None, Inside, Outside };
-enum class Blend { Normal, Multiply, Add };
+enum class Masking
+{
+    None,
+    Inside,
+    Outside
+};
+enum class Blend
+{
+    Normal,
+    Multiply,
+    Add
+};
 
 class Renderer : public Component
 {
@@ -37,6 +49,10 @@ public:
 
     Tween TintTo(Color to, float seconds);
     Tween FadeTo(float alpha, float seconds);
+
+protected:
+    friend class Painter;
+    virtual void Draw(Brush& brush) const = 0;
 
     SCENE(Renderer, FIELDS(sortingLayer, order, color, masking, blend))
 };
@@ -54,13 +70,24 @@ public:
     std::array<float, 4> borders{};
     bool tiled = false;
     float fill = 1;
-    enum class FillFrom { Left, Right, Bottom, Top, Clockwise } fillFrom = FillFrom::Left;
+    enum class FillFrom
+    {
+        Left,
+        Right,
+        Bottom,
+        Top,
+        Clockwise
+    } fillFrom = FillFrom::Left;
 
     Area Bounds() const override;
     Tween FillTo(float part, float seconds);
     void SetSprite(Sprite newSprite) { sprite = newSprite; }
 
-    SCENE(Picture, FROM(Renderer), FIELDS(sprite, flipX, flipY, keepShape, borders, tiled, fill, fillFrom), CALLS(SetSprite))
+private:
+    void Draw(Brush& brush) const override;
+
+    SCENE(Picture, FROM(Renderer), FIELDS(sprite, flipX, flipY, keepShape, borders, tiled, fill, fillFrom),
+          CALLS(SetSprite))
 };
 
 // Cuts what is drawn with masking Inside or Outside, within a range of layers and orders (all where none is given).
@@ -90,28 +117,46 @@ class Particles : public Renderer
 {
 public:
     Sprite sprite;
-    float rate = 10;                       // a second, while it plays
-    int burst = 0;                         // at once, when it starts
-    float duration = 0;                    // stops by itself after this time; 0: goes on
-    Vec2 life{0.5f, 1};                    // from, to
+    float rate = 10;    // a second, while it plays
+    int burst = 0;      // at once, when it starts
+    float duration = 0; // stops by itself after this time; 0: goes on
+    Vec2 life{0.5f, 1}; // from, to
     Vec2 speed{1, 2};
     Vec2 size{0.3f, 0.5f};
-    float endSize = 1;                     // times the start size
-    float angle = 90, spread = 30;         // where to, in degrees; half the fan
-    Vec2 spin{0, 0};                       // degrees a second
+    float endSize = 1;             // times the start size
+    float angle = 90, spread = 30; // where to, in degrees; half the fan
+    Vec2 spin{0, 0};               // degrees a second
     float gravity = 0;
-    Vec2 area{0, 0};                       // where they start: a box around the object
-    std::vector<Color> colors;             // one is drawn for each; else `color`
-    bool fade = true;                      // towards the end of its life
+    Vec2 area{0, 0};           // where they start: a box around the object
+    std::vector<Color> colors; // one is drawn for each; else `color`
+    bool fade = true;          // towards the end of its life
     bool playAtStart = true;
-    bool onceOnly = false;                 // the object removes itself when the last has gone
-    bool inWorld = true;                   // those that fly don't follow the object
+    bool onceOnly = false; // the object removes itself when the last has gone
+    bool inWorld = true;   // those that fly don't follow the object
 
     void Play();
     void Stop(); // those that fly go on
     void Clear();
     bool IsPlaying() const;
     Area Bounds() const override;
+
+protected:
+    void Enabled() override;
+    void LateFrame() override;
+
+private:
+    struct Flying
+    {
+        Vec3 place, speed;
+        float age, life, size, angle, spin;
+        Color color;
+    };
+    void Emit();
+    void Draw(Brush& brush) const override;
+
+    std::vector<Flying> flying;
+    bool playing = false;
+    float playedFor = 0, due = 0;
 
     SCENE(Particles, FROM(Renderer),
           FIELDS(sprite, rate, burst, duration, life, speed, size, endSize, angle, spread, spin, gravity, area, colors,
@@ -127,8 +172,22 @@ public:
     float lifetime = 0.3f; // seconds; below 0: never fades
     Color endColor{1, 1, 1, 0};
 
-    void Clear();
+    void Clear() { passed.clear(); }
     Area Bounds() const override;
+
+protected:
+    void Enabled() override { Clear(); }
+    void LateFrame() override;
+
+private:
+    struct Passed
+    {
+        Vec3 place;
+        double time;
+    };
+    void Draw(Brush& brush) const override;
+
+    std::vector<Passed> passed;
 
     SCENE(Trail, FROM(Renderer), FIELDS(width, endWidth, lifetime, endColor), CALLS(Clear))
 };
@@ -143,6 +202,9 @@ public:
 
     Area Bounds() const override;
 
+private:
+    void Draw(Brush& brush) const override;
+
     SCENE(Line, FROM(Renderer), FIELDS(points, width, closed, inWorld))
 };
 
@@ -153,12 +215,20 @@ public:
     std::string text;
     std::string font; // "round" unless set; "japanese"
     float size = 40;
-    enum class Align { Left, Centre, Right } align = Align::Centre;
+    enum class Align
+    {
+        Left,
+        Centre,
+        Right
+    } align = Align::Centre;
     bool wrap = true;
     bool fit = false; // smaller when the rectangle is too small
 
     void SetText(std::string newText) { text = std::move(newText); }
     Area Bounds() const override;
+
+private:
+    void Draw(Brush& brush) const override;
 
     SCENE(Label, FROM(Renderer), FIELDS(text, font, size, align, wrap, fit), CALLS(SetText))
 };
@@ -166,13 +236,13 @@ public:
 class Camera : public Component
 {
 public:
-    float size = 5;                // half the height of the view, in world units
-    Area viewport{0, 0, 1, 1};     // its part of the screen
+    float size = 5;                  // half the height of the view, in world units
+    Area viewport{0, 0, 1, 1};       // its part of the screen
     std::vector<std::string> layers; // object layers it draws; all where none is named
-    int depth = 0;                 // higher ones draw later
+    int depth = 0;                   // higher ones draw later
     Color background{0.62f, 0.86f, 0.97f, 1};
     bool clears = true;
-    int display = 0;               // 0: the screen; others are not shown
+    int display = 0; // 0: the screen; others are not shown
 
     float Aspect() const; // width over height
     Area View() const;    // what it sees, in the world
@@ -185,6 +255,14 @@ public:
     std::shared_ptr<Texture> target;
 
     static Ref<Camera> Main(); // the first shown one that is tagged "MainCamera", else the first shown one
+
+protected:
+    void Enabled() override;
+    void Disabled() override;
+
+private:
+    friend class Painter;
+    glm::mat4 Place() const; // from what it sees, -1 to 1, into the world
 
     SCENE(Camera, FIELDS(size, viewport, layers, depth, background, clears, display))
 };

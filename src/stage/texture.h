@@ -12,6 +12,8 @@ Texel ToTexel(Color color); // clamped, a half rounded to the even neighbour
 Color ToColor(Texel texel);
 
 // A texture with a processor copy. Texels run row by row from the bottom row up; changes reach the screen once a frame.
+class CardTexture;
+
 class Texture
 {
 public:
@@ -22,9 +24,13 @@ public:
 
     int Width() const { return width; }
     int Height() const { return height; }
-    Texel At(int x, int y) const; // clamped to the edges
+    Texel At(int x, int y) const;        // clamped to the edges
     void Set(int x, int y, Texel texel); // outside: nothing
-    std::vector<Texel>& Texels() { changed = true; return texels; } // to change many at once
+    std::vector<Texel>& Texels()         // to change many at once
+    {
+        changed = true;
+        return texels;
+    }
     const std::vector<Texel>& Texels() const { return texels; }
     std::vector<Texel> Block(int x, int y, int blockWidth, int blockHeight) const; // clipped at the edges: clear texels
     void SetBlock(int x, int y, int blockWidth, int blockHeight, const std::vector<Texel>& block); // clipped
@@ -36,9 +42,11 @@ public:
     bool smooth = true; // filtered when scaled
 
 private:
-    friend class Painter;
+    friend class CardTexture;
+    friend class Sprite;
+
     int width, height;
     std::vector<Texel> texels;
-    bool changed = true;
-    unsigned onCard = 0;
+    bool changed = true; // since it was last brought onto the graphics card
+    std::shared_ptr<CardTexture> onCard;
 };

@@ -1,0 +1,16 @@
+// What a sprite is made of. Part of the stage; games use assets.h.
+#pragma once
+
+#include "stage/card.h"
+#include "stage/texture.h"
+
+constexpr float texelsPerUnit = 100;
+
+struct Sprite::Data
+{
+    std::string name, file; // no file where it was made while playing
+    Area texels;
+    Vec2 pivot{0, 0};                 // in texels from the lower left corner
+    std::shared_ptr<Texture> texture; // of one from a file only when its texels were asked for
+    CardPlace onCard;
+};
