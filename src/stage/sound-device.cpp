@@ -20,6 +20,7 @@ struct SoundDevice
     }
     ALCdevice* device;
     ALCcontext* context;
+    bool isPaused = false;
 };
 std::unique_ptr<SoundDevice> open;
 } // namespace
@@ -38,8 +39,9 @@ bool HasSoundDevice() { return open != nullptr; }
 
 void PauseSoundDevice(bool pause)
 {
-    if (!open || !alcIsExtensionPresent(open->device, "ALC_SOFT_pause_device"))
+    if (!open || open->isPaused == pause || !alcIsExtensionPresent(open->device, "ALC_SOFT_pause_device"))
         return;
+    open->isPaused = pause;
     auto* name = pause ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT";
     if (auto* change = reinterpret_cast<LPALCDEVICEPAUSESOFT>(alcGetProcAddress(open->device, name)))
         change(open->device);
