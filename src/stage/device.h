@@ -51,7 +51,7 @@ struct WebRequest
     std::string address;
     float timeout = 15;
     size_t maxBytes = 8 << 20;
-    std::vector<std::string> headers;
+    std::vector<std::string> headers{};
 };
 // Calls back on the main loop; the call is dropped when its owner is gone.
 void Fetch(Component& owner, WebRequest request, std::function<void(const WebAnswer&)> then);

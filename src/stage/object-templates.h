@@ -56,7 +56,7 @@ template <class T> std::vector<Ref<T>> Object::GetAllInChildren(bool hiddenToo) 
 
 template <class T> T& Object::Add() { return static_cast<T&>(AddNew(T::Describe())); }
 
-template <class T, class... Where> T& Create(const Template<T>& original, Where... where)
+template <class T, class... Where> T& Create(const Template<T>& original, Where&&... where)
 {
     if constexpr (std::is_same_v<T, Object>)
         return CopyShown(original.Original(), where...);

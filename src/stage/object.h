@@ -138,7 +138,7 @@ Object& Copy(const Object& original, Ref<Object> parent = {}); // at the origina
 Object& Copy(const Object& original, Vec3 position, Ref<Object> parent = {});
 // A copy of a template, shown even where the original is hidden. Takes the same places; returns the component that the
 // template is named for: SandwichCharacter& customer = Create(characters.at(0), *entrance);
-template <class T, class... Where> T& Create(const Template<T>& original, Where... where);
+template <class T, class... Where> T& Create(const Template<T>& original, Where&&... where);
 Object& CopyShown(const Object& original, Ref<Object> parent = {});
 Object& CopyShown(const Object& original, Vec3 position, Ref<Object> parent = {});
 

@@ -1,0 +1,61 @@
+#include "menus/double-tap-to-back.h"
+
+#include "menus/submenu.h"
+#include "services/game-manager.h"
+#include "services/sound-manager.h"
+#include "stage/widgets.h"
+
+using namespace Pomerix::GameUtilities;
+
+namespace Menus
+{
+constexpr float asleep = 0.6f; // how much of the button is seen
+
+void DoubleTapToBack::FirstFrame()
+{
+    Get<Button>()->Clicked.Add(this, &DoubleTapToBack::TapOnButton);
+    buttonImage = Get<Picture>();
+    buttonImage->color.a = asleep;
+}
+
+void DoubleTapToBack::TapOnButton()
+{
+    SoundManager::instance->PlayButtonSound(0);
+    if (++counter == 1)
+    {
+        coroutine = WakeForAWhile();
+        return;
+    }
+    tapActions();
+    object.StopTweens();
+    object.SetScale(1);
+    buttonImage->color.a = asleep;
+    counter = 0;
+    coroutine.Stop();
+    onButtonClick();
+}
+
+Routine DoubleTapToBack::WakeForAWhile()
+{
+    object.StopTweens();
+    object.ScaleTo(1.2f, 0.3f);
+    buttonImage->FadeTo(1, 0.3f);
+    co_await Seconds(3);
+    object.ScaleTo(1, 0.3f);
+    buttonImage->color.a = asleep;
+    counter = 0;
+}
+
+void DoubleTapToBack::LoadSubmenu()
+{
+    StopAllTweens();
+    GameManager::instance->LoadScene("2_Submenu", false);
+}
+
+void DoubleTapToBack::LoadHomeScene()
+{
+    StopAllTweens();
+    GameManager::instance->LoadScene("1_Mainmenu", false);
+    Yumvale::Submenu::showAdValue = false;
+}
+} // namespace Menus

@@ -1,0 +1,34 @@
+#include "menus/menu-figures.h"
+
+#include "services/is-pointer-over-ui.h"
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+#include "stage/physics.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale
+{
+void MainmenuCharecterTap::Pressed()
+{
+    if (Common::IsPointerOverUI::IsPointerOverUIElement() || !characterAnimator || characterAnimator->IsPlaying("Tap"))
+        return;
+    characterAnimator->Play("Tap");
+    if (soundType == SoundType::SPECIFIC)
+        SoundManager::instance->PlaySfxSound(specificSound, false, false, 0, 1);
+    else
+        SoundManager::instance->PlayButtonSound(0);
+}
+
+void CakeTap::Pressed()
+{
+    if (Common::IsPointerOverUI::IsPointerOverUIElement())
+        return;
+    selfCollider->SwitchOff();
+    selfAnimator->Play(isTap ? "Tap2" : "Tap1");
+    isTap = !isTap;
+    SoundManager::instance->PlaySfxSound(audioClip, false, true, 0, 1);
+}
+
+void CakeTap::EnableCollider() { selfCollider->SwitchOn(); }
+} // namespace Yumvale

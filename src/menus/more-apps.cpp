@@ -1,0 +1,146 @@
+#include "menus/more-apps.h"
+
+#include "stage/device.h"
+#include "stage/drawing.h"
+#include "stage/widgets.h"
+
+namespace fs = std::filesystem;
+
+namespace MoreApps
+{
+namespace
+{
+std::string Text(const Json& entry, const char* key)
+{
+    auto found = entry.find(key);
+    return found != entry.end() && found->is_string() ? found->get<std::string>() : std::string();
+}
+
+// Throws where the text is no such list.
+Response Parsed(const std::string& text)
+{
+    Json json = Json::parse(text);
+    Response response{json.value("success", false), json.value("code", 0), Text(json, "updated_at"), {}};
+    for (const Json& entry : json.at("data"))
+        response.data.push_back({Text(entry, "ads_img"), Text(entry, "package_name"), Text(entry, "android_link"),
+                                 Text(entry, "ios_link"), Text(entry, "app_name")});
+    return response;
+}
+
+// The server's names become files here, so they must stay in their folder.
+bool IsPlainFileName(const std::string& name)
+{
+    return !name.empty() && name != "." && name != ".." && name.find_first_of("/\\:") == name.npos &&
+           name.find('\0') == name.npos;
+}
+
+std::shared_ptr<Texture> Decoded(const std::optional<std::string>& file)
+{
+    return file ? Texture::Decoded({file->begin(), file->end()}) : nullptr;
+}
+} // namespace
+
+void TapOnAds::SetData(std::shared_ptr<Texture> logo, const std::string& newUrl)
+{
+    rawImage->sprite = Sprite::From(logo, {0, 0, float(logo->Width()), float(logo->Height())});
+    url = newUrl;
+}
+
+void TapOnAds::OnTap() { Device::OpenLink(url + UTM_SOURCE_MOREAPPS); }
+
+void MoreAppsView::SpawnLogo(std::shared_ptr<Texture> tex, const std::string& url)
+{
+    Create(logoBase, content->object).SetData(tex, url);
+}
+
+void MoreAppsView::EnableScrollView(Ref<ScrollView> scrollview, Ref<Object> title)
+{
+    scrollview->object.Show();
+    title->Show();
+}
+
+void MoreAppsController::Created()
+{
+    moreAppsText->Hide();
+    scrollview->object.Hide();
+    view = MoreAppsView(logoBase, content);
+}
+
+void MoreAppsController::FirstFrame()
+{
+    std::string server = Device::Setting("moreAppsServer");
+    if (server.empty())
+        return;
+    apiUrl = server + "/api/yumvale_logo_json/";
+    logoUrl = server + "/public/logos/";
+    localJsonFilePath = Device::WritableFolder() / "MoreAppsdata.json";
+    localLogoPath = Device::WritableFolder() / "logos";
+    std::error_code error;
+    fs::create_directories(localLogoPath, error);
+    LogInfo(Device::WritableFolder().string());
+    CheckForUpdates();
+}
+
+void MoreAppsController::CheckForUpdates()
+{
+    if (Device::IsOnline())
+    {
+        DownloadList();
+        return;
+    }
+    LogInfo("No internet connection");
+    if (auto kept = Device::ReadFile(localJsonFilePath))
+        LoadList(*kept);
+}
+
+Routine MoreAppsController::DownloadList()
+{
+    WebAnswer answer = co_await Fetched({apiUrl});
+    if (!answer.ok)
+    {
+        LogError(answer.error);
+        co_return;
+    }
+    auto kept = Device::ReadFile(localJsonFilePath);
+    if (kept == answer.body)
+        LogInfo("Local JSON is up to date.");
+    else
+    {
+        Parsed(answer.body); // nothing but a list replaces the kept one
+        LogInfo(kept ? "New JSON found, updating local file..." : "No local JSON found, saving new JSON...");
+        Device::WriteFile(localJsonFilePath, answer.body);
+    }
+    LoadList(answer.body);
+}
+
+void MoreAppsController::LoadList(const std::string& json)
+{
+    responseData = Parsed(json);
+    logoNames.clear();
+    for (const DataItem& app : responseData.data)
+        logoNames.push_back(app.ads_img);
+    FetchLogos();
+}
+
+Routine MoreAppsController::FetchLogos()
+{
+    for (size_t i = 0; i < logoNames.size(); ++i)
+    {
+        const std::string& name = logoNames.at(i);
+        if (!IsPlainFileName(name))
+            continue;
+        fs::path path = localLogoPath / name;
+        auto logo = Decoded(Device::ReadFile(path));
+        if (!logo)
+        {
+            WebAnswer answer = co_await Fetched({logoUrl + name});
+            logo = answer.ok ? Decoded(answer.body) : nullptr;
+            if (!logo)
+                continue;
+            Device::WriteFile(path, answer.body);
+        }
+        view.SpawnLogo(logo, responseData.data.at(i).android_link);
+        view.EnableScrollView(scrollview, moreAppsText);
+    }
+}
+} // namespace MoreApps

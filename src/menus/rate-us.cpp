@@ -1,0 +1,149 @@
+#include "menus/rate-us.h"
+
+#include "services/common-callbacks.h"
+#include "services/game-manager.h"
+#include "services/sound-manager.h"
+#include "stage/device.h"
+#include "stage/scene-file.h"
+#include "stage/widgets.h"
+
+using namespace Pomerix::GameUtilities;
+
+namespace RateUsByOrvane
+{
+namespace
+{
+std::string Escaped(const std::string& text)
+{
+    std::string escaped;
+    for (unsigned char letter : text)
+        if (std::isalnum(letter) || std::strchr("-_.~", letter))
+            escaped += char(letter);
+        else
+        {
+            char code[4];
+            std::snprintf(code, sizeof code, "%%%02X", letter);
+            escaped += code;
+        }
+    return escaped;
+}
+} // namespace
+
+void RateUsController::FirstFrame() { submitButton->SetAnswers(false); }
+
+void RateUsController::ClickOnStar(int ratingNumber)
+{
+    submitButton->SetAnswers(true);
+    currentRatingNumber = ratingNumber + 1;
+    for (int i = 0; i < int(allStar.size()); ++i)
+        allStar.at(size_t(i))->color = i <= ratingNumber ? yellowColor : greyColor;
+}
+
+void RateUsController::ClickOnSubmitButton()
+{
+    if (currentRatingNumber < ratingBound)
+    {
+        Device::SetPreference(USER_RATING_KEY, currentRatingNumber);
+        LogInfo(" Saved low rating: " + std::to_string(currentRatingNumber));
+    }
+    else if (isInHomeScreenRating)
+    {
+        Device::SetPreference(HOMESCREEN_RATING_KEY, 1);
+        Device::OpenLink(AndroidAppLink.empty() ? Device::Setting("storePage") : AndroidAppLink);
+    }
+    else
+        AskTheStore();
+    ClickOnCrossButton();
+}
+
+void RateUsController::AskTheStore()
+{
+    if (Device::Preference(NATIVE_RATING_KEY, 0) == 1)
+    {
+        LogInfo("Already Native PopUp shown.");
+        return;
+    }
+    LogInfo("Native PopUp shown.");
+    Device::SetPreference(NATIVE_RATING_KEY, 1);
+    CommonCallbacks::RaiseIngameReviewRequest();
+}
+
+void RateUsController::ClickOnCrossButton() { Destroy(object); }
+
+void RateUsController::ClickOnFeedbackButton()
+{
+    std::string address = Device::Setting("feedbackMail");
+    if (!address.empty())
+        Device::OpenLink("mailto:" + address + "?subject=" + Escaped(feedbackSubject) +
+                         "&body=" + Escaped("Write your feedback here..."));
+}
+
+void RateUsSpawner::LoadRateUsPopUp(bool isInHomeScreen, Ref<Component> owner)
+{
+    int lowRating = Device::Preference(RateUsController::USER_RATING_KEY, 0);
+    const char* answered = isInHomeScreen ? RateUsController::HOMESCREEN_RATING_KEY : RateUsController::NATIVE_RATING_KEY;
+
+    if (!Device::IsOnline())
+        LogInfo("No internet connection. RateUs popup not shown.");
+    else if (lowRating >= 1 && lowRating < RateUsController::ratingBound)
+        LogInfo(" User already rated < 4 (" + std::to_string(lowRating) + "), popup not shown.");
+    else if (Device::Preference(answered, 0) == 1)
+        LogInfo(isInHomeScreen ? "Already home screen rating submitted." : "Already native popup shown.");
+    else if (FindAny<RateUsController>())
+        LogInfo("RateUs popup already open.");
+    else
+    {
+        SpawnRateUs(isInHomeScreen, owner);
+        LogInfo("RateUs popup shown.");
+    }
+}
+
+void RateUsSpawner::SpawnRateUs(bool isInHomeScreenRating, Ref<Component>)
+{
+    const std::string popUp = "menus/RateUsPopUp";
+    if (DataFile(popUp, "templates", ".json").empty())
+    {
+        LogError("The template \"RateUsPopUp\" was not found among the loadable assets.");
+        return;
+    }
+    RateUsController::isInHomeScreenRating = isInHomeScreenRating;
+    CopyShown(OriginalNamed(popUp));
+}
+
+void RateUsManger::Request(bool isInHomeScreen)
+{
+    isInHomeScreenRating = isInHomeScreen;
+    RateUsSpawner::LoadRateUsPopUp(isInHomeScreen, this);
+}
+} // namespace RateUsByOrvane
+
+namespace Bazzaro
+{
+void RateUsPopUpHandler::RateButtonClick()
+{
+    SoundManager::instance->PlayButtonSound(0);
+    After(0.6f, [this] {
+        Device::OpenLink(Device::Setting("storePage"));
+        Remember();
+        object.Hide();
+    });
+}
+
+void RateUsPopUpHandler::RateUsNeverButtonClick()
+{
+    Remember();
+    HideRateUsCanvas();
+}
+
+void RateUsPopUpHandler::HideRateUsCanvas()
+{
+    SoundManager::instance->PlayButtonSound(0);
+    object.Hide();
+}
+
+void RateUsPopUpHandler::Remember()
+{
+    GameManager::instance->gameData.isRateUs = true;
+    GameManager::instance->SaveGameData();
+}
+} // namespace Bazzaro

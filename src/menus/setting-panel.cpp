@@ -1,0 +1,36 @@
+#include "menus/setting-panel.h"
+
+#include "menus/localization-manager.h"
+#include "services/game-manager.h"
+#include "services/sound-manager.h"
+#include "stage/widgets.h"
+
+using namespace Pomerix::GameUtilities;
+
+namespace Yumvale::DodozedAzer
+{
+void SettingPanel::Enabled()
+{
+    const GameData& saved = GameManager::instance->gameData;
+    musicGreenButton->Show(!saved.isMusicOff);
+    musicRedButton->Show(saved.isMusicOff);
+    songGreenButton->Show(!saved.isSoundOff);
+    songRedButton->Show(saved.isSoundOff);
+}
+
+void SettingPanel::FirstFrame()
+{
+    dropdown->Set(GameManager::instance->gameData.language);
+    dropdown->Changed.Add(this, &SettingPanel::SetFlag);
+    SetLocalized();
+}
+
+void SettingPanel::SetFlag(int flagId)
+{
+    SoundManager::instance->PlayButtonSound(0);
+    GameManager::instance->gameData.language = flagId;
+    GameManager::instance->SaveGameData();
+    Menus::LocalizationManager::instance->LoadLocalizedText(NameOf(Menus::LanguageFiles(flagId)) + ".json");
+    SetLocalized();
+}
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,25 @@
+#include "menus/splash-manager.h"
+
+#include "stage/device.h"
+#include "stage/drawing.h"
+#include "stage/scene.h"
+#include "stage/speaker.h"
+
+namespace Menus
+{
+Routine SplashManager::Open()
+{
+    versionTxt->text = "v-" + Device::AppVersion();
+    co_await Seconds(1);
+
+    audioSource->sound = splashAudio;
+    audioSource->Play();
+    co_await Seconds(8.1f);
+
+    loading->Show();
+    Device::AskPermission("android.permission.POST_NOTIFICATIONS");
+    co_await Seconds(0.1f);
+
+    LoadScene("1_Mainmenu");
+}
+} // namespace Menus

@@ -1,0 +1,41 @@
+#include "menus/submenu.h"
+
+#include "menus/grown-up-popup.h"
+#include "services/common-callbacks.h"
+#include "services/game-manager.h"
+#include "services/sound-manager.h"
+#include "stage/device.h"
+#include "stage/scene.h"
+#include "stage/widgets.h"
+
+using namespace Pomerix::GameUtilities;
+
+namespace Yumvale
+{
+void Submenu::FirstFrame()
+{
+    SoundManager::instance->PlayBackgroundMusic(bgMusic, 1);
+    if (showAdValue)
+        CommonCallbacks::RaiseInterstitialAdsRequest();
+    showAdValue = true;
+}
+
+void Submenu::SceneLoad(const std::string& sceneName) { GameManager::instance->LoadScene(sceneName, false); }
+
+void Submenu::MoreAppsClick()
+{
+    Menus::GrownUpPopup::instance->AddOnParentAccessListener(
+        [] { Device::OpenLink(Device::Setting("developerPage")); });
+}
+
+void GameButton::Created()
+{
+    if (!SceneExists(scene))
+        object.Hide();
+}
+
+void GameButton::FirstFrame()
+{
+    Get<Button>()->Clicked.Add(this, [this] { FindAny<Submenu>()->SceneLoad(scene); });
+}
+} // namespace Yumvale
