@@ -91,6 +91,7 @@ private:
     friend class Copying;
     friend class FrameCalls;
     friend class Pointers;
+    friend class WidgetTouches;
     friend class Physics;
     friend void ScheduleFrames(Component&);
     friend void UnscheduleFrames(Component&);

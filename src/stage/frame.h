@@ -8,7 +8,8 @@ enum class Phase
 {
     Input,      // what the fingers do is read
     Physics,    // steps with their callbacks, then contacts
-    Pointer,    // callbacks of fingers, widgets first
+    Widgets,    // callbacks of fingers on widgets
+    Pointer,    // callbacks of fingers on colliders
     Frames,     // first frames of new components, then all frames
     Timers,     // due routines and delayed calls
     Tweens,

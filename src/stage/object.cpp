@@ -1,6 +1,7 @@
 #include "stage/frame.h"
 #include "stage/scene-tree.h"
 #include "stage/scene.h"
+#include "stage/widgets.h"
 
 #include <glm/gtx/euler_angles.hpp>
 
@@ -177,6 +178,7 @@ void Object::SetParent(Ref<Object> newParent, bool keepPlace)
     Vec3 position = Position(), size = WorldScale();
     float angle = WorldAngle();
     PutInto(TakeOut(), target, target ? target->scene : &SceneForNewObjects());
+    Widget::Settle(*this, keepPlace);
     if (keepPlace)
     {
         Vec3 outer = parent ? parent->WorldScale() : Vec3(1);
@@ -249,6 +251,8 @@ Component& Object::AddNew(const TypeInfo& type)
 {
     if (!type.make)
         throw std::logic_error(type.name + " is only a base for other components");
+    if (Ref<Widget> rectangle; &type == &Widget::Describe() && (rectangle = Get<Widget>()))
+        return *rectangle; // an object has one place
     Object* outer = std::exchange(componentsOwner, this);
     std::unique_ptr<Thing> made = type.make();
     componentsOwner = outer;
@@ -366,6 +370,8 @@ Object& Object::Place(std::unique_ptr<Object> tree, Ref<Object> newParent, const
     Object& placed = *tree;
     Object* target = newParent.Get();
     placed.PutInto(std::move(tree), target, target ? target->scene : &SceneForNewObjects());
+    Widget::Settle(placed);
+    Widget::MakeWidgets(placed);
     if (position)
         placed.SetPosition(*position);
     placed.shown |= show;

@@ -22,7 +22,8 @@ struct PointerEvent
     int finger = 0;
     Vec2 screen{0, 0}, pressedAt{0, 0}, moved{0, 0};
     Ref<Camera> camera;
-    Ref<Object> target; // the widget that was pressed
+    Ref<Object> target;  // the widget that was pressed
+    Ref<Object> dragged; // the widget that hears the drag
     bool handedOn = false;
     // Gives this drag to another widget (the scroll view around it), which hears it from now on.
     void HandOnTo(Ref<Object> other);

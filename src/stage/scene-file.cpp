@@ -83,7 +83,12 @@ private:
             Object& object = Build(entry, parent);
             object.SetName(object.Name() + std::to_string(i + 1));
             if (copies->is_array())
+            {
+                Ref<Widget> widget = object.Get<Widget>();
+                if (widget && !entry.contains("size") && !entry.contains("template"))
+                    SizeLikeSprite(*widget, (*copies)[i]);
                 Apply(object, (*copies)[i]);
+            }
             else if (entry.contains("step"))
                 MoveBy(object, entry["step"], float(i));
         }
@@ -101,7 +106,12 @@ private:
         (parent ? parent->children : roots).push_back(std::move(made));
         if (!entry.contains("template"))
             object.SetName(NameFor(entry));
-        if (parent && parent->Get<Widget>() && !object.Get<Widget>() && !object.Get<Canvas>())
+        if (entry.contains("template"))
+        {
+            Widget::Settle(object);
+            Widget::MakeWidgets(object);
+        }
+        else if (parent && parent->Get<Widget>())
             AddWidget(object, entry);
         Apply(object, entry);
         return object;
@@ -199,6 +209,7 @@ private:
     }
 
     void AddWidget(Object& object, const Json& entry);
+    bool SizeLikeSprite(Widget& widget, const Json& entry);
     void PlaceIt(Object& object, const Json& entry);
     void MoveBy(Object& object, const Json& step, float times);
 
@@ -207,44 +218,73 @@ private:
 
 void SceneFile::AddWidget(Object& object, const Json& entry)
 {
-    object.AddNew(Widget::Describe());
-    if (entry.contains("sprite") && !entry.contains("size"))
-        object.Get<Widget>()->SetSize(Sprite::Named(entry["sprite"].get<std::string>()).Size() * 100.f);
+    auto& widget = static_cast<Widget&>(object.AddNew(Widget::Describe()));
+    widget.SetAnchored({0, 0});
+    if (!SizeLikeSprite(widget, entry) && !entry.contains("size"))
+        widget.TakeNaturalSize({});
+}
+
+bool SceneFile::SizeLikeSprite(Widget& widget, const Json& entry)
+{
+    const Json* name = entry.contains("sprite") ? &entry["sprite"] : nullptr;
+    if (!name && entry.contains("Picture") && entry["Picture"].is_object() && entry["Picture"].contains("sprite"))
+        name = &entry["Picture"]["sprite"];
+    if (!name || entry.contains("size"))
+        return false;
+    Sprite sprite;
+    try
+    {
+        ReadField(sprite, *name, ReaderAt(widget.object, " sprite"));
+    }
+    catch (const SceneError&)
+    {
+        throw;
+    }
+    catch (const std::exception& failure)
+    {
+        ReaderAt(widget.object, " sprite").Fail(failure.what());
+    }
+    widget.TakeNaturalSize(sprite);
+    return true;
 }
 
 void SceneFile::PlaceIt(Object& object, const Json& entry)
 {
-    bool isWidget = entry.contains("size") || entry.contains("anchor") || entry.contains("pivot");
-    if (isWidget && !object.Get<Widget>())
+    if ((entry.contains("size") || entry.contains("anchor") || entry.contains("pivot")) && !object.Get<Widget>())
         AddWidget(object, entry);
     Ref<Widget> widget = object.Get<Widget>();
-    if (!widget || object.Get<Canvas>())
+    if (!widget || (object.Get<Canvas>() && !(object.parent && object.parent->Get<Widget>())))
     {
         if (entry.contains("at"))
             ReadField(object.place, entry["at"], ReaderAt(object, " at"));
         return;
     }
-    Vec2 at = widget->Anchored(), size = widget->Size(), pivot = widget->Pivot();
-    auto read = [&](const char* key, Vec2& value) {
+    Vec3 at(widget->Anchored(), object.place.z);
+    Vec2 size = widget->Size(), pivot = widget->Pivot();
+    auto read = [&](const char* key, auto& value) {
         if (entry.contains(key))
             ReadField(value, entry[key], ReaderAt(object, std::string(" ") + key));
     };
     read("at", at);
-    read("size", size);
     read("pivot", pivot);
     if (entry.contains("anchor")) // [x, y] or [left, bottom, right, top]
     {
-        const Json& anchor = entry["anchor"];
-        if (!anchor.is_array() || (anchor.size() != 2 && anchor.size() != 4))
+        std::vector<float> anchor;
+        read("anchor", anchor);
+        if (anchor.size() != 2 && anchor.size() != 4)
             ReaderAt(object, " anchor").Fail("must be [x, y] or [left, bottom, right, top]");
-        size_t max = anchor.size() - 2;
-        widget->SetAnchors({anchor[0].get<float>(), anchor[1].get<float>()},
-                           {anchor[max].get<float>(), anchor[max + 1].get<float>()});
+        Vec2 min{anchor[0], anchor[1]}, max{anchor[anchor.size() - 2], anchor[anchor.size() - 1]};
+        widget->SetAnchors(min, max);
+        widget->SetSizeDelta({min.x == max.x ? size.x : 0, min.y == max.y ? size.y : 0});
     }
     widget->SetPivot(pivot);
     if (entry.contains("size"))
+    {
+        read("size", size);
         widget->SetSizeDelta(size);
-    widget->SetAnchored(at);
+    }
+    object.place.z = at.z;
+    widget->SetAnchored(Vec2(at));
 }
 
 void SceneFile::MoveBy(Object& object, const Json& step, float times)

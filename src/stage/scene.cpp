@@ -352,6 +352,7 @@ void RunFrame(float seconds, bool draw)
 
     RunSteps(Phase::Input);
     RunSteps(Phase::Physics);
+    RunSteps(Phase::Widgets);
     RunSteps(Phase::Pointer);
     FrameCalls::FirstFrames();
     FrameCalls::Frames();

@@ -1,0 +1,236 @@
+#include "stage/frame.h"
+#include "stage/scene.h"
+#include "stage/widgets.h"
+
+namespace
+{
+std::vector<Ref<Pressable>> pressables;
+
+Vec2 PointOn(const Widget& widget, const PointerEvent& event)
+{
+    return widget.PointAt(event.camera ? Vec2(event.camera->ToWorld(event.screen)) : event.screen);
+}
+} // namespace
+
+// Buttons give way and grow pale only for the eye: what is changed for the picture is put back before the next frame,
+// so that games can tween the same scales and colours, and every button comes to rest exactly where it was.
+class PressedLook
+{
+public:
+    static void Show()
+    {
+        for (const Ref<Pressable>& one : pressables)
+        {
+            if (!one)
+                continue;
+            GiveWay(*one);
+            if (!one->answers)
+                for (const Ref<Renderer>& renderer : one->object.GetAllInChildren<Renderer>())
+                    Change(colors, renderer, renderer->color, renderer->color.WithAlpha(renderer->color.a * 0.5f));
+        }
+    }
+    static void PutBack()
+    {
+        for (auto& change : scales)
+            if (change.target && change.target->Scale() == change.shown)
+                change.target->SetScale(change.real);
+        for (auto& change : colors)
+            if (change.target && change.target->color == change.shown)
+                change.target->color = change.real;
+        scales.clear();
+        colors.clear();
+    }
+
+private:
+    template <class Target, class Value> struct Changed
+    {
+        Ref<Target> target;
+        Value real, shown;
+    };
+    template <class Target, class Value>
+    static void Change(std::vector<Changed<Target, Value>>& changes, Ref<Target> target, Value real, Value shown)
+    {
+        changes.push_back({target, real, shown});
+        if constexpr (std::is_same_v<Target, Object>)
+            target->SetScale(shown);
+        else
+            target->color = shown;
+    }
+
+    // A stiff spring: at the first frame of a press something is seen, and letting go swings a little.
+    static void GiveWay(Pressable& one)
+    {
+        if (one.pressed || one.depth != 0 || one.speed != 0)
+        {
+            float time = std::min(RealFrameTime(), 1 / 30.f), goal = one.pressed ? 1 : 0;
+            one.speed += ((goal - one.depth) * 1200 - one.speed * 36) * time;
+            one.depth += one.speed * time;
+            if (!one.pressed && std::abs(one.depth) < 0.01f && std::abs(one.speed) < 0.5f)
+                one.depth = one.speed = 0;
+        }
+        if (one.depth != 0)
+        {
+            float by = 1 + (one.pressedScale - 1) * one.depth;
+            Vec3 scale = one.object.Scale();
+            Change(scales, Ref<Object>(one.object), scale, scale * Vec3(by, by, 1));
+        }
+    }
+
+    inline static std::vector<Changed<Object, Vec3>> scales;
+    inline static std::vector<Changed<Renderer, Color>> colors;
+};
+
+namespace
+{
+FrameStep show(Phase::EndOfFrame, &PressedLook::Show);
+FrameStep putBack(Phase::Input, &PressedLook::PutBack);
+} // namespace
+
+void Pressable::Enabled() { pressables.push_back(this); }
+
+void Pressable::Disabled()
+{
+    std::erase(pressables, this);
+    pressed = false;
+    depth = speed = 0;
+}
+
+void Pressable::WidgetMoved(PointerEvent& event)
+{
+    Ref<Widget> widget = Get<Widget>();
+    pressed = answers && widget && widget->Rect().Contains(PointOn(*widget, event));
+}
+
+void Pressable::Click()
+{
+    if (answers)
+        Answer();
+}
+
+void Button::Answer()
+{
+    Clicked();
+    onClick();
+}
+
+// ---- Toggles ----
+
+void Toggle::Answer()
+{
+    if (!isOn || !group || group->mayBeNone)
+        Set(!isOn);
+}
+
+void Toggle::Set(bool on)
+{
+    if (isOn == on)
+        return;
+    isOn = on;
+    if (on && group)
+        for (const Ref<Toggle>& other : FindAll<Toggle>(true))
+            if (other != this && other->group == group)
+                other->Set(false);
+    Changed(on);
+    on ? onTurnedOn() : onTurnedOff();
+}
+
+void Toggle::LateFrame()
+{
+    if (mark)
+        mark->Show(isOn);
+}
+
+// ---- Slider ----
+
+void Slider::Set(float newValue)
+{
+    newValue = std::clamp(newValue, std::min(min, max), std::max(min, max));
+    if (std::exchange(value, newValue) != newValue)
+        Changed(newValue);
+}
+
+void Slider::Follow(const PointerEvent& event)
+{
+    Ref<Widget> widget = Get<Widget>();
+    Area rect = widget->Rect();
+    if (rect.width > 0)
+        Set(Lerp(min, max, std::clamp((PointOn(*widget, event).x - rect.x) / rect.width, 0.f, 1.f)));
+}
+
+void Slider::LateFrame()
+{
+    float part = max != min ? std::clamp((value - min) / (max - min), 0.f, 1.f) : 0;
+    if (fill)
+        fill->fill = part;
+    if (Ref<Widget> knob = handle ? handle->Get<Widget>() : nullptr)
+        knob->SetAnchors({part, knob->AnchorMin().y}, {part, knob->AnchorMax().y});
+}
+
+// ---- Drop-down list ----
+
+void Dropdown::Created()
+{
+    Open(false);
+    if (entry)
+        entry->Hide();
+}
+
+void Dropdown::Disabled()
+{
+    Pressable::Disabled();
+    Open(false);
+}
+
+void Dropdown::Set(int newValue)
+{
+    newValue = std::clamp(newValue, 0, std::max(int(options.size()) - 1, 0));
+    if (std::exchange(value, newValue) != newValue)
+        Changed(newValue);
+}
+
+void Dropdown::SetOptions(std::vector<std::string> newOptions)
+{
+    Open(false);
+    options = std::move(newOptions);
+    value = std::clamp(value, 0, std::max(int(options.size()) - 1, 0));
+}
+
+void Dropdown::Open(bool open)
+{
+    for (const Ref<Object>& old : std::exchange(entries, {}))
+        Destroy(old);
+    if (!list)
+        return;
+    list->Show(open);
+    if (!open || !entry)
+        return;
+    Ref<Object> parent = entry->Parent();
+    for (int i = 0; i < int(options.size()); ++i)
+    {
+        Object& copy = CopyShown(*entry, parent);
+        entries.push_back(copy);
+        if (auto text = copy.GetInChildren<Label>())
+            text->SetText(options[size_t(i)]);
+        if (auto button = copy.GetInChildren<Button>())
+            button->Clicked.Add(this, std::function<void()>(
+                                          [this, i]
+                                          {
+                                              Set(i);
+                                              Open(false);
+                                          }));
+        Ref<Widget> place = copy.Get<Widget>();
+        if (place && !parent->Get<Row>())
+            place->SetAnchored(place->Anchored() - Vec2(0, place->Size().y * float(i)));
+    }
+}
+
+void Dropdown::LateFrame()
+{
+    if (caption)
+        caption->text = value >= 0 && value < int(options.size()) ? options[size_t(value)] : std::string();
+    // A touch beside the open list closes it.
+    if (list && list->IsShown() && Pointer::Pressed())
+        if (Ref<Object> touched = WidgetAt(Pointer::First().screen);
+            !touched || !(touched->IsWithin(*list) || touched->IsWithin(object)))
+            Open(false);
+}

@@ -1,0 +1,206 @@
+#include "stage/widgets.h"
+
+namespace
+{
+Ref<Widget> WidgetAbove(const Object& object)
+{
+    Ref<Object> parent = object.Parent();
+    return parent ? parent->Get<Widget>() : Ref<Widget>();
+}
+
+// From the value that `read` gives when the tween begins.
+template <class Value, class Read, class Write>
+Tween TweenFromNow(Widget& owner, Value to, float seconds, Read read, Write write)
+{
+    return TweenValue(&owner, 0, 1, seconds,
+                      [=, from = std::optional<Value>()](float part) mutable
+                      {
+                          if (!from)
+                              from = read();
+                          write(*from + (to - *from) * part);
+                      });
+}
+} // namespace
+
+Widget::Widget()
+{
+    if (Ref<Widget> above = WidgetAbove(object))
+        outer = above->Rect();
+}
+
+Area Widget::Rect() const
+{
+    Vec2 size = Size(), corner = -pivot * size;
+    return {corner.x, corner.y, size.x, size.y};
+}
+
+Vec2 Widget::Origin() const
+{
+    return Vec2(outer.x, outer.y) + Vec2(outer.width, outer.height) * (anchorMin + (anchorMax - anchorMin) * pivot);
+}
+
+Vec2 Widget::Anchored() const { return Vec2(object.LocalPosition()) - Origin(); }
+
+void Widget::SetAnchored(Vec2 place) { object.SetLocalPosition(Origin() + place); }
+
+Vec2 Widget::Size() const { return (anchorMax - anchorMin) * Vec2(outer.width, outer.height) + sizeDelta; }
+
+// The anchored place stays, the children are fitted into the new rectangle.
+template <class Change> void Widget::Reshape(Change change)
+{
+    Vec2 anchored = Anchored();
+    Area before = Rect();
+    change();
+    SetAnchored(anchored);
+    Area now = Rect();
+    if (now == before)
+        return;
+    for (int i = 0; i < object.ChildCount(); ++i)
+        if (Ref<Widget> child = object.Child(i)->Get<Widget>())
+            child->FitInto(now);
+}
+
+void Widget::FitInto(Area newOuter)
+{
+    if (outer != newOuter)
+        Reshape([&] { outer = newOuter; });
+}
+
+void Widget::SetSize(Vec2 size) { SetSizeDelta(sizeDelta + (size - Size())); }
+
+void Widget::SetSizeDelta(Vec2 more)
+{
+    if (sizeDelta != more)
+        Reshape([&] { sizeDelta = more; });
+}
+
+void Widget::SetAnchors(Vec2 min, Vec2 max)
+{
+    Reshape(
+        [&]
+        {
+            anchorMin = min;
+            anchorMax = max;
+        });
+}
+
+void Widget::SetPivot(Vec2 newPivot)
+{
+    Reshape([&] { pivot = newPivot; });
+}
+
+void Widget::TakeNaturalSize(const Sprite& sprite)
+{
+    if (sprite)
+        SetSize(sprite.Size() * 100.f);
+    else if (WidgetAbove(object))
+    {
+        SetAnchors({0, 0}, {1, 1});
+        SetSizeDelta({0, 0});
+    }
+}
+
+void Widget::MakeWidgets(Object& made)
+{
+    if (!WidgetAbove(made) || made.Get<Widget>())
+        return;
+    auto& widget = made.Add<Widget>();
+    Ref<Picture> picture = made.Get<Picture>();
+    if (picture || made.Get<Label>())
+        widget.TakeNaturalSize(picture ? picture->sprite : Sprite());
+    for (int i = 0; i < made.ChildCount(); ++i)
+        MakeWidgets(*made.Child(i));
+}
+
+void Widget::Settle(Object& moved, bool keepSize)
+{
+    Ref<Widget> above = WidgetAbove(moved), widget = moved.Get<Widget>();
+    if (!widget)
+        return;
+    Vec2 size = widget->Size();
+    widget->FitInto(above ? above->Rect() : Area());
+    if (keepSize)
+        widget->SetSize(size);
+}
+
+// ---- In the world ----
+
+Area Widget::WorldRect() const
+{
+    Area rect = Rect();
+    Vec2 a = object.ToWorld({rect.x, rect.y, 0}), b = object.ToWorld({rect.x + rect.width, rect.y + rect.height, 0});
+    Vec2 corner = glm::min(a, b), size = glm::abs(a - b);
+    return {corner.x, corner.y, size.x, size.y};
+}
+
+Vec3 Widget::WorldCentre() const { return object.ToWorld(Vec3(Rect().Centre(), 0)); }
+
+Vec2 Widget::PointAt(Vec2 world) const
+{
+    // Only what the eye sees of the plane, so that turned cards are hit where they are drawn.
+    const glm::mat4& matrix = object.ToWorld();
+    glm::mat2 seen{Vec2(matrix[0]), Vec2(matrix[1])};
+    if (std::abs(glm::determinant(seen)) < 1e-12f)
+        return Vec2(1e9f);
+    return glm::inverse(seen) * (world - Vec2(matrix[3]));
+}
+
+Ref<Canvas> Widget::OnCanvas() const { return object.GetInParents<Canvas>(); }
+
+// ---- Tweens ----
+
+Tween Widget::MoveTo(Vec2 anchored, float seconds)
+{
+    return TweenFromNow(
+        *this, anchored, seconds, [this] { return Anchored(); }, [this](Vec2 place) { SetAnchored(place); });
+}
+
+Tween Widget::MoveXTo(float x, float seconds)
+{
+    return TweenFromNow(
+        *this, x, seconds, [this] { return Anchored().x; },
+        [this](float x) {
+            SetAnchored({x, Anchored().y});
+        });
+}
+
+Tween Widget::MoveYTo(float y, float seconds)
+{
+    return TweenFromNow(
+        *this, y, seconds, [this] { return Anchored().y; },
+        [this](float y) {
+            SetAnchored({Anchored().x, y});
+        });
+}
+
+Tween Widget::MoveBy(Vec2 offset, float seconds)
+{
+    return TweenFromNow(
+        *this, offset, seconds, [] { return Vec2(0); },
+        [this, done = Vec2(0)](Vec2 now) mutable { SetAnchored(Anchored() + now - std::exchange(done, now)); });
+}
+
+Tween Widget::SizeTo(Vec2 size, float seconds)
+{
+    return TweenFromNow(
+        *this, size, seconds, [this] { return Size(); }, [this](Vec2 size) { SetSize(size); });
+}
+
+Tween Widget::AnchorsTo(Vec2 min, Vec2 max, float seconds)
+{
+    return TweenFromNow(
+        *this, glm::vec4(min, max), seconds, [this] { return glm::vec4(anchorMin, anchorMax); },
+        [this](glm::vec4 now) {
+            SetAnchors({now.x, now.y}, {now.z, now.w});
+        });
+}
+
+Tween Fade::FadeTo(float to, float seconds)
+{
+    return TweenValue(this, 0, 1, seconds,
+                      [this, to, from = std::optional<float>()](float part) mutable
+                      {
+                          from = from.value_or(alpha);
+                          alpha = Lerp(*from, to, part);
+                      });
+}
