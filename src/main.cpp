@@ -99,10 +99,10 @@ void TakePictures(Options options)
                      [](const WantedPicture& a, const WantedPicture& b) { return a.after < b.after; });
     OpenWindow(Device::Setting("title"), options.width, options.height, true);
     Start(options.scene);
-    double start = GameTime();
+    double start = RealTime();
     for (const WantedPicture& picture : options.pictures)
     {
-        while (GameTime() < start + picture.after)
+        while (RealTime() < start + picture.after)
             RunFrame(frameLength, false);
         if (!SavePicture(picture.file))
             throw CantStart(1, "The picture " + picture.file + " can't be written");

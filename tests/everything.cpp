@@ -1,0 +1,111 @@
+// Tests that hold for all of the game's data, whatever it is.
+#include "child.h"
+#include "stage/input.h"
+#include "stage/scene-file.h"
+#include "stage/scene.h"
+
+#include <gtest/gtest.h>
+#include <random>
+
+namespace
+{
+template <class Load> void LoadAll(const std::string& part, const std::string& ending, Load load)
+{
+    for (const std::string& name : AllNamed(part, ending))
+    {
+        try
+        {
+            load(name);
+        }
+        catch (const std::exception& failure)
+        {
+            ADD_FAILURE() << part << " " << name << ": " << failure.what();
+        }
+    }
+}
+
+std::string SceneName(const std::string& name) { return name.substr(name.find('/') + 1); }
+
+std::vector<std::string> AllScenes()
+{
+    std::vector<std::string> scenes;
+    for (const std::string& name : AllNamed("scenes", ".json"))
+        scenes.push_back(SceneName(name));
+    return scenes;
+}
+} // namespace
+
+TEST(Everything, Loads)
+{
+    LoadAll("assets", ".json", [](const std::string& file) { DataAssetNamed(file); });
+    LoadAll("templates", ".json", [](const std::string& name) { OriginalNamed(name); });
+    LoadAll("scenes", ".json", [](const std::string& name) { ReadScene(SceneName(name)); });
+    LoadAll("pictures", ".png", [](const std::string& name) { Sprite::Named(name); });
+    for (const char* part : {"sounds", "music"})
+        LoadAll(part, ".ogg", [](const std::string& name) { Sound::Named(name); });
+}
+
+// Two fingers that press, wander, rest and let go, mostly on what answers them.
+class RestlessChild : public testing::TestWithParam<std::string>
+{
+protected:
+    struct Finger
+    {
+        bool isDown = false;
+        Vec2 place{0, 0}, target{0, 0};
+    };
+
+    size_t Random(size_t below) { return random() % below; }
+    Vec2 AnyPlace(const Child& child)
+    {
+        auto things = child.WhatAnswers();
+        if (things.empty() || Random(3) == 0)
+            return {Random(1920), Random(1080)};
+        return MiddleOnScreen(*things[Random(things.size())]);
+    }
+
+    void Fidget(const Child& child, int number)
+    {
+        Finger& finger = fingers.at(size_t(number));
+        if (Random(10) == 0)
+            finger.target = AnyPlace(child);
+        else if (finger.isDown && Random(30) == 0)
+            Input::Up(number), finger.isDown = false;
+        else if (!finger.isDown && Random(10) == 0)
+            Input::Down(number, finger.place = finger.target), finger.isDown = true;
+        else if (finger.isDown)
+            Input::Move(number, finger.place += (finger.target - finger.place) * 0.2f);
+    }
+
+    std::mt19937 random{7};
+    std::array<Finger, 2> fingers;
+};
+
+TEST_P(RestlessChild, BreaksNothing)
+{
+    Child child(GetParam());
+    for (int frame = 0; frame < 3000; ++frame)
+    {
+        Fidget(child, 0);
+        Fidget(child, 1);
+        if (Random(500) == 0)
+            Input::BackKey();
+        if (Random(1000) == 0)
+        {
+            Input::LoseFocus();
+            fingers = {};
+        }
+        child.Waits(1 / 60.f);
+        if (ActiveScene() != GetParam() && !IsLoading() && Random(100) == 0)
+            child.Opens(GetParam());
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Scene, RestlessChild, testing::ValuesIn(AllScenes()),
+                         [](const auto& info)
+                         {
+                             std::string name = info.param;
+                             std::replace_if(
+                                 name.begin(), name.end(), [](unsigned char c) { return !std::isalnum(c); }, '_');
+                             return name;
+                         });

@@ -1,0 +1,36 @@
+#include "stage/device.h"
+#include "stage/frame.h"
+#include "stage/window.h"
+
+#include <csignal>
+#include <cstdlib>
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+namespace
+{
+// No test finds what another left behind.
+class CleanStage : public testing::EmptyTestEventListener
+{
+    void OnTestEnd(const testing::TestInfo&) override { EndStage(); }
+};
+
+void FrameHangs(int)
+{
+    constexpr std::string_view text = "A frame doesn't end\n";
+    [[maybe_unused]] auto written = write(STDERR_FILENO, text.data(), text.size());
+    std::abort();
+}
+} // namespace
+
+int main(int count, char** words)
+{
+    // The tests have scenes of their own beside those of the game.
+    setenv("KITCHEN_DATA", DATA_FOLDER ":" MADE_DATA_FOLDER ":" DATA_FOLDER "/../tests/data", false);
+    std::signal(SIGALRM, &FrameHangs);
+    testing::InitGoogleTest(&count, words);
+    testing::UnitTest::GetInstance()->listeners().Append(new CleanStage);
+    int result = RUN_ALL_TESTS();
+    CloseWindow();
+    return result;
+}
