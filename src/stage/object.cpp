@@ -5,6 +5,8 @@
 
 #include <glm/gtx/euler_angles.hpp>
 
+void Thing::Forget(Life* life) { delete life; }
+
 void ThrowNone(const std::type_info& type)
 {
     std::string name = type.name();

@@ -37,8 +37,10 @@ private:
     static void Release(Life* life)
     {
         if (life && --life->holders == 0)
-            delete life;
+            Forget(life);
     }
+
+    static void Forget(Life* life);
 
     Life* life;
     Thing* counterpart = nullptr; // while a tree is being copied: this thing in the copy

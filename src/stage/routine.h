@@ -106,7 +106,7 @@ struct Routine::promise_type
 {
     template <class Self, class... Args> promise_type(Self& self, Args&&... args)
     {
-        if constexpr (std::is_base_of_v<Component, Self>)
+        if constexpr (std::is_base_of_v<Component, std::remove_cvref_t<Self>>)
             SetOwner(self);
         else
             TakeOwner(args...);

@@ -527,13 +527,17 @@ private:
     {
         std::vector<std::pair<DataAsset*, Json>> made;
         for (const std::string& file : AllNamed("assets", ".json"))
-            if (file.starts_with(folder + "/"))
-                for (const auto& [className, entries] : ReadJson(DataFile(file, "assets", ".json")).items())
-                    for (const auto& [key, value] : entries.items())
-                    {
-                        std::string name = folder + "/" + (entries.is_array() ? value.get<std::string>() : key);
-                        made.emplace_back(&Make(className, name, file), entries.is_array() ? Json::object() : value);
-                    }
+        {
+            if (!file.starts_with(folder + "/"))
+                continue;
+            const Json classes = ReadJson(DataFile(file, "assets", ".json"));
+            for (const auto& [className, entries] : classes.items())
+                for (const auto& [key, value] : entries.items())
+                {
+                    std::string name = folder + "/" + (entries.is_array() ? value.get<std::string>() : key);
+                    made.emplace_back(&Make(className, name, file), entries.is_array() ? Json::object() : value);
+                }
+        }
         for (auto& [asset, fields] : made)
         {
             SceneFile file(asset->Name());
