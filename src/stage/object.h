@@ -55,7 +55,8 @@ public:
     Tween JumpLocalTo(Vec3 position, float height, float seconds, int jumps = 1);
     Tween FollowPath(std::vector<Vec3> points, float seconds, bool smooth = true); // from where it is
     Tween FollowLocalPath(std::vector<Vec3> points, float seconds, bool smooth = true);
-    Tween ShakePosition(Vec3 strength, float seconds, int shakes = 10); // ends exactly where it began
+    // These end exactly where they began. Shakes and swings are counted a second, but there are at least two.
+    Tween ShakePosition(Vec3 strength, float seconds, int shakes = 10);
     Tween ShakeAngles(Vec3 strength, float seconds, int shakes = 10);
     Tween ShakeScale(Vec3 strength, float seconds, int shakes = 10);
     Tween PunchPosition(Vec3 by, float seconds, int swings = 5);

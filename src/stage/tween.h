@@ -8,6 +8,7 @@
 
 #include "stage/ref.h"
 
+// clang-format off
 enum class Ease
 {
     Linear,
@@ -21,9 +22,15 @@ enum class Ease
     InElastic, OutElastic, InOutElastic,
     InBounce, OutBounce, InOutBounce,
 };
+// clang-format on
 float Eased(Ease ease, float part, float overshoot = 1.70158f);
 
-enum class LoopType { Restart, BackAndForth, Incremental };
+enum class LoopType
+{
+    Restart,
+    BackAndForth,
+    Incremental
+};
 constexpr int forever = -1;
 
 class Tween
@@ -35,8 +42,8 @@ public:
     Tween& Ease(::Ease ease, float overshoot = 1.70158f);
     Tween& Delay(float seconds);
     Tween& Loop(int times, LoopType type = LoopType::Restart); // `forever`
-    Tween& BySpeed();   // the duration was units (or degrees) a second
-    Tween& RealTime();  // goes on at time scale 0
+    Tween& BySpeed();                                          // the duration was units (or degrees) a second
+    Tween& RealTime();                                         // goes on at time scale 0
     Tween& OnStart(std::function<void()> call);
     Tween& OnUpdate(std::function<void()> call);
     Tween& Then(std::function<void()> call); // when it has ended by itself; not for an endless one
@@ -55,7 +62,6 @@ public:
 
 private:
     friend class Sequence;
-    friend class Tweens;
     std::shared_ptr<State> state;
 };
 
@@ -63,8 +69,19 @@ private:
 Tween TweenValue(Ref<Thing> owner, float from, float to, float seconds, std::function<void(float)> set);
 Tween TweenValue(Ref<Thing> owner, Vec3 from, Vec3 to, float seconds, std::function<void(Vec3)> set);
 Tween TweenValue(Ref<Thing> owner, Color from, Color to, float seconds, std::function<void(Color)> set);
+// From the value that `get` gives when the tween begins. For float, Vec2, Vec3 and Color:
+//     return TweenTo(this, alpha, seconds, [this] { return color.a; }, [this](float now) { color.a = now; });
+template <class Value> Tween TweenTo(Ref<Thing> owner, Value to, float seconds,
+                                     std::type_identity_t<std::function<Value()>> get,
+                                     std::type_identity_t<std::function<void(Value)>> set);
 
-// Tweens one after the other; `With` starts together with the one before.
+// Along a way, which tells the value at each part of it.
+Tween TweenAlong(Ref<Thing> owner, float seconds, std::function<Vec3()> get, std::function<void(Vec3)> set,
+                 std::function<Vec3(Vec3 from, float part)> way);
+
+void StopAllTweens(); // where they are, without callbacks
+
+// Tweens one after the other; `With` starts together with the one before. They no longer run by themselves.
 //     Sequence(hand).Add(hand->MoveTo(b, 1)).Wait(0.2f).Add(hand->MoveTo(a, 1)).Loop(forever);
 class Sequence : public Tween
 {
@@ -74,4 +91,5 @@ public:
     Sequence& With(Tween next);
     Sequence& Wait(float seconds);
     Sequence& Call(std::function<void()> call);
+    Sequence& Loop(int times); // each time from the places where it began
 };
