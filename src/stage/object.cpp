@@ -36,6 +36,7 @@ void Object::Moved()
     if (!worldKnown)
         return;
     worldKnown = false;
+    ++moves;
     for (auto& child : children)
         child->Moved();
 }

@@ -38,6 +38,7 @@ public:
     const glm::mat4& ToWorld() const;
     Vec3 ToWorld(Vec3 localPoint) const;
     Vec3 ToLocal(Vec3 worldPoint) const;
+    unsigned Moves() const { return moves; } // another number whenever its place in the world has changed since ToWorld
 
     // Moving over time (see tween.h for what can follow: .Ease, .Delay, .Loop, .Then ...).
     Tween MoveTo(Vec3 position, float seconds);
@@ -126,6 +127,7 @@ private:
     Vec3 place{0}, scale{1}, angles{0};
     mutable glm::mat4 toWorld{1};
     mutable bool worldKnown = false;
+    unsigned moves = 0;
     bool shown = true, visible = false;
     Object* parent = nullptr;
     Scene* scene = nullptr; // none for the original of a template
