@@ -1,0 +1,26 @@
+// Gives a button a shake and a click.
+#pragma once
+
+#include "stage/component.h"
+
+namespace Common
+{
+class ButtonSound : public Component
+{
+public:
+    enum class SoundType
+    {
+        DEFAULT,
+        SPECIFIC
+    };
+
+private:
+    SoundType soundType = SoundType::DEFAULT;
+    Sound audioClip; // for SPECIFIC
+
+    void FirstFrame() override;
+    void PlayButtonSound();
+
+    SCENE(ButtonSound, FIELDS(soundType, audioClip))
+};
+} // namespace Common

@@ -1,0 +1,108 @@
+#include "services/game-manager.h"
+
+#include "menus/localization-manager.h"
+#include "services/common-callbacks.h"
+#include "services/file-data.h"
+#include "stage/device.h"
+#include "stage/drawing.h"
+#include "stage/frame.h"
+#include "stage/pointer.h"
+
+using Menus::LanguageFiles;
+using Menus::LocalizationManager;
+
+namespace Pomerix::GameUtilities
+{
+GameManager::GameManager() = default;
+GameManager::~GameManager() = default;
+
+void GameManager::Created()
+{
+    Pointer::SetMultiTouch(false);
+    if (instance)
+    {
+        Destroy(object);
+        return;
+    }
+    instance = this;
+    filedataSaver = std::make_unique<FileDataSaver>();
+    filedataLoader = std::make_unique<FileDataLoader>();
+    gameData = filedataLoader->LoadGameData().value_or(GameData{});
+    KeepOverScenes(object);
+    LogInfo(Device::WritableFolder().string());
+    SwitchLog(!disableAllLogInGame);
+}
+
+void GameManager::Enabled() {}
+
+void GameManager::Disabled() {}
+
+void GameManager::FirstFrame()
+{
+    LocalizationManager::instance->LoadLocalizedText(NameOf(LanguageFiles(gameData.language)) + ".json");
+}
+
+// ---- Scenes ----
+
+void GameManager::LoadScene(const std::string& sceneName, bool isAdditive)
+{
+    if (behindLoadingScreen.IsRunning())
+        return;
+    behindLoadingScreen = LoadBehindLoadingScreen(sceneName, isAdditive ? LoadMode::Additive : LoadMode::Single);
+    CommonCallbacks::RaiseBannerAdsHide();
+}
+
+Routine GameManager::LoadBehindLoadingScreen(std::string sceneName, LoadMode loadSceneMode)
+{
+    SetTimeScale(1); // a game may have stopped the time
+    ShowLoadingScreen(true);
+    co_await Seconds(0.6f);
+    ::LoadScene(sceneName, loadSceneMode);
+    co_await Until([] { return !IsLoading(); });
+    ShowLoadingScreen(false);
+}
+
+void GameManager::ShowLoadingScreen(bool show)
+{
+    loadingCamera->display = show ? 0 : 1;
+    loadingCamera->object.Show(show);
+    loadingCanvas->Show(show);
+}
+
+void GameManager::LoadScene(const std::string& sceneName, std::function<void()> OnSceneLoadComplete,
+                            LoadMode loadSceneMode)
+{
+    if (stopSceneLoading)
+        return;
+    stopSceneLoading = true;
+    LoadWithTapsOff(sceneName, std::move(OnSceneLoadComplete), loadSceneMode);
+}
+
+Routine GameManager::LoadWithTapsOff(std::string sceneName, std::function<void()> OnSceneLoadComplete,
+                                     LoadMode loadSceneMode)
+{
+    CommonCallbacks::RaiseBannerAdsHide();
+    disableClickOnScreen = true;
+    SetTimeScale(1);
+    co_await Seconds(0.1f);
+
+    bool isLoaded = false;
+    ::LoadScene(sceneName, loadSceneMode, [&isLoaded](bool worked) { isLoaded = worked; });
+    co_await Until([] { return !IsLoading(); });
+    if (isLoaded)
+    {
+        SetActiveScene(sceneName);
+        if (OnSceneLoadComplete)
+            Guarded(this, "after a load", OnSceneLoadComplete);
+    }
+    disableClickOnScreen = stopSceneLoading = false;
+}
+
+void GameManager::UnloadCurrentScene(std::function<void()> OnUnloadComplete)
+{
+    if (ActiveScene() != mainSceneName)
+        UnloadScene(ActiveScene(), std::move(OnUnloadComplete));
+    else if (OnUnloadComplete)
+        OnUnloadComplete();
+}
+} // namespace Pomerix::GameUtilities

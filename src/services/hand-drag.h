@@ -1,0 +1,19 @@
+// A hand that shows the same way again and again.
+#pragma once
+
+#include "stage/component.h"
+
+namespace Common
+{
+class HandDrag : public Component
+{
+    Vec3 startPos{0}, endPos{0};
+    float animationTime = 1, animationDelay = 0;
+    bool isLocalmove = true; // places count from the parent
+
+    void Enabled() override;
+    void ShowWay();
+
+    SCENE(HandDrag, FIELDS(startPos, endPos, animationTime, animationDelay, isLocalmove))
+};
+} // namespace Common

@@ -1,0 +1,109 @@
+#include "services/sound-players.h"
+
+namespace Pomerix::GameUtilities
+{
+// ---- Effects ----
+
+SfxSoundPlayer::SfxSoundPlayer(Ref<Object> audioSourceParent) : audioSourceParent(audioSourceParent)
+{
+    SetupAudioSouce();
+}
+
+void SfxSoundPlayer::SetupAudioSouce()
+{
+    sfxAudioSourceHolder = CreateObject("SfxAudioSource", audioSourceParent);
+    for (int i = 0; i < totalAudioToAdd; ++i)
+        AddAudioSource();
+}
+
+Speaker& SfxSoundPlayer::AddAudioSource() { return *audioSource.emplace_back(sfxAudioSourceHolder->Add<Speaker>()); }
+
+Speaker& SfxSoundPlayer::CheckFreeAudioSource()
+{
+    for (const Ref<Speaker>& source : audioSource)
+        if (!source->IsPlaying())
+            return *source;
+    return AddAudioSource();
+}
+
+bool SfxSoundPlayer::IsAnyOnePlayingSameAudio(const Sound& audio) const
+{
+    return std::any_of(audioSource.begin(), audioSource.end(),
+                       [&](const Ref<Speaker>& source) { return source->IsPlaying() && source->sound == audio; });
+}
+
+void SfxSoundPlayer::PlaySfxSound(Sound _audio, bool isLoop, bool canPlaySameAudio, float delay, float pitch)
+{
+    Speaker& source = CheckFreeAudioSource();
+    if (!canPlaySameAudio && IsAnyOnePlayingSameAudio(_audio))
+        return;
+    source.pitch = pitch;
+    source.sound = _audio;
+    source.loop = isLoop;
+    source.PlayAfter(delay);
+}
+
+void SfxSoundPlayer::StopSfx(Sound audio)
+{
+    for (const Ref<Speaker>& source : audioSource)
+        if (source->IsPlaying() && source->sound == audio)
+        {
+            source->loop = false;
+            source->Stop();
+        }
+}
+
+void SfxSoundPlayer::StopAllSfx()
+{
+    for (const Ref<Speaker>& source : audioSource)
+    {
+        source->Stop();
+        source->loop = false;
+    }
+}
+
+void SfxSoundPlayer::StopLoops()
+{
+    for (const Ref<Speaker>& source : audioSource)
+        if (source->loop)
+            source->Stop();
+}
+
+// ---- Music ----
+
+BackgroundSoundPlayer::BackgroundSoundPlayer(Ref<Object> audioSourceParent) : audioSourceParent(audioSourceParent)
+{
+    SetupAudioSouce();
+}
+
+void BackgroundSoundPlayer::SetupAudioSouce()
+{
+    audioSource = CreateObject("backgroundAudioSource", audioSourceParent).Add<Speaker>();
+    audioSource->loop = true;
+}
+
+void BackgroundSoundPlayer::PlayBackgroundMusic(Sound audio, float volume)
+{
+    audioSource->sound = audio;
+    audioSource->volume = volume;
+    audioSource->Play();
+}
+
+// ---- Buttons ----
+
+ButtonSoundPlayer::ButtonSoundPlayer(Ref<Object> audioSourceParent) : audioSourceParent(audioSourceParent)
+{
+    SetupAudioSouce();
+}
+
+void ButtonSoundPlayer::SetupAudioSouce()
+{
+    audioSource = CreateObject("btnAudioSource", audioSourceParent).Add<Speaker>();
+}
+
+void ButtonSoundPlayer::PlayButtonSound(Sound audio)
+{
+    audioSource->sound = audio;
+    audioSource->Play();
+}
+} // namespace Pomerix::GameUtilities

@@ -1,0 +1,31 @@
+// The wipe between two stages of a game: it covers the screen, the stage changes, and the view opens again.
+//
+//     co_await Seconds(Transition::Instance->CutScene(0.7f, [this] { kitchen->Hide(); table->Show(); }));
+#pragma once
+
+#include "stage/component.h"
+
+class Widget;
+
+namespace Pomerix::GameUtilities
+{
+class Transition : public Component
+{
+public:
+    static inline Ref<Transition> Instance;
+
+    // Closes for `duration` and opens for as long; answers the length of both.
+    float CutScene(float duration, std::function<void()> OnTransitionTime = {});
+
+private:
+    Ref<Object> transition; // what covers the screen, drawn outside the mask
+    Ref<Object> spriteMask;
+    Ref<Widget> rectTransform;
+    Vec2 defScal{10, 10}; // of the mask while the view is open
+
+    void Created() override;
+    void FirstFrame() override;
+
+    SCENE(Transition, FIELDS(transition, spriteMask))
+};
+} // namespace Pomerix::GameUtilities
