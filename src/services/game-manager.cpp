@@ -1,8 +1,13 @@
 #include "services/game-manager.h"
 
 #include "menus/localization-manager.h"
+#include "services/ad-manager.h"
+#include "services/analytics-manager.h"
 #include "services/common-callbacks.h"
 #include "services/file-data.h"
+#include "services/in-house-ads-manager.h"
+#include "services/rate-and-review-manager.h"
+#include "services/share-manager.h"
 #include "stage/device.h"
 #include "stage/drawing.h"
 #include "stage/frame.h"
@@ -31,11 +36,36 @@ void GameManager::Created()
     KeepOverScenes(object);
     LogInfo(Device::WritableFolder().string());
     SwitchLog(!disableAllLogInGame);
+    BuildServices();
 }
 
-void GameManager::Enabled() {}
+void GameManager::BuildServices()
+{
+    shareManager = std::make_unique<ShareManager>();
+    analyticsManager = std::make_unique<AnalyticsManager>();
+    rateAndReviewManager = std::make_unique<RateAndReviewManager>(*this);
+    adManager = std::make_unique<AdManager>(*this);
+    inHouseAdsManager = std::make_unique<InHouseAdsManager>(*this, inhouseAdsCanvas);
+}
 
-void GameManager::Disabled() {}
+template <class Call> void GameManager::ForEachService(Call call)
+{
+    call(*shareManager);
+    call(*analyticsManager);
+    call(*rateAndReviewManager);
+    call(*adManager);
+    call(*inHouseAdsManager);
+}
+
+void GameManager::Enabled()
+{
+    ForEachService([](auto& service) { service.AddListener(); });
+}
+
+void GameManager::Disabled()
+{
+    ForEachService([](auto& service) { service.RemoveListener(); });
+}
 
 void GameManager::FirstFrame()
 {

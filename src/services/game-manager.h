@@ -10,6 +10,12 @@ class Camera;
 
 namespace Pomerix::GameUtilities
 {
+class AdManager;
+class AnalyticsManager;
+class InHouseAdsManager;
+class RateAndReviewManager;
+class ShareManager;
+
 class GameManager : public Component
 {
 public:
@@ -43,12 +49,19 @@ private:
 
     std::unique_ptr<IDataSaver> filedataSaver;
     std::unique_ptr<IDataLoader> filedataLoader;
+    std::unique_ptr<ShareManager> shareManager;
+    std::unique_ptr<AnalyticsManager> analyticsManager;
+    std::unique_ptr<RateAndReviewManager> rateAndReviewManager;
+    std::unique_ptr<AdManager> adManager;
+    std::unique_ptr<InHouseAdsManager> inHouseAdsManager;
 
     void Created() override;
     void Enabled() override;
     void FirstFrame() override;
     void Disabled() override;
 
+    void BuildServices();
+    template <class Call> void ForEachService(Call call);
     void ShowLoadingScreen(bool show);
     Routine LoadBehindLoadingScreen(std::string sceneName, LoadMode loadSceneMode);
     Routine LoadWithTapsOff(std::string sceneName, std::function<void()> OnSceneLoadComplete, LoadMode loadSceneMode);

@@ -1,0 +1,143 @@
+#include "services/ad-manager.h"
+
+#include "services/analytics-manager.h"
+#include "services/common-callbacks.h"
+#include "stage/device.h"
+
+using Phone::Ads;
+using Phone::Consent;
+
+namespace Pomerix::GameUtilities
+{
+// ---- Consent ----
+
+ConsentInformationHandler::ConsentInformationHandler()
+{
+    Consent::Service().Update(
+        [this](const std::string& error)
+        {
+            if (error.empty())
+                ShowForm();
+            else
+                LogError(error);
+        });
+}
+
+void ConsentInformationHandler::ShowForm()
+{
+    Consent::Service().ShowFormIfRequired([this](const std::string& error) { FormDismissed(error); });
+}
+
+void ConsentInformationHandler::FormDismissed(const std::string& error)
+{
+    if (!error.empty())
+        LogError(error);
+    else if (Consent::Service().CanRequestAds())
+        CommonCallbacks::OnsuccessConsentInfo();
+}
+
+// ---- Getting ready ----
+
+void AdManager::AddListener()
+{
+    CommonCallbacks::OnBannerAdsRequested.Add(this, &AdManager::ShowBanner);
+    CommonCallbacks::OnTopBannerAdsRequested.Add(this, &AdManager::ShowBannerTop);
+    CommonCallbacks::OnBannerAdsHidden.Add(this, &AdManager::HideBanner);
+    CommonCallbacks::OnInterstitialAdsRequested.Add(this, &AdManager::Showinterstitial);
+    CommonCallbacks::OnInterstitialAdsRequested2.Add(this, &AdManager::Showinterstitial2);
+    CommonCallbacks::OnVideoAdsRequested.Add(this, &AdManager::ShowVideoAd);
+    CommonCallbacks::OnsuccessConsentInfoUpdated.Add(this, &AdManager::InitializeAdsService);
+}
+
+void AdManager::RemoveListener()
+{
+    CommonCallbacks::OnBannerAdsRequested.Remove(this, &AdManager::ShowBanner);
+    CommonCallbacks::OnTopBannerAdsRequested.Remove(this, &AdManager::ShowBannerTop);
+    CommonCallbacks::OnBannerAdsHidden.Remove(this, &AdManager::HideBanner);
+    CommonCallbacks::OnInterstitialAdsRequested.Remove(this, &AdManager::Showinterstitial);
+    CommonCallbacks::OnInterstitialAdsRequested2.Remove(this, &AdManager::Showinterstitial2);
+    CommonCallbacks::OnVideoAdsRequested.Remove(this, &AdManager::ShowVideoAd);
+    CommonCallbacks::OnsuccessConsentInfoUpdated.Remove(this, &AdManager::InitializeAdsService);
+}
+
+Routine AdManager::InitializeSoon(Component&)
+{
+    co_await Seconds(2);
+    Initialize();
+}
+
+void AdManager::Initialize()
+{
+    if (isInitilize)
+        return;
+    auto unit = [](const std::string& fromAfar, const char* setting)
+    { return fromAfar.empty() ? Device::Setting(setting) : fromAfar; };
+    std::string bannerUnit = unit(AnalyticsManager::bannerAdId, "bannerAdUnit");
+    std::string interstitialUnit = unit(AnalyticsManager::interstitialAdId, "interstitialAdUnit");
+    std::string secondInterstitialUnit = Device::Setting("secondInterstitialAdUnit");
+
+    _config = {{interstitialUnit, 1, 5}, {secondInterstitialUnit, 2, 5}};
+    bannerAdHandler.reset(); // takes its banners from the screen
+    bannerAdHandler = std::make_unique<BannerAdHandler>(bannerUnit);
+    interstitialAdHandler = std::make_unique<InterstitialAdHandler>(interstitialUnit, secondInterstitialUnit);
+    consentInformationHandler = std::make_unique<ConsentInformationHandler>();
+}
+
+void AdManager::InitializeAdsService()
+{
+    isInitilize = isInitilize || Device::IsOnline();
+    Ads::Service().SetChildDirected(true);
+    Ads::Service().Initialize(
+        [this]
+        {
+            Ads::Service().FillCache(_config);
+            interstitialAdHandler->ListenToCache();
+        });
+}
+
+bool AdManager::IsReady()
+{
+    if (isInitilize)
+        return true;
+    Initialize();
+    return false;
+}
+
+// ---- What the games ask for ----
+
+void AdManager::ShowBanner()
+{
+    if (AnalyticsManager::showBannerAd && IsReady())
+        bannerAdHandler->ShowAd();
+}
+
+void AdManager::ShowBannerTop()
+{
+    if (bannerAdHandler)
+        bannerAdHandler->ShowAdTop();
+}
+
+void AdManager::HideBanner()
+{
+    if (bannerAdHandler)
+        bannerAdHandler->HideAd();
+}
+
+void AdManager::Showinterstitial()
+{
+    if (AnalyticsManager::showAds && IsReady())
+        interstitialAdHandler->ShowAd();
+}
+
+void AdManager::Showinterstitial2()
+{
+    if (IsReady())
+        interstitialAdHandler->ShowAd2();
+}
+
+void AdManager::ShowVideoAd()
+{
+    if (videoAdHandler)
+        videoAdHandler->ShowAd();
+}
+} // namespace Pomerix::GameUtilities

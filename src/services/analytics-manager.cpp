@@ -1,0 +1,110 @@
+#include "services/analytics-manager.h"
+
+#include "services/common-callbacks.h"
+#include "stage/scene.h"
+
+using Phone::Analytics;
+
+namespace Pomerix::GameUtilities
+{
+AnalyticsManager::~AnalyticsManager()
+{
+    Analytics::Service().TokenReceived.Remove(this, &AnalyticsManager::OnTokenReceived);
+    Analytics::Service().MessageReceived.Remove(this, &AnalyticsManager::OnMessageReceived);
+}
+
+void AnalyticsManager::AddListener()
+{
+    CommonCallbacks::LogEventSceneNameRequested.Add(this, &AnalyticsManager::LogEventSceneName);
+    CommonCallbacks::LogEvent.Add(this, &AnalyticsManager::LogEvent);
+}
+
+void AnalyticsManager::RemoveListener()
+{
+    CommonCallbacks::LogEventSceneNameRequested.Remove(this, &AnalyticsManager::LogEventSceneName);
+    CommonCallbacks::LogEvent.Remove(this, &AnalyticsManager::LogEvent);
+}
+
+void AnalyticsManager::InitializeAnalytics()
+{
+    Analytics::Service().CheckAndFixDependencies(
+        [this](const std::string& status)
+        {
+            if (status != "Available")
+            {
+                LogError("Could not resolve all dependencies of the analytics suite: " + status);
+                return;
+            }
+            Analytics::Service().TokenReceived.Add(this, &AnalyticsManager::OnTokenReceived);
+            Analytics::Service().MessageReceived.Add(this, &AnalyticsManager::OnMessageReceived);
+            Analytics::Service().TouchDefaultInstance();
+            FetchRemoteConfigDataAsync();
+            AnonymousAuthenticate();
+        });
+}
+
+// ---- Settings from afar ----
+
+void AnalyticsManager::FetchRemoteConfigDataAsync()
+{
+    Analytics::Service().FetchSettings(0, [this](const Phone::FetchInfo& info) { FetchComplete(info); });
+}
+
+void AnalyticsManager::FetchComplete(const Phone::FetchInfo& info)
+{
+    if (!info.isCompleted)
+    {
+        LogError("Retrieval hasn't finished.");
+        return;
+    }
+    if (info.lastFetchStatus != "Success")
+    {
+        LogError("FetchComplete was unsuccessful\nLastFetchStatus: " + info.lastFetchStatus);
+        return;
+    }
+    Analytics::Service().ActivateSettings(
+        [fetchTime = info.fetchTime]
+        {
+            Analytics& settings = Analytics::Service();
+            settings.SetDefault("max_balloon_number", 5);
+            LogInfo("Remote data loaded and ready for use. Last fetch time " + fetchTime + ".");
+            bannerAdId = settings.TextSetting("admob_bannerId");
+            interstitialAdId = settings.TextSetting("admob_interestitialId");
+            showAds = settings.SwitchSetting("show_ads");
+            showBannerAd = settings.SwitchSetting("show_bannerAds");
+        });
+}
+
+// ---- Who and what ----
+
+void AnalyticsManager::AnonymousAuthenticate()
+{
+    Analytics::Service().SignInAnonymously(
+        [](const Phone::SignIn& signIn)
+        {
+            if (signIn.isCanceled)
+                LogError("The anonymous sign-in was canceled.");
+            else if (!signIn.error.empty())
+                LogError("The anonymous sign-in encountered an error: " + signIn.error);
+            else
+                Analytics::Service().SetUserProperty("looker_identifier", signIn.userId);
+        });
+}
+
+void AnalyticsManager::LogEventSceneName()
+{
+    Analytics::Service().LogEvent("screen_view", {{"screen_name", ActiveScene()}});
+}
+
+void AnalyticsManager::LogEvent(const std::string& name) { Analytics::Service().LogEvent(name); }
+
+void AnalyticsManager::LogEventUserProperty(const std::string& name, const std::string& value)
+{
+    Analytics::Service().SetUserProperty(name, value);
+}
+
+void AnalyticsManager::LogEventAdImpression(const std::vector<Phone::AnalyticsParameter>& parameters)
+{
+    Analytics::Service().LogEvent("paid_ad_impression", parameters);
+}
+} // namespace Pomerix::GameUtilities

@@ -1,0 +1,26 @@
+#include "services/camera-rect-resizer.h"
+
+#include "services/ad-manager.h"
+
+namespace Pomerix::GameUtilities
+{
+void CameraRectResizer::ApplyAdjustment()
+{
+    Area from = targetCamera->viewport, to = GetAdjustedCameraRect(AdManager::bannerHeightInPixels, bannerPosition);
+    LogInfo("Animating camera rect to: " + Json{to.x, to.y, to.width, to.height}.dump());
+    TweenValue(targetCamera, 0, 1, animationDuration,
+               [this, from, to](float part)
+               {
+                   targetCamera->viewport = {Lerp(from.x, to.x, part), Lerp(from.y, to.y, part),
+                                             Lerp(from.width, to.width, part), Lerp(from.height, to.height, part)};
+               });
+}
+
+Area CameraRectResizer::GetAdjustedCameraRect(float bannerHeightInPixels, BannerPosition position) const
+{
+    if (bannerHeightInPixels <= 0)
+        return defaultRect;
+    float covered = std::clamp(bannerHeightInPixels / Screen::height, 0.f, 1.f) - rectOffSet;
+    return position == BannerPosition::Top ? Area{0, 0, 1, 1 - covered} : Area{0, covered, 1, 1};
+}
+} // namespace Pomerix::GameUtilities

@@ -1,0 +1,19 @@
+#include "services/in-house-ads-canvas.h"
+
+#include "services/common-callbacks.h"
+#include "stage/drawing.h"
+
+namespace Pomerix::GameUtilities
+{
+void InHouseAdsCanvas::Created()
+{
+    if (auto picture = CommonCallbacks::RequestInhouseAdsImage())
+        adImage->sprite = Sprite::From(picture, {0, 0, float(picture->Width()), float(picture->Height())});
+}
+
+void InHouseAdsCanvas::InHouseAdsClick() { CommonCallbacks::RaiseInhouseAdsClick(); }
+
+void InHouseAdsCanvas::InHouseAdsNeverClick() { CommonCallbacks::RaiseInhouseAdsNeverShow(); }
+
+void InHouseAdsCanvas::InHouseAdsCloseClick() { CommonCallbacks::RaiseInhouseAdsClose(); }
+} // namespace Pomerix::GameUtilities

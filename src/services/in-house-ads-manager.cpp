@@ -1,0 +1,184 @@
+#include "services/in-house-ads-manager.h"
+
+#include "services/common-callbacks.h"
+#include "services/game-manager.h"
+#include "stage/device.h"
+#include "stage/texture.h"
+
+#include <charconv>
+
+namespace Pomerix::GameUtilities
+{
+namespace
+{
+std::string Trimmed(const std::string& text)
+{
+    constexpr auto blanks = " \t\r\n";
+    size_t first = text.find_first_not_of(blanks);
+    return first == text.npos ? "" : text.substr(first, text.find_last_not_of(blanks) + 1 - first);
+}
+
+std::vector<std::string> Split(const std::string& text, char at)
+{
+    std::vector<std::string> parts{""};
+    for (char letter : text)
+        if (letter == at)
+            parts.emplace_back();
+        else
+            parts.back() += letter;
+    return parts;
+}
+
+int WholeNumber(const std::string& text)
+{
+    int number = 0;
+    auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    if (error != std::errc() || end != text.data() + text.size())
+        throw std::invalid_argument("\"" + text + "\" is no whole number");
+    return number;
+}
+
+std::shared_ptr<Texture> Decoded(const std::string& file) { return Texture::Decoded({file.begin(), file.end()}); }
+
+bool LeadsToStoreOrWeb(const std::string& link)
+{
+    return link.starts_with("https://") || link.starts_with("http://") || link.starts_with("market://");
+}
+
+GameData& Saved() { return GameManager::instance->gameData; }
+} // namespace
+
+InHouseAdsManager::InHouseAdsManager(Component& runner, Ref<Object> inHouseCanvas) : inHouseCanvas(inHouseCanvas)
+{
+    if (std::string server = Device::Setting("promotionServer"); !server.empty())
+    {
+        uRL = server + "/wp-content/uploads/AdManager/";
+        ReadTextFile(runner);
+    }
+}
+
+void InHouseAdsManager::AddListener()
+{
+    CommonCallbacks::OnInhouseAdsRequested.Add(this, &InHouseAdsManager::ShowInHouseAdCanvas);
+    CommonCallbacks::OnInhouseAdsClosed.Add(this, &InHouseAdsManager::InHouseCanvasClose);
+    CommonCallbacks::OnInhouseAdsNeverShow.Add(this, &InHouseAdsManager::InHouseNeverClick);
+    CommonCallbacks::OnInhouseAdsClicked.Add(this, &InHouseAdsManager::InHouseAdClick);
+    CommonCallbacks::OnInhouseAdsImageRequested.Add(this, &InHouseAdsManager::GetImage);
+}
+
+void InHouseAdsManager::RemoveListener()
+{
+    CommonCallbacks::OnInhouseAdsRequested.Remove(this, &InHouseAdsManager::ShowInHouseAdCanvas);
+    CommonCallbacks::OnInhouseAdsClosed.Remove(this, &InHouseAdsManager::InHouseCanvasClose);
+    CommonCallbacks::OnInhouseAdsNeverShow.Remove(this, &InHouseAdsManager::InHouseNeverClick);
+    CommonCallbacks::OnInhouseAdsClicked.Remove(this, &InHouseAdsManager::InHouseAdClick);
+    CommonCallbacks::OnInhouseAdsImageRequested.Remove(this, &InHouseAdsManager::GetImage);
+}
+
+// ---- What to show ----
+
+void InHouseAdsManager::ReadTextFile(Component& runner)
+{
+    if (Device::IsOnline())
+        GetText(runner);
+    else
+        LogInfo("No Internet Connection");
+}
+
+Routine InHouseAdsManager::GetText(Component& runner)
+{
+    WebAnswer answer = co_await Fetched({uRL + fileName});
+    if (!answer.ok)
+    {
+        LogInfo(answer.error);
+        co_return;
+    }
+    try
+    {
+        ReadFeed(runner, Trimmed(answer.body));
+    }
+    catch (const std::exception& failure)
+    {
+        LogInfo(answer.body);
+        LogInfo("Error in reading the text file: " + std::string(failure.what()));
+    }
+}
+
+void InHouseAdsManager::ReadFeed(Component& runner, const std::string& text)
+{
+    auto parts = Split(text, ';');
+    if (parts.size() < 2)
+        return;
+    bool hasLink = parts.size() >= 3 && !parts[2].empty();
+    SaveGameData(WholeNumber(parts[0]), parts[1], hasLink ? parts[2] : marketId + parts[1]);
+    if (!Saved().isInHouseAdClicked)
+        LoadImage(runner, uRL + Saved().inHouseFileId + imageExt);
+}
+
+void InHouseAdsManager::SaveGameData(int appNo, const std::string& appId, const std::string& url)
+{
+    if (appNo == Saved().inHouseAdNumber)
+        return;
+    Saved().inHouseFileId = appId;
+    Saved().isInHouseAdClicked = false;
+    Saved().inHouseAdNumber = appNo;
+    Saved().inHouseAdURL = url;
+    GameManager::instance->SaveGameData();
+}
+
+Routine InHouseAdsManager::LoadImage(Component&, std::string newURL)
+{
+    auto path = Device::WritableFolder() / std::filesystem::path(newURL).filename();
+    if (auto cached = Device::ReadFile(path))
+    {
+        LogInfo("Image found locally at: file://" + path.string());
+        adImage = Decoded(*cached);
+    }
+    if (!adImage)
+    {
+        WebAnswer answer = co_await Fetched({newURL});
+        if (!answer.ok)
+        {
+            LogInfo(answer.error);
+            co_return;
+        }
+        adImage = Decoded(answer.body);
+        if (adImage)
+            Device::WriteFile(path, answer.body);
+        else
+            LogInfo("Error loading the advertisement image: it can't be decoded");
+    }
+    isInHouseAdReady = true;
+}
+
+// ---- What the canvas and the menu ask for ----
+
+void InHouseAdsManager::ShowInHouseAdCanvas()
+{
+    if (isInHouseAdReady)
+        inHouseCanvas->Show();
+}
+
+void InHouseAdsManager::InHouseAdClick()
+{
+    RememberClick();
+    std::string link = Saved().inHouseAdURL + UTM_SOURCE_HOME;
+    if (!LeadsToStoreOrWeb(link) || !Device::OpenLink(link))
+        LogInfo("Error handling the in-house ad click event: can't open " + link);
+    InHouseCanvasClose();
+}
+
+void InHouseAdsManager::InHouseNeverClick()
+{
+    RememberClick();
+    InHouseCanvasClose();
+}
+
+void InHouseAdsManager::RememberClick()
+{
+    Saved().isInHouseAdClicked = true;
+    GameManager::instance->SaveGameData();
+}
+
+void InHouseAdsManager::InHouseCanvasClose() { inHouseCanvas->Hide(); }
+} // namespace Pomerix::GameUtilities

@@ -1,0 +1,37 @@
+// Reads from the maker's server which of the other apps to show, and keeps its picture.
+#pragma once
+
+#include "stage/component.h"
+
+class Texture;
+
+namespace Pomerix::GameUtilities
+{
+class InHouseAdsManager
+{
+public:
+    InHouseAdsManager(Component& runner, Ref<Object> inHouseCanvas);
+    void AddListener();
+    void RemoveListener();
+
+private:
+    void ReadTextFile(Component& runner);
+    Routine GetText(Component& runner);
+    void ReadFeed(Component& runner, const std::string& text); // "number;id;link"
+    void SaveGameData(int appNo, const std::string& appId, const std::string& url);
+    Routine LoadImage(Component& runner, std::string newURL);
+
+    void ShowInHouseAdCanvas();
+    void InHouseAdClick();
+    void InHouseNeverClick();
+    void InHouseCanvasClose();
+    void GetImage(std::shared_ptr<Texture>& image) { image = adImage; }
+    void RememberClick();
+
+    static constexpr auto UTM_SOURCE_HOME = "&referrer=utm_source%3DYumvale%26utm_term%3DInHouseAd";
+    std::string uRL, fileName = "android_yumvales.txt", imageExt = ".png", marketId = "market://details?id=";
+    std::shared_ptr<Texture> adImage;
+    Ref<Object> inHouseCanvas;
+    bool isInHouseAdReady = false;
+};
+} // namespace Pomerix::GameUtilities
