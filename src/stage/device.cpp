@@ -6,6 +6,7 @@
 #include <SDL.h>
 #include <cstdio>
 #include <cstdlib>
+#include <cstring>
 #include <fstream>
 #include <ifaddrs.h>
 #include <map>
@@ -168,6 +169,29 @@ bool Device::OpenLink(const std::string& link)
     if (openLink)
         return openLink(link);
     return SDL_OpenURL(link.c_str()) == 0; // starts the system's opener without a shell
+}
+
+std::string Device::InLink(const std::string& text)
+{
+    std::string escaped;
+    for (unsigned char letter : text)
+        if (std::isalnum(letter) || std::strchr("-_.~", letter))
+            escaped += char(letter);
+        else
+        {
+            char code[4];
+            std::snprintf(code, sizeof code, "%%%02X", letter);
+            escaped += code;
+        }
+    return escaped;
+}
+
+bool Device::OpenFolder(const fs::path& folder)
+{
+    std::string link = "file://";
+    for (const fs::path& part : fs::absolute(folder).relative_path())
+        link += "/" + InLink(part.string());
+    return openLink ? openLink(link) : SDL_OpenURL(link.c_str()) == 0;
 }
 
 void Device::AskPermission(const std::string& permission)
