@@ -1,0 +1,12 @@
+#include "menus/needs-address.h"
+
+#include "stage/device.h"
+
+namespace Menus
+{
+void NeedsAddress::Created()
+{
+    if (Device::Setting(setting).empty())
+        object.Hide();
+}
+} // namespace Menus
