@@ -1,0 +1,578 @@
+#include "sandwich/sandwich-manager.h"
+
+#include "sandwich/camera-controller.h"
+#include "sandwich/sandwich-bowl.h"
+#include "sandwich/sandwich-bread.h"
+#include "sandwich/sandwich-bucket.h"
+#include "sandwich/sandwich-character.h"
+#include "sandwich/sandwich-chopboard.h"
+#include "sandwich/sandwich-fridge.h"
+#include "sandwich/sandwich-item.h"
+#include "sandwich/sandwich-knif.h"
+#include "sandwich/sandwich-thought.h"
+#include "sandwich/sandwich-ui-manager.h"
+#include "services/by-screen.h"
+#include "services/common-callbacks.h"
+#include "services/hand-tutorial-manager.h"
+#include "services/sound-manager.h"
+#include "stage/pointer.h"
+
+using namespace Pomerix::GameUtilities;
+
+namespace Yumvale::Sandwich
+{
+using State = ENUM::AnimationName;
+using Station = ENUM::Sequence;
+
+// ---- The start ----
+
+void SandwichManager::Created() { PosReset(true); }
+
+void SandwichManager::PosReset(bool isFirst)
+{
+    auto layOut = Common::ByScreen(&SandwichManager::FourByThree, &SandwichManager::SixteenByNine,
+                                   &SandwichManager::TwentyOneByNine);
+    (this->*layOut)(isFirst);
+}
+
+void SandwichManager::FourByThree(bool isReset)
+{
+    xPosBread = -13;
+    xOffsetBread = 4;
+    if (!isReset)
+        return;
+    Place(9, 0.9f);
+    camTime = 0.5f;
+    moveTime = 2;
+    xPosBucketOffset = 0;
+}
+
+void SandwichManager::SixteenByNine(bool isReset)
+{
+    xPosBread = -15;
+    xOffsetBread = 5;
+    if (!isReset)
+        return;
+    Place(10, 1.1f);
+    camTime = 1.2f;
+    moveTime = 3;
+    xPosBucketOffset = 1.5f;
+    fridge->object.SetLocalPosition(Vec3(3.5f, -0.3f, 0));
+    bucket->object.SetLocalPosition(Vec3(-1.5f, -2.75f, 0));
+}
+
+void SandwichManager::TwentyOneByNine(bool isReset)
+{
+    xPosBread = -20;
+    xOffsetBread = 7;
+    if (!isReset)
+        return;
+    Place(13, 1.2f);
+    camTime = 1.5f;
+    moveTime = 4;
+    xPosBucketOffset = 2.5f;
+    fridge->object.SetLocalPosition(Vec3(3.5f, -0.3f, 0));
+    bucket->object.SetLocalPosition(Vec3(-1.5f, -2.75f, 0));
+}
+
+void SandwichManager::Place(float firstSceneX, float breadScale)
+{
+    firstScene->SetPosition(Vec3(firstSceneX, -1.5f, 0));
+    secondScene->SetPosition(Vec3(20, -6.3f, 0));
+    thirdScene->SetPosition(Vec3(50, 0, 0));
+    fourthScene->SetPosition(Vec3(3, -2.5f, 0));
+    for (auto& bread : breads)
+        bread->object.SetScale(breadScale);
+}
+
+void SandwichManager::Listen(bool on)
+{
+    auto hear = [&](auto& event, auto answer) { on ? event.Add(this, answer) : event.Remove(this, answer); };
+    for (auto& bread : breads)
+    {
+        hear(bread->ThrowResponse, &SandwichManager::GetResponse);
+        hear(bread->CommonSound, &SandwichManager::PlayCommonSound);
+    }
+    hear(ui->ButtonPress, &SandwichManager::ResponseFromButton);
+    hear(fridge->ThrowResponse, &SandwichManager::GetResponse);
+    hear(bucket->ThrowResponse, &SandwichManager::GetResponse);
+    hear(chopBoard->ThrowRespone, &SandwichManager::GetResponse);
+    hear(ui->CommonSound, &SandwichManager::PlayCommonSound);
+    hear(fridge->CommonSound, &SandwichManager::PlayCommonSound);
+    hear(bucket->CommonSound, &SandwichManager::PlayCommonSound);
+    hear(chopBoard->CommonSound, &SandwichManager::PlayCommonSound);
+    hear(knif->CommonSound, &SandwichManager::PlayCommonSound);
+}
+
+void SandwichManager::FirstFrame() { Begin(); }
+
+Routine SandwichManager::Begin()
+{
+    Pointer::SetMultiTouch(false);
+    Initialize();
+    co_await Seconds(1);
+    SoundManager::instance->PlayBackgroundMusic(gameAudio.commonClip.at(Clip::Music), 1);
+    CommonCallbacks::RaiseInterstitialAdsRequest();
+    CommonCallbacks::RaiseBannerAdsRequest();
+    CommonCallbacks::RaiseLogEventSceneNameRequested();
+}
+
+void SandwichManager::Initialize()
+{
+    if (chIndex < 0)
+        chIndex = RandomInt(0, int(characters.size()));
+    character = Create(characters.at(size_t(chIndex)), charCreatePos);
+    character->StoreData(StoreRandomly());
+    character->Move(Station::First);
+    BreadSetUp();
+    character->PlateFull.Add(this, &SandwichManager::StopSwpan);
+    character->GameEnd.Add(ui.Get(), &SandwichUIManager::GameOver);
+    character->CommonSound.Add(this, &SandwichManager::PlayCommonSound);
+    character->CharacterSound.Add(this, &SandwichManager::PlayCharacterSound);
+}
+
+// Any sandwich: three cut foods between two slices of bread.
+std::vector<Sprite> SandwichManager::StoreRandomly() const
+{
+    Sprite bread = breadSprites.at(size_t(RandomInt(0, int(breads.size())))).bread.at(2);
+    std::vector<Sprite> sandwich{bread};
+    for (const FridgeItems& food : itemSprites)
+        if (food.isSlice && food.slice && sandwich.size() < 4)
+            sandwich.push_back(food.slice);
+    sandwich.push_back(bread);
+    return sandwich;
+}
+
+Routine SandwichManager::BreadSetUp()
+{
+    Shuffle(breadSprites);
+    for (size_t i = 0; i < breads.size(); ++i)
+    {
+        const std::vector<Sprite>& kind = breadSprites.at(i).bread;
+        breads[i]->SetSprite(kind.at(0), kind.at(1), kind.at(2));
+    }
+    co_await Seconds(7);
+    character->IsCollider(true);
+    BreadInSequence(true);
+    fridge->InitialSetUpItems(itemSprites, character);
+}
+
+// ---- What the things and the buttons report ----
+
+void SandwichManager::GetResponse(ENUM::Item it, Ref<Object> obj)
+{
+    switch (it)
+    {
+    case ENUM::Item::Bread: ResponseFromBread(obj->Get<SandwichBread>()); break;
+    case ENUM::Item::Chopboard: SlicesInBowl(); break;
+    case ENUM::Item::Fridge:
+        if (auto item = obj->Get<SandwichItem>())
+            FoodTaken(item);
+        else
+            FridgeOpened();
+        break;
+    case ENUM::Item::Bucket: ResponseFromBucket(); break;
+    case ENUM::Item::Item: SlicingItem(obj->Get<SandwichItem>()); break;
+    default: break;
+    }
+}
+
+void SandwichManager::ResponseFromButton(ENUM::Button btn)
+{
+    HideHand();
+    switch (btn)
+    {
+    case ENUM::Button::Back:
+        if (level == 1)
+            BackToChooseBread();
+        break;
+    case ENUM::Button::Next: NextPressed(); break;
+    case ENUM::Button::Hint: HintPressed(); break;
+    case ENUM::Button::Hint1:
+        ui->BreadButtonActivation(false);
+        character->SetBreadToPlate(storeBread->SliceBread, false);
+        break;
+    default: break;
+    }
+}
+
+void SandwichManager::NextPressed()
+{
+    if (isSkip)
+        ChoppingDone();
+    else if (level == 0)
+    {
+        character->ThoughtBubbleActivation(false, 0);
+        BreadCollider(false);
+        storeBread->InCharacterHand(character->rHand);
+        character->PlayAnimation(State::HandUp);
+        BreadInSequence(false);
+        level = 1;
+    }
+    else if (level == 2)
+    {
+        character->tht->SetItemsOnFridgeScene(fridge->StoreSprites);
+        ThirdScene();
+    }
+}
+
+void SandwichManager::HintPressed()
+{
+    if (character->charType == ENUM::CharacterType::Male)
+        PlayCommonSound(Clip::MaleHint, false, 0);
+    if (character->charType == ENUM::CharacterType::Female)
+        PlayCommonSound(Clip::FemaleHint, false, 0);
+    ui->HintButtonIteraction(false);
+    After(0.8f, [this] { ShowHint(); });
+    fridge->ShowHint();
+    character->PlayAnimation(State::Thought);
+}
+
+void SandwichManager::ShowHint() { ui->HintButtonIteraction(true); }
+
+// ---- The bread, chosen and cut ----
+
+Routine SandwichManager::BreadInSequence(bool isLeft)
+{
+    float stepTime = 0.7f;
+    PosReset(false);
+    if (isLeft)
+    {
+        for (size_t i = 0; i < breads.size(); ++i)
+        {
+            breads[i]->Move(ENUM::Direction::Left, stepTime, xPosBread);
+            PlayCommonSound(Clip::Move, true, 0);
+            co_await Seconds(stepTime);
+            xPosBread += xOffsetBread;
+            stepTime -= 0.3f;
+        }
+        ShowTapBelow(breads.at(size_t(RandomInt(0, int(breads.size()))))->object.Position());
+        co_await Seconds(0.3f);
+        BreadCollider(true);
+        co_return;
+    }
+    co_await Seconds(0.5f);
+    for (size_t i = breads.size(); i-- > 0;)
+    {
+        if (breads[i] == storeBread)
+            continue;
+        breads[i]->Move(ENUM::Direction::Right, stepTime, 0);
+        PlayCommonSound(Clip::Move, true, 0);
+        co_await Seconds(stepTime);
+        stepTime += 0.3f;
+    }
+    SecondSceneActivity();
+}
+
+Routine SandwichManager::ResponseFromBread(Ref<SandwichBread> bread)
+{
+    if (level == 0)
+        ChooseBread(bread);
+    else if (level == 1)
+    {
+        ui->LeftButtonActivation(false);
+        CutBread();
+        storeBread->SliceOnce();
+        co_await Seconds(1);
+        storeBread->IsCollider(true);
+        level = 2;
+    }
+    else if (level == 2)
+    {
+        CutBread();
+        co_await Seconds(0.5f);
+        storeBread->SliceTwice();
+        knif->ResetToDefault();
+        character->PlayAnimation(State::Happy1);
+        Say(Voice::BothCut);
+        co_await Seconds(3);
+        ShowTapBelow(ui->RightButtonActivation(true));
+    }
+}
+
+void SandwichManager::ChooseBread(Ref<SandwichBread> bread)
+{
+    Say(Voice::Chosen);
+    HideHand();
+    storeBread = bread;
+    for (auto& one : breads)
+        one->PlayAnimation(one == bread ? State::Tap : State::None);
+    character->PlayAnimation(State::Happy);
+    ShowTapBelow(ui->RightButtonActivation(true));
+}
+
+void SandwichManager::CutBread()
+{
+    storeBread->IsCollider(false);
+    character->PlayAnimation(State::Idle);
+    knif->Cutting();
+    character->PlayAnimation(State::Reaction);
+    Say(Voice::Cut);
+}
+
+Routine SandwichManager::SecondSceneActivity()
+{
+    BreadTouch(true);
+    co_await Seconds(0.3f);
+    character->IsCollider(false);
+    cam->Move(Station::Second, 5);
+    character->Move(Station::Second);
+    character->PlayAnimation(State::Run1);
+    co_await Seconds(5);
+
+    character->PlayAnimation(State::Idle);
+    chopBoard->Move(ENUM::Direction::Up);
+    co_await Seconds(0.3f);
+    character->PlayAnimation(State::HandUp);
+    knif->Move(ENUM::Direction::Up);
+    co_await Seconds(0.3f);
+    storeBread->BreadInChopBoard(chopBoard->object);
+    co_await Seconds(1.8f);
+
+    character->IsCollider(true);
+    ui->LeftButtonActivation(true);
+    ShowDrag(knif->object.Position(), storeBread->object.Position(), 1.2f);
+    knif->IsCollider(true);
+    storeBread->IsCollider(true);
+}
+
+Routine SandwichManager::BackToChooseBread()
+{
+    --level;
+    knif->IsCollider(false);
+    storeBread->IsCollider(false);
+    character->IsCollider(false);
+    knif->Move(ENUM::Direction::Down);
+    co_await Seconds(0.5f);
+    chopBoard->Move(ENUM::Direction::Down);
+    co_await Seconds(0.5f);
+    character->Move(Station::First);
+    cam->Move(Station::First, camTime);
+    co_await Seconds(moveTime);
+    for (auto& bread : breads)
+        bread->ResetState();
+    knif->Count = 0;
+    co_await Seconds(camTime);
+    BreadInSequence(true);
+    character->IsCollider(true);
+}
+
+void SandwichManager::BreadCollider(bool isEnabled)
+{
+    for (auto& bread : breads)
+        bread->IsCollider(isEnabled);
+}
+
+void SandwichManager::BreadTouch(bool isPermit)
+{
+    for (auto& bread : breads)
+        bread->StopTouch = isPermit;
+}
+
+// ---- The fridge ----
+
+Routine SandwichManager::ThirdScene()
+{
+    ui->CutScene();
+    cam->Move(Station::Third, 0.9f);
+    character->Move(Station::Third);
+    co_await Seconds(0.7f);
+    HandTutorialManager::instance->Tap(fridge->object.Position(), 0.5f, 1.2f, 0, LoopType::Restart);
+    fridge->IsCollider(true);
+}
+
+void SandwichManager::FridgeOpened()
+{
+    HideHand();
+    character->IsCollider(false);
+    character->PushToFridge(fridge);
+    ShowTapBelow(ui->HintButtonActivation(true));
+}
+
+void SandwichManager::FoodTaken(Ref<SandwichItem> item)
+{
+    bucket->KeepIt(item);
+    PlayCommonSound(Clip::Move, false, 0);
+    character->PlayAnimation(State::Happy1);
+    Say(Voice::Taken);
+}
+
+Routine SandwichManager::ResponseFromBucket()
+{
+    character->PlayAnimation(State::Happy1);
+    ui->HintButtonActivation(false);
+    fridge->ItemCollider(false);
+    character->ThoughtBubbleActivation(false, 0);
+    co_await Seconds(2);
+    fridge->PlayAnimation(State::CloseIdle);
+    co_await Seconds(1);
+    ui->CutScene();
+    co_await Seconds(1);
+
+    storeBread->object.Hide();
+    character->Move(Station::Fourth);
+    cam->Move(Station::Fourth, 0);
+    bucket->object.SetPosition(Vec3(knif->object.Position().x + xPosBucketOffset, -0.5f, 0));
+    bowl->Move(ENUM::Direction::Up, 0);
+    co_await Seconds(2);
+    ResponseFromChopboard();
+    fridge->HideFromCamera();
+    isSkip = true;
+}
+
+// ---- Chopping ----
+
+void SandwichManager::SlicesInBowl()
+{
+    if (isChopped)
+        return;
+    if (!std::exchange(forOneTime, true))
+        ui->RightButtonActivation(true);
+    ResponseFromChopboard();
+}
+
+void SandwichManager::ResponseFromChopboard()
+{
+    if (++count > 3)
+        ChoppingDone();
+    else
+        chopping = NextItem();
+}
+
+Routine SandwichManager::NextItem()
+{
+    chopBoard->IsCollider(false);
+    chopBoard->IsToucable = false;
+    bucket->MoveToChopBoard(chopBoard);
+    PlayCommonSound(Clip::Move, false, 0);
+    co_await Seconds(1.3f);
+    ShowDrag(knif->object.Position(), chopBoard->object.Position(), 0.8f);
+    knif->IsCollider(true);
+    level = 0;
+}
+
+Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
+{
+    ++level;
+    character->PlayAnimation(State::Idle);
+    knif->Cutting();
+    character->PlayAnimation(State::Reaction);
+    item->IsCollider(false);
+    co_await Seconds(0.3f);
+    chopBoard->SliceShow(item->Slice);
+    if (level < 3)
+    {
+        item->IsCollider(true);
+        co_return;
+    }
+    item->ResetToDefault();
+    co_await Seconds(0.3f);
+    knif->ResetToDefault();
+    PlayCommonSound(Clip::Move, false, 0);
+    co_await Seconds(0.5f);
+    ShowDrag(chopBoard->object.Position(), bowl->object.Position(), 1.2f);
+    bowl->IsCollider(true);
+    chopBoard->IsCollider(true);
+    chopBoard->IsToucable = true;
+}
+
+Routine SandwichManager::ChoppingDone()
+{
+    if (std::exchange(isChopped, true))
+        co_return;
+    chopping.Stop();
+    ui->RightButtonActivation(false);
+    character->SetBreadToPlate(storeBread->SliceBread, true);
+    co_await Seconds(1.5f);
+    ui->HintButtonActivation(false);
+    ui->CutScene([this] { ChopboardAndKnif(); });
+    fridge->IsCollider(false);
+    co_await Seconds(0.8f);
+    character->PlateActivation(true);
+    character->Move(Station::Fifth);
+    cam->Move(Station::Third, 0);
+    co_await Seconds(0.3f);
+
+    Vec3 place = character->object.Position();
+    ShowDrag(place, place + Vec3(4, 0, 0), 1.2f);
+    character->IsCollider(true);
+    character->IsTouchable = true;
+    ui->BreadButtonActivation(true);
+    fridge->ItemCollider(false);
+    fridge->ContainerCollider(false);
+    spawning = Every(0.5f, 1.5f, [this] { SpawnItem(); });
+}
+
+void SandwichManager::ChopboardAndKnif()
+{
+    chopBoard->IsActive(false);
+    knif->IsActive(false);
+}
+
+// ---- Catching and eating ----
+
+void SandwichManager::SpawnItem()
+{
+    Vec3 from = fallItemCreatePos->Position();
+    int x = RandomInt(int(std::floor(from.x - 4)), int(std::floor(from.x + 4)));
+    Object& falling = Create(fallObject, Vec3(x, from.y, 0));
+    bool isBread = RandomInt(0, 2) == 1 && randomCounter >= 10;
+    randomCounter = isBread ? 0 : randomCounter + 1;
+    auto any = [](const auto& list) { return list.at(size_t(RandomInt(0, int(list.size())))); };
+    falling.Get<Picture>()->sprite = isBread ? any(breadSprites).bread.at(2) : any(dropSprites);
+}
+
+void SandwichManager::StopSwpan()
+{
+    character->PlateFull.Remove(this, &SandwichManager::StopSwpan);
+    spawning.Cancel();
+    CollectionCompleted();
+}
+
+Routine SandwichManager::CollectionCompleted()
+{
+    character->IsTouchable = false;
+    ui->BreadButtonActivation(false);
+    co_await Seconds(3);
+    ui->CutScene();
+    co_await Seconds(0.8f);
+    character->PlateActivation(false);
+    character->Move(Station::Sixth);
+    cam->Move(Station::First, 0);
+    character->ShowFinalSandwich(fourthScene);
+}
+
+// ---- Sounds and hints ----
+
+// Whatever is asked for last is heard: all other effects fall silent.
+void SandwichManager::PlayCommonSound(int index, bool isSame, float delay)
+{
+    SoundManager::instance->StopAllSfx();
+    SoundManager::instance->PlaySfxSound(gameAudio.commonClip.at(size_t(index)), false, isSame, delay, 1);
+}
+
+void SandwichManager::PlayCharacterSound(ENUM::Character charName, int index, bool isSame, float delay)
+{
+    SoundManager::instance->StopAllSfx();
+    for (const auto& voice : gameAudio.charClip)
+        if (voice.charName == charName)
+        {
+            SoundManager::instance->PlaySfxSound(voice.audioClip.at(size_t(index)), false, isSame, delay, 1);
+            return;
+        }
+}
+
+void SandwichManager::Say(int voice) { PlayCharacterSound(character->charName, voice, false, 0); }
+
+void SandwichManager::HideHand() { HandTutorialManager::instance->HandActive(false); }
+
+void SandwichManager::ShowTapBelow(Vec3 place)
+{
+    HandTutorialManager::instance->Tap(place - Vec3(0, 1, 0), 0.5f, 1.2f, 0, LoopType::Restart);
+}
+
+void SandwichManager::ShowDrag(Vec3 from, Vec3 to, float seconds)
+{
+    HandTutorialManager::instance->Drag(Vec3(Vec2(from), 0), Vec3(Vec2(to), 0), seconds, 0, LoopType::Restart);
+}
+} // namespace Yumvale::Sandwich

@@ -1,0 +1,46 @@
+#include "sandwich/sandwich-plate-mover.h"
+
+#include "sandwich/sandwich-character.h"
+#include "sandwich/sandwich-plate.h"
+#include "services/hand-tutorial-manager.h"
+#include "stage/pointer.h"
+
+using namespace Pomerix::GameUtilities;
+
+namespace Yumvale::Sandwich
+{
+void SandwichPlateMover::StoreData()
+{
+    defPos = object.LocalPosition();
+    coll = Get<Collider>();
+    IsCollider(false);
+    plate = object.Parent()->Get<SandwichPlate>();
+}
+
+void SandwichPlateMover::Pressed()
+{
+    CommonSound(Clip::Tap);
+    IsCollider(false);
+    HandTutorialManager::instance->HandActive(false);
+    offSet = object.Position() - Pointer::World();
+}
+
+void SandwichPlateMover::Dragged() { object.SetPosition(Pointer::World() + offSet); }
+
+void SandwichPlateMover::Released()
+{
+    Hit hit = FirstHitAt(object.Position());
+    if (Ref<SandwichCharacter> eater = hit ? hit.Owner().Get<SandwichCharacter>() : nullptr)
+    {
+        object.MoveTo(eater->mouthPos->Position(), 0.3f).Then([this] { plate->Eat(); });
+        return;
+    }
+    CommonSound(Clip::Miss);
+    BackToDefault(false);
+}
+
+void SandwichPlateMover::BackToDefault(bool isDone)
+{
+    object.MoveLocalTo(defPos, 0.5f).Then([this, isDone] { IsCollider(!isDone); });
+}
+} // namespace Yumvale::Sandwich
