@@ -1,9 +1,6 @@
-#include "stage/drawing.h"
+#include "stage/painter.h"
 
-namespace
-{
-std::vector<Camera*> shown; // in the order in which they were shown
-}
+std::vector<Camera*> Camera::shown;
 
 void Camera::Enabled() { shown.push_back(this); }
 
@@ -32,7 +29,7 @@ Area Camera::View() const
 
 Vec3 Camera::ToScreen(Vec3 world) const
 {
-    Vec3 seen = glm::inverse(Place()) * glm::vec4(world, 1); // -1 to 1
+    Vec3 seen = glm::inverse(Place(Aspect())) * glm::vec4(world, 1); // -1 to 1
     return {(viewport.x + (seen.x + 1) / 2 * viewport.width) * Screen::Width(),
             (viewport.y + (seen.y + 1) / 2 * viewport.height) * Screen::height, seen.z};
 }
@@ -41,16 +38,16 @@ Vec3 Camera::ToWorld(Vec2 screen) const
 {
     Vec2 part = (screen / Vec2(Screen::Width(), Screen::height) - Vec2(viewport.x, viewport.y)) /
                 Vec2(std::max(viewport.width, 1e-6f), std::max(viewport.height, 1e-6f));
-    Vec3 world = Place() * glm::vec4(part * 2.f - 1.f, 0, 1);
+    Vec3 world = Place(Aspect()) * glm::vec4(part * 2.f - 1.f, 0, 1);
     return {world.x, world.y, 0};
 }
 
-glm::mat4 Camera::Place() const
+glm::mat4 Camera::Place(float aspect) const
 {
     float halfHeight = std::max(size, 1e-6f);
     glm::mat4 place =
         glm::rotate(glm::translate(glm::mat4(1), object.Position()), object.WorldAngle() / degrees, Vec3(0, 0, 1));
-    return glm::scale(place, {halfHeight * Aspect(), halfHeight, 1});
+    return glm::scale(place, {halfHeight * aspect, halfHeight, 1});
 }
 
 Tween Camera::SizeTo(float to, float seconds)
@@ -61,4 +58,9 @@ Tween Camera::SizeTo(float to, float seconds)
                           from = from.value_or(size);
                           size = Lerp(*from, to, part);
                       });
+}
+
+std::shared_ptr<Texture> Camera::TakePicture(int width, int height) const
+{
+    return Painter::PictureOf(*this, width, height);
 }

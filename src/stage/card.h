@@ -2,46 +2,67 @@
 #pragma once
 
 #include "stage/assets.h"
+#include "stage/texture.h"
 
-class Texture;
-
-// One texture there. Colours are premultiplied with alpha.
+// One texture there. Its colours are premultiplied with alpha.
 class CardTexture
 {
 public:
-    CardTexture(int width, int height, bool smooth);
+    CardTexture(int width, int height, bool smooth, bool scalesDown = true);
     ~CardTexture();
     CardTexture(const CardTexture&) = delete;
 
-    void Write(int x, int y, int width, int height,
-               const struct Texel* texels); // straight alpha, from the bottom row up
-    void Finish();                          // before it is drawn: its smaller versions follow its changes
+    // Takes texels with straight alpha, from the bottom row up.
+    void Write(int x, int y, int width, int height, const Texel* texels);
+    void MarkChanged() { changed = true; }
+    void Finish();        // before it is drawn: its smaller versions follow its changes
+    bool IsAlive() const; // the window that it was made for is still there
 
-    // The texture as it is now.
-    static std::shared_ptr<CardTexture> Of(Texture& texture);
+    // The texture as it is now, with all changes since the last time.
+    static const std::shared_ptr<CardTexture>& Of(Texture& texture);
 
     const int width, height;
     unsigned id = 0;
 
 private:
-    const int window; // the one it was made for; it goes with that
-    bool smooth, changed = true;
+    const int window;
+    const bool scalesDown;
+    bool changed = true;
 };
 
 // Where a picture lies on the card: many small ones share a texture, so that they are drawn together.
 struct CardPlace
 {
     std::shared_ptr<CardTexture> texture;
-    Area part; // of the texture, from 0 to 1
+    Area part{0, 0, 1, 1}; // of the texture
 
-    explicit operator bool() const { return texture != nullptr; }
+    explicit operator bool() const { return texture && texture->IsAlive(); }
 };
 
 namespace Card
 {
-CardPlace Put(const Texture& texture);
-CardPlace Put(const Sprite& sprite);
-CardPlace Plain(); // white all over
-void Finish();     // all that was put, before it is drawn
-void Forget();     // pictures from files and letters come back when they are drawn again
+CardPlace Put(int width, int height, const std::vector<Texel>& texels);
+CardPlace PlaceOf(const Sprite& sprite);
+const CardPlace& Plain(); // white all over
+// Pictures from files and letters come back when they are drawn again.
+void Forget();
 } // namespace Card
+
+// Something to draw into: a texture, or the window where there is none.
+class CardTarget
+{
+public:
+    CardTarget(int width, int height) : width(width), height(height) {}
+    explicit CardTarget(std::shared_ptr<CardTexture> texture);
+    ~CardTarget();
+    CardTarget(const CardTarget&) = delete;
+
+    const CardTexture& Picture() const { return *texture; }
+    std::vector<Texel> Read() const; // straight alpha, from the bottom row up
+
+    const int width, height;
+    unsigned id = 0;
+
+private:
+    std::shared_ptr<CardTexture> texture;
+};

@@ -126,10 +126,10 @@ public:
     float endSize = 1;             // times the start size
     float angle = 90, spread = 30; // where to, in degrees; half the fan
     Vec2 spin{0, 0};               // degrees a second
-    float gravity = 0;
-    Vec2 area{0, 0};           // where they start: a box around the object
-    std::vector<Color> colors; // one is drawn for each; else `color`
-    bool fade = true;          // towards the end of its life
+    float gravity = 0;             // as on a Body
+    Vec2 area{0, 0};               // where they start: a box around the object
+    std::vector<Color> colors;     // one is drawn for each; else `color`
+    bool fade = true;              // towards the end of its life
     bool playAtStart = true;
     bool onceOnly = false; // the object removes itself when the last has gone
     bool inWorld = true;   // those that fly don't follow the object
@@ -155,7 +155,7 @@ private:
     void Draw(Brush& brush) const override;
 
     std::vector<Flying> flying;
-    bool playing = false;
+    bool playing = false, hasPlayed = false;
     float playedFor = 0, due = 0;
 
     SCENE(Particles, FROM(Renderer),
@@ -225,10 +225,14 @@ public:
     bool fit = false; // smaller when the rectangle is too small
 
     void SetText(std::string newText) { text = std::move(newText); }
-    Area Bounds() const override;
+    Area Bounds() const override; // of the written text
 
 private:
+    struct Layout;
+    const Layout& Arranged(const std::optional<Area>& frame) const;
     void Draw(Brush& brush) const override;
+
+    mutable std::shared_ptr<const Layout> layout; // the last one
 
     SCENE(Label, FROM(Renderer), FIELDS(text, font, size, align, wrap, fit), CALLS(SetText))
 };
@@ -262,7 +266,8 @@ protected:
 
 private:
     friend class Painter;
-    glm::mat4 Place() const; // from what it sees, -1 to 1, into the world
+    glm::mat4 Place(float aspect) const; // from what it sees, -1 to 1, into the world
+    static std::vector<Camera*> shown;   // in the order in which they were shown
 
     SCENE(Camera, FIELDS(size, viewport, layers, depth, background, clears, display))
 };

@@ -133,7 +133,7 @@ std::shared_ptr<Texture> Sprite::Texels2D() const
         data->texture = Texture::FromFile(data->file);
         if (!data->texture)
             throw std::runtime_error(data->file + " is no picture");
-        data->texture->changed = false; // the card's own copy will do until somebody writes here
+        data->texture->changedTo = 0; // the card's own copy will do until somebody writes here
     }
     return data ? data->texture : nullptr;
 }

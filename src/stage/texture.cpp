@@ -1,5 +1,7 @@
 #include "stage/texture.h"
 
+#include "stage/card.h"
+
 #include <SDL_image.h>
 #include <cstring>
 #include <fstream>
@@ -40,11 +42,19 @@ Color ToColor(Texel texel)
 }
 
 Texture::Texture(int width, int height, Texel fill)
-    : width(std::max(width, 0)), height(std::max(height, 0)), texels(BlockSize(width, height), fill)
+    : width(std::max(width, 0)), height(std::max(height, 0)), texels(BlockSize(width, height), fill),
+      changedTo(this->height)
 {
 }
 
 Texture::~Texture() = default;
+
+void Texture::MarkChanged(int fromRow, int toRow)
+{
+    bool first = changedFrom >= changedTo;
+    changedFrom = first ? fromRow : std::min(changedFrom, fromRow);
+    changedTo = first ? toRow : std::max(changedTo, toRow);
+}
 
 std::shared_ptr<Texture> Texture::FromFile(const std::string& path)
 {
@@ -70,7 +80,7 @@ void Texture::Set(int x, int y, Texel texel)
     if (x < 0 || y < 0 || x >= width || y >= height)
         return;
     texels[size_t(y) * size_t(width) + size_t(x)] = texel;
-    changed = true;
+    MarkChanged(y, y + 1);
 }
 
 std::vector<Texel> Texture::Block(int x, int y, int blockWidth, int blockHeight) const
@@ -95,7 +105,7 @@ void Texture::SetBlock(int x, int y, int blockWidth, int blockHeight, const std:
     for (int row = overlap.bottom; row < overlap.top; ++row)
         std::copy_n(block.begin() + (int64_t(row - y) * blockWidth + overlap.left - x), overlap.right - overlap.left,
                     texels.begin() + (int64_t(row) * width + overlap.left));
-    changed = true;
+    MarkChanged(overlap.bottom, overlap.top);
 }
 
 // ---- Files: their rows run from the top down ----
@@ -149,7 +159,7 @@ bool Texture::Decode(const std::vector<unsigned char>& file)
     bool isJpg = file.size() > 8 && file[0] == 0xff && file[1] == 0xd8;
     if (isPng ? !DecodePng(file, width, height, texels) : !isJpg || !DecodeJpg(file, width, height, texels))
         return false;
-    changed = true;
+    MarkChanged(0, height);
     return true;
 }
 

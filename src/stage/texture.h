@@ -28,7 +28,7 @@ public:
     void Set(int x, int y, Texel texel); // outside: nothing
     std::vector<Texel>& Texels()         // to change many at once
     {
-        changed = true;
+        MarkChanged(0, height);
         return texels;
     }
     const std::vector<Texel>& Texels() const { return texels; }
@@ -40,13 +40,17 @@ public:
     std::vector<unsigned char> AsJpg(int quality = 90) const;
 
     bool smooth = true; // filtered when scaled
+    // Whether somebody wrote into it, so that the file that it came from no longer tells how it looks.
+    bool IsOwnPicture() const { return onCard || changedTo > changedFrom; }
 
 private:
     friend class CardTexture;
     friend class Sprite;
 
+    void MarkChanged(int fromRow, int toRow);
+
     int width, height;
     std::vector<Texel> texels;
-    bool changed = true; // since it was last brought onto the graphics card
     std::shared_ptr<CardTexture> onCard;
+    int changedFrom = 0, changedTo = 0; // the rows that the graphics card hasn't seen yet
 };

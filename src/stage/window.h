@@ -4,9 +4,12 @@
 
 #include "stage/basics.h"
 
-void OpenWindow(const std::string& title, int width, int height, bool hidden);
+void OpenWindow(const std::string& title, int width, int height, bool hidden); // throws where there is no display
 void CloseWindow();
-bool IsWindowOpen();
-void SetScreenAspect(float aspect);       // while there is no window
+void SetScreenAspect(float aspect);       // width over height, while there is no window
 void ShowDrawnFrame();                    // brings what was drawn onto the screen
 bool SavePicture(const std::string& png); // of what is to be seen now
+
+int OpenedWindow(); // each has a number; 0: none is open
+int NeedWindow();   // opens a hidden one where there is none
+glm::ivec2 WindowTexels();
