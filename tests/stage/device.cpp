@@ -1,14 +1,11 @@
 #include "stage/device.h"
 #include "fresh-folder.h"
+#include "small-server.h"
 #include "stage/component.h"
 #include "stage/frame.h"
 
-#include <arpa/inet.h>
 #include <fstream>
 #include <gtest/gtest.h>
-#include <netinet/in.h>
-#include <sys/socket.h>
-#include <thread>
 #include <unistd.h>
 
 namespace fs = std::filesystem;
@@ -74,61 +71,6 @@ TEST(Device, OpensOnlyLinksThatAreMeantForPeople)
 
 namespace
 {
-// Answers each path with the text that stands for it, one connection after the other.
-class SmallServer
-{
-public:
-    using Answers = std::map<std::string, std::string>;
-    explicit SmallServer(Answers answers) : answers(std::move(answers))
-    {
-        setenv("no_proxy", "127.0.0.1", true);
-        sockaddr_in address{};
-        address.sin_family = AF_INET;
-        address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
-        socklen_t size = sizeof address;
-        bind(listener, reinterpret_cast<sockaddr*>(&address), size);
-        listen(listener, 8);
-        getsockname(listener, reinterpret_cast<sockaddr*>(&address), &size);
-        port = ntohs(address.sin_port);
-        thread = std::jthread([this] { Serve(); });
-    }
-    ~SmallServer()
-    {
-        shutdown(listener, SHUT_RDWR);
-        thread.join();
-        close(listener);
-    }
-    std::string At(const std::string& path) const { return "http://127.0.0.1:" + std::to_string(port) + path; }
-
-private:
-    void Serve()
-    {
-        for (int visitor; (visitor = accept(listener, nullptr, nullptr)) >= 0; close(visitor))
-        {
-            std::string request;
-            char part[1024];
-            while (request.find("\r\n\r\n") == request.npos)
-            {
-                ssize_t count = recv(visitor, part, sizeof part, 0);
-                if (count <= 0)
-                    break;
-                request.append(part, size_t(count));
-            }
-            std::string path = request.substr(4, request.find(' ', 4) - 4);
-            std::string answer = path == "/echo" ? "HTTP/1.1 200 OK\r\n\r\n" + request : answers[path];
-            if (answer.empty()) // never answers
-                recv(visitor, part, sizeof part, 0);
-            else
-                send(visitor, answer.data(), answer.size(), MSG_NOSIGNAL);
-        }
-    }
-
-    Answers answers;
-    int listener = socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
-    int port = 0;
-    std::jthread thread;
-};
-
 class Asker : public Component
 {
 public:
