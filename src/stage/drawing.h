@@ -54,7 +54,7 @@ protected:
     friend class Painter;
     virtual void Draw(Brush& brush) const = 0;
 
-    SCENE(Renderer, FIELDS(sortingLayer, order, color, masking, blend))
+    SHARED_SCENE(Renderer, FIELDS(sortingLayer, order, color, masking, blend))
 };
 
 // A sprite, in the world or on a canvas. On an object with a Widget it fills the widget's rectangle.
@@ -86,7 +86,7 @@ public:
 private:
     void Draw(Brush& brush) const override;
 
-    SCENE(Picture, FROM(Renderer), FIELDS(sprite, flipX, flipY, keepShape, borders, tiled, fill, fillFrom),
+    SHARED_SCENE(Picture, FROM(Renderer), FIELDS(sprite, flipX, flipY, keepShape, borders, tiled, fill, fillFrom),
           CALLS(SetSprite))
 };
 
@@ -99,7 +99,7 @@ public:
     int fromOrder = 0, toOrder = 0;
     bool custom = false; // the range counts
 
-    SCENE(Mask, FIELDS(sprite, fromLayer, toLayer, fromOrder, toOrder, custom))
+    SHARED_SCENE(Mask, FIELDS(sprite, fromLayer, toLayer, fromOrder, toOrder, custom))
 };
 
 // Draws the whole subtree as one, at this layer and order; orders inside count only inside.
@@ -109,7 +109,7 @@ public:
     SortingLayer sortingLayer;
     int order = 0;
 
-    SCENE(SortingGroup, FIELDS(sortingLayer, order))
+    SHARED_SCENE(SortingGroup, FIELDS(sortingLayer, order))
 };
 
 // Small pictures that fly: splashes, steam, confetti. Times in seconds, sizes in world units.
@@ -155,10 +155,10 @@ private:
     void Draw(Brush& brush) const override;
 
     std::vector<Flying> flying;
-    bool playing = false, hasPlayed = false;
+    bool starts = false, playing = false, hasPlayed = false;
     float playedFor = 0, due = 0;
 
-    SCENE(Particles, FROM(Renderer),
+    SHARED_SCENE(Particles, FROM(Renderer),
           FIELDS(sprite, rate, burst, duration, life, speed, size, endSize, angle, spread, spin, gravity, area, colors,
                  fade, playAtStart, onceOnly, inWorld),
           CALLS(Play, Stop, Clear))
@@ -189,7 +189,7 @@ private:
 
     std::vector<Passed> passed;
 
-    SCENE(Trail, FROM(Renderer), FIELDS(width, endWidth, lifetime, endColor), CALLS(Clear))
+    SHARED_SCENE(Trail, FROM(Renderer), FIELDS(width, endWidth, lifetime, endColor), CALLS(Clear))
 };
 
 // A line through points, relative to the object unless `inWorld`.
@@ -205,7 +205,7 @@ public:
 private:
     void Draw(Brush& brush) const override;
 
-    SCENE(Line, FROM(Renderer), FIELDS(points, width, closed, inWorld))
+    SHARED_SCENE(Line, FROM(Renderer), FIELDS(points, width, closed, inWorld))
 };
 
 // Text, in the world (size in world units) or in a widget's rectangle (size in canvas units).
@@ -234,7 +234,7 @@ private:
 
     mutable std::shared_ptr<const Layout> layout; // the last one
 
-    SCENE(Label, FROM(Renderer), FIELDS(text, font, size, align, wrap, fit), CALLS(SetText))
+    SHARED_SCENE(Label, FROM(Renderer), FIELDS(text, font, size, align, wrap, fit), CALLS(SetText))
 };
 
 class Camera : public Component
@@ -269,7 +269,7 @@ private:
     glm::mat4 Place(float aspect) const; // from what it sees, -1 to 1, into the world
     static std::vector<Camera*> shown;   // in the order in which they were shown
 
-    SCENE(Camera, FIELDS(size, viewport, layers, depth, background, clears, display))
+    SHARED_SCENE(Camera, FIELDS(size, viewport, layers, depth, background, clears, display))
 };
 
 // The window, or without a display a picture of the same size. Screen positions and sizes are given in a fixed

@@ -42,7 +42,9 @@ bool IsInRange(const Mask& mask, int layer, int order)
 {
     if (!mask.custom)
         return true;
-    auto [from, to] = std::minmax(std::pair(mask.fromLayer.index, mask.fromOrder), {mask.toLayer.index, mask.toOrder});
+    std::pair from(mask.fromLayer.index, mask.fromOrder), to(mask.toLayer.index, mask.toOrder);
+    if (to < from)
+        std::swap(from, to);
     return std::pair(layer, order) >= from && std::pair(layer, order) <= to;
 }
 

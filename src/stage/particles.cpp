@@ -37,18 +37,18 @@ void Particles::Enabled()
 {
     flying.clear();
     playing = false;
-    if (playAtStart)
-        Play();
+    starts = true;
 }
 
 void Particles::Play()
 {
     playing = hasPlayed = true;
+    starts = false;
     playedFor = 0;
     due = float(burst); // flies with the next frame, when the object is where it shall be
 }
 
-void Particles::Stop() { playing = false; }
+void Particles::Stop() { playing = starts = false; }
 
 void Particles::Clear() { flying.clear(); }
 
@@ -76,6 +76,8 @@ void Particles::Emit()
 
 void Particles::LateFrame()
 {
+    if (std::exchange(starts, false) && playAtStart)
+        Play();
     float time = FrameTime();
     for (Flying& one : flying)
     {
@@ -144,3 +146,5 @@ Area Particles::Bounds() const
     }
     return {min.x, min.y, max.x - min.x, max.y - min.y};
 }
+
+SCENE_TYPE(Particles)
