@@ -9,7 +9,7 @@ const std::vector<Ref<Canvas>>& ShownCanvases();
 
 namespace
 {
-// Later ones are drawn over earlier ones.
+// In the order in which the painter goes; of two at one place the later one in the tree is in front.
 struct DrawnPlace
 {
     SortingLayer layer;
@@ -46,7 +46,7 @@ struct Search
         if (!object.IsVisible() || (fade && fade->IsOn() && (!fade->answers || fade->alpha <= 0)))
             return;
         if (Ref<Canvas> canvas = object.Get<Canvas>())
-            around = {canvas->sortingLayer, canvas->order};
+            around = {canvas->sortingLayer, canvas->order, -object.Position().z};
         // The object layer of a widget holds for those below it too, until one names another.
         if (object.layer != 0)
             objectLayer = object.layer;
@@ -69,11 +69,11 @@ private:
             if (renderer->IsActive() && renderer->color.a > 0 && (renderer.As<Picture>() || renderer.As<Label>()))
             {
                 seen = true;
-                if (renderer->sortingLayer != SortingLayer())
-                    place.layer = renderer->sortingLayer;
-                place.order += renderer->order;
+                if (renderer->sortingLayer == SortingLayer())
+                    place.order += renderer->order;
+                else
+                    place.layer = renderer->sortingLayer, place.order = renderer->order;
             }
-        place.nearness = -object.Position().z;
         if (seen || Answers(object, callbacks::WidgetPress | callbacks::WidgetDrag | callbacks::WidgetMoved))
             found.push_back({const_cast<Object&>(object), place, seen, objectLayer});
     }
@@ -107,7 +107,6 @@ Ref<Object> Answerer(Ref<Object> widget, unsigned callbacksAsked)
 Ref<Object> WidgetAt(Vec2 screen)
 {
     auto found = WidgetsAt(screen);
-    // Of two at the same place in the order, the later one in the tree is drawn over the other.
     auto front = std::max_element(found.rbegin(), found.rend(),
                                   [](const Found& a, const Found& b) { return a.place < b.place; });
     return front == found.rend() ? Ref<Object>() : front->object;
