@@ -1,35 +1,71 @@
 #include "stage/physics.h"
+
+#include "stage/colliders.h"
 #include "stage/device.h"
+#include "stage/frame.h"
 #include "stage/scene-file.h"
-// STAND-IN while the physics is being written
-int ObjectLayer(const std::string& name)
+#include "stage/scene-tree.h"
+#include "stage/scene.h"
+
+namespace
 {
-    static const std::vector<std::string> names = []
-    {
-        std::vector<std::string> read;
-        for (const auto& folder : Device::DataFolders())
-            if (std::string file = (folder / "settings.json").string(); std::filesystem::exists(file))
-                read = ReadJson(file).value("objectLayers", read);
-        return read;
-    }();
+struct Layers
+{
+    std::vector<std::string> names;
+    std::vector<uint64_t> ignored; // by each of them
+};
+
+int IndexOf(const std::vector<std::string>& names, const std::string& name)
+{
     auto found = std::find(names.begin(), names.end(), name);
     if (found == names.end())
         throw std::runtime_error("there is no object layer " + name);
     return int(found - names.begin());
 }
-bool Collider::Contains(Vec2) const { return false; }
-Area Collider::Bounds() const { return {}; }
-Object& Collider::Owner() const { return object; }
-Vec2 Body::Velocity() const { return {}; }
-void Body::SetVelocity(Vec2) {}
-float Body::Spin() const { return 0; }
-void Body::SetSpin(float) {}
-void Body::Push(Vec2) {}
-void Body::Force(Vec2) {}
-void Body::Turn(float) {}
-std::vector<Hit> HitsAt(Vec2, const HitFilter&) { return {}; }
-std::vector<Hit> HitsInBox(Vec2, Vec2, float, const HitFilter&) { return {}; }
-std::vector<Hit> HitsInCircle(Vec2, float, const HitFilter&) { return {}; }
-std::vector<Hit> HitsAlong(Vec2, Vec2, float, const HitFilter&) { return {}; }
-Hit FirstHitAt(Vec2, const HitFilter&) { return {}; }
-void SetGravity(Vec2) {}
+
+const Layers& ObjectLayers()
+{
+    static const Layers layers = []
+    {
+        Json settings;
+        for (const auto& folder : Device::DataFolders())
+            if (std::string file = (folder / "settings.json").string(); std::filesystem::exists(file))
+                settings.update(ReadJson(file));
+        Layers read{settings.value("objectLayers", std::vector<std::string>{"Default"}), {}};
+        read.ignored.resize(read.names.size());
+        for (const auto& [one, other] :
+             settings.value("ignoredPairs", std::vector<std::pair<std::string, std::string>>()))
+        {
+            int a = IndexOf(read.names, one), b = IndexOf(read.names, other);
+            read.ignored[size_t(a)] |= uint64_t(1) << b;
+            read.ignored[size_t(b)] |= uint64_t(1) << a;
+        }
+        return read;
+    }();
+    return layers;
+}
+
+void RunPhysics()
+{
+    constexpr double step = 0.02;
+    static double due = 0;
+    due += FrameTime();
+    for (; due > step - 1e-6; due -= step)
+    {
+        RunPhysicsStepCallbacks();
+        SimulateBodies(float(step));
+        TellContacts();
+        ResumeAfterPhysicsStep();
+    }
+}
+
+FrameStep physics(Phase::Physics, &RunPhysics);
+} // namespace
+
+int ObjectLayer(const std::string& name) { return IndexOf(ObjectLayers().names, name); }
+
+bool MayTouch(int layer, int otherLayer)
+{
+    const Layers& layers = ObjectLayers();
+    return size_t(layer) >= layers.ignored.size() || !(layers.ignored[size_t(layer)] >> otherLayer & 1);
+}

@@ -5,6 +5,13 @@
 #include "stage/component.h"
 
 class Body;
+class Picture;
+class Solid;
+struct PlacedCollider;
+namespace Geometry
+{
+struct Piece;
+}
 
 // Touches other colliders, whatever moves it, and can be pressed by a finger.
 class Collider : public Component
@@ -14,32 +21,59 @@ public:
     bool trigger = false; // touches, but doesn't hold anything up
 
     bool Contains(Vec2 worldPoint) const;
-    Area Bounds() const; // in the world
+    Vec2 NearestPoint(Vec2 worldPoint) const; // the point itself where it lies inside
+    Area Bounds() const;                      // in the world
     // The object that owns the collider's body, or else its own.
     Object& Owner() const;
 
-    SCENE(Collider, FIELDS(offset, trigger))
+protected:
+    void Enabled() override;
+    void Disabled() override;
+
+private:
+    friend class Colliders;
+    virtual void Outline(std::vector<Geometry::Piece>& outline) const = 0; // adds what it covers in the world
+    virtual uint64_t Form() const = 0; // another number when a field that shapes it has changed
+
+    PlacedCollider* placed = nullptr; // while it is active
+
+    SHARED_SCENE(Collider, FIELDS(offset, trigger))
 };
 
 class BoxCollider : public Collider
 {
 public:
     Vec2 size{1, 1}; // 0 is allowed and hits nothing
-    SCENE(BoxCollider, FROM(Collider), FIELDS(size))
+
+private:
+    void Outline(std::vector<Geometry::Piece>& outline) const override;
+    uint64_t Form() const override;
+
+    SHARED_SCENE(BoxCollider, FROM(Collider), FIELDS(size))
 };
 
 class CircleCollider : public Collider
 {
 public:
     float radius = 0.5f;
-    SCENE(CircleCollider, FROM(Collider), FIELDS(radius))
+
+private:
+    void Outline(std::vector<Geometry::Piece>& outline) const override;
+    uint64_t Form() const override;
+
+    SHARED_SCENE(CircleCollider, FROM(Collider), FIELDS(radius))
 };
 
 class CapsuleCollider : public Collider
 {
 public:
     Vec2 size{1, 2};
-    SCENE(CapsuleCollider, FROM(Collider), FIELDS(size))
+
+private:
+    void Outline(std::vector<Geometry::Piece>& outline) const override;
+    uint64_t Form() const override;
+
+    SHARED_SCENE(CapsuleCollider, FROM(Collider), FIELDS(size))
 };
 
 class PolygonCollider : public Collider
@@ -47,10 +81,25 @@ class PolygonCollider : public Collider
 public:
     std::vector<Vec2> points; // without any: fitted to the outline of the object's sprite
     bool open = false;        // a line of walls instead of an area
-    SCENE(PolygonCollider, FROM(Collider), FIELDS(points, open))
+
+private:
+    void Outline(std::vector<Geometry::Piece>& outline) const override;
+    uint64_t Form() const override;
+    void FindParts() const;
+
+    mutable Ref<Picture> picture;
+    mutable std::vector<std::vector<Vec2>> parts; // convex, or single walls
+    mutable uint64_t partsForm = 0;
+
+    SHARED_SCENE(PolygonCollider, FROM(Collider), FIELDS(points, open))
 };
 
-enum class BodyKind { Dynamic, Kinematic, Static };
+enum class BodyKind
+{
+    Dynamic,
+    Kinematic,
+    Static
+};
 
 // Lets an object fall, fly and be pushed. Its colliders are those on it and below it without a body of their own.
 class Body : public Component
@@ -71,7 +120,37 @@ public:
     void Force(Vec2 force);
     void Turn(float impulse);
 
-    SCENE(Body, FIELDS(kind, gravity, mass, drag, turnDrag, bounce, friction, fixedAngle))
+protected:
+    void Enabled() override;
+    void Disabled() override;
+
+private:
+    friend class Hinge;
+    friend void Attach(PlacedCollider&);
+    Solid& Simulated() const; // with all fields as they are now
+
+    mutable std::shared_ptr<Solid> solid;
+
+    SHARED_SCENE(Body, FIELDS(kind, gravity, mass, drag, turnDrag, bounce, friction, fixedAngle))
+};
+
+// Holds another body at a point of this one, around which it can turn.
+class Hinge : public Component
+{
+public:
+    Ref<Body> holds; // from where it is when it is set; none lets it go
+    Vec2 at{0, 0};   // on this object
+
+protected:
+    void Enabled() override;
+    void Disabled() override;
+
+private:
+    friend void SimulateBodies(float);
+    void Hold();
+    std::shared_ptr<class Joint> joint;
+
+    SHARED_SCENE(Hinge, FIELDS(holds, at))
 };
 
 struct Contact
@@ -102,7 +181,11 @@ std::vector<Hit> HitsAt(Vec2 point, const HitFilter& filter = {});
 std::vector<Hit> HitsInBox(Vec2 centre, Vec2 size, float degrees = 0, const HitFilter& filter = {});
 std::vector<Hit> HitsInCircle(Vec2 centre, float radius, const HitFilter& filter = {});
 std::vector<Hit> HitsAlong(Vec2 from, Vec2 direction, float length, const HitFilter& filter = {});
-Hit FirstHitAt(Vec2 point, const HitFilter& filter = {}); // none: converts to false
+std::vector<Hit> HitsWith(const Collider& collider, const HitFilter& filter = {}); // the others that overlap it
+Hit FirstHitAt(Vec2 point, const HitFilter& filter = {});                          // none: converts to false
+
+// Whether a finger would mean the first one: smaller z, then as drawn.
+bool IsInFrontOf(const Object& one, const Object& other);
 
 // Object layers by their names in data/settings.json.
 int ObjectLayer(const std::string& name);

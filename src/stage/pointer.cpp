@@ -31,7 +31,7 @@ std::set<int> fingersDown;         // after the last of them
 bool backKey = false, backPressed = false;
 
 std::vector<Touch> touches; // in the order in which they began
-Touch first;
+Touch first{-1};
 bool multiTouch = false;
 } // namespace
 
@@ -122,20 +122,13 @@ void ReadInput()
     for (Touch& touch : touches)
         touch.pressed = false, touch.moved = {0, 0};
 
-    // A finger is pressed or released at most once a frame; what it does after that waits for the next one.
-    std::set<int> changed, waiting;
-    std::erase_if(happenings,
-                  [&](const Happening& happening)
-                  {
-                      bool isChange = happening.kind != Happening::Move;
-                      if (waiting.contains(happening.finger) || (isChange && !changed.insert(happening.finger).second))
-                      {
-                          waiting.insert(happening.finger);
-                          return false;
-                      }
-                      TakeUp(happening);
-                      return true;
-                  });
+    // A finger is pressed or released at most once a frame; what comes after that waits for the next one.
+    std::set<int> changed;
+    auto next = happenings.begin();
+    while (next != happenings.end() &&
+           (next->kind == Happening::Move || changed.insert(multiTouch ? next->finger : mouse).second))
+        TakeUp(*next++);
+    happenings.erase(happenings.begin(), next);
     FollowFirst();
     backPressed = std::exchange(backKey, false);
 }
@@ -143,6 +136,82 @@ void ReadInput()
 FrameStep readInput(Phase::Input, &ReadInput);
 SceneChangeStep sceneChange([] { Pointer::SetMultiTouch(false); });
 } // namespace
+
+// ---- Fingers on colliders ----
+
+class Pointers
+{
+public:
+    static void Run()
+    {
+        if (!Camera::Main())
+            return;
+        const std::vector<Touch> now = touches; // a callback may change them
+        for (const Touch& touch : now)
+            Follow(touch);
+        if (first.held || first.released || first.finger == mouse)
+            Tell(FrontmostAt(first.World(), callbacks::PointerOver), callbacks::PointerOver, "pointer over",
+                 &Component::PointerOver);
+    }
+
+private:
+    static void Follow(const Touch& touch)
+    {
+        if (touch.pressed)
+            pressed[touch.finger] = FrontmostAt(touch.World(), callbacks::Press);
+        Ref<Object>& object = pressed[touch.finger];
+        if (object && !object->IsVisible())
+            object = nullptr; // it hears nothing more, even if it is shown again
+        if (touch.pressed)
+            Tell(object, callbacks::Press, "pressed", &Component::Pressed);
+        else if (touch.held)
+            Tell(object, callbacks::Press, "dragged", &Component::Dragged);
+        else
+        {
+            Ref<Object> released = std::exchange(object, nullptr);
+            bool isTap = released && FrontmostAt(touch.World(), callbacks::Press) == released;
+            Tell(released, callbacks::Press, "released", &Component::Released);
+            if (isTap)
+                Tell(released, callbacks::Press, "tapped", &Component::Tapped);
+        }
+    }
+
+    static bool Answers(const Object& object, unsigned asked)
+    {
+        return std::any_of(object.Components().begin(), object.Components().end(),
+                           [=](const auto& component)
+                           { return component->Type().callbacks & asked && component->IsActive(); });
+    }
+
+    // The object of the frontmost collider that answers, or the owner of that collider.
+    static Ref<Object> FrontmostAt(Vec2 world, unsigned asked)
+    {
+        for (const Hit& hit : HitsAt(world))
+            for (Object* object : {&hit.collider->object, &hit.Owner()})
+                if (Answers(*object, asked))
+                    return object;
+        return {};
+    }
+
+    static void Tell(const Ref<Object>& object, unsigned asked, const char* name, void (Component::*callback)())
+    {
+        for (size_t i = 0; object && i < object->Components().size(); ++i)
+        {
+            Component& component = *object->Components()[i];
+            if (component.Type().callbacks & asked && component.IsActive())
+                Guarded(&component, name, [&] { (component.*callback)(); });
+        }
+    }
+
+    inline static std::map<int, Ref<Object>> pressed; // by finger
+};
+
+namespace
+{
+FrameStep fingersOnColliders(Phase::Pointer, &Pointers::Run);
+} // namespace
+
+// ---- Polled ----
 
 Vec3 Touch::World() const
 {
