@@ -1,6 +1,7 @@
 #include "services/camera-rect-resizer.h"
 
 #include "services/ad-manager.h"
+#include "stage/json.h"
 
 namespace Pomerix::GameUtilities
 {
