@@ -4,6 +4,7 @@
 #include "services/game-manager.h"
 #include "stage/device.h"
 #include "stage/drawing.h"
+#include "stage/json.h"
 #include "stage/scene.h"
 
 using Pomerix::GameUtilities::GameManager;

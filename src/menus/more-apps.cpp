@@ -2,6 +2,7 @@
 
 #include "stage/device.h"
 #include "stage/drawing.h"
+#include "stage/json.h"
 #include "stage/widgets.h"
 
 namespace fs = std::filesystem;

@@ -8,16 +8,17 @@
 #include <glm/glm.hpp>
 #include <glm/gtc/quaternion.hpp>
 #include <memory>
-#include <nlohmann/json.hpp>
+#include <nlohmann/json_fwd.hpp>
 #include <optional>
 #include <stdexcept>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 using Vec2 = glm::vec2;
 using Vec3 = glm::vec3;
-using Json = nlohmann::ordered_json;
+using Json = nlohmann::ordered_json; // whoever looks into one includes stage/json.h
 
 struct Color
 {

@@ -234,3 +234,9 @@ void Dropdown::LateFrame()
             !touched || !(touched->IsWithin(*list) || touched->IsWithin(object)))
             Open(false);
 }
+
+SCENE_TYPE(Pressable)
+SCENE_TYPE(Button)
+SCENE_TYPE(Toggle)
+SCENE_TYPE(Slider)
+SCENE_TYPE(Dropdown)

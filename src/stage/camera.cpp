@@ -64,3 +64,5 @@ std::shared_ptr<Texture> Camera::TakePicture(int width, int height) const
 {
     return Painter::PictureOf(*this, width, height);
 }
+
+SCENE_TYPE(Camera)

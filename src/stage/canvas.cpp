@@ -61,3 +61,5 @@ void Canvas::Follow()
     if (Vec2(object.Position()) != place)
         object.SetPosition(place);
 }
+
+SCENE_TYPE(Canvas)

@@ -138,4 +138,13 @@ enum : unsigned
 // Tells a component to the scene data: see fields.h.
 #define SCENE(Name, ...) STAGE_DESCRIBE(Name, STAGE_ALL_ANSWERS __VA_OPT__(, ) __VA_ARGS__)
 
+// The same for a class that many files include: SCENE_TYPE(Name) in its source file completes it, so that the compiler
+// works it out only there.
+#define SHARED_SCENE(Name, ...)                                                                                        \
+    STAGE_DESCRIPTION(Name, STAGE_ALL_ANSWERS __VA_OPT__(, ) __VA_ARGS__)                                              \
+    const TypeInfo& Type() const override;
+#define SCENE_TYPE(Name)                                                                                               \
+    const TypeInfo& Name::Type() const { return Describe(); }                                                          \
+    static const bool is##Name##Registered = RegisterType(&Name::Describe);
+
 #include "stage/object-templates.h"

@@ -73,3 +73,7 @@ Tween Renderer::FadeTo(float alpha, float seconds)
                           color.a = Lerp(*from, alpha, part);
                       });
 }
+
+SCENE_TYPE(Renderer)
+SCENE_TYPE(Mask)
+SCENE_TYPE(SortingGroup)

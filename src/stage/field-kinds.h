@@ -3,6 +3,13 @@
 
 template <class T> struct FieldKind;
 
+// What a value in the data holds; each fails when it is something else.
+std::string TextIn(const Json& json, const FieldReader& reader);
+std::string NameIn(const Json& json, const FieldReader& reader); // empty for null
+bool IsText(const Json& json);
+void ForEntries(const Json& list, const FieldReader& reader,
+                const std::function<void(size_t, const Json&, const FieldReader&)>& read);
+
 template <class T> void ReadField(T& value, const Json& json, const FieldReader& reader)
 {
     FieldKind<T>::Read(value, json, reader);
@@ -39,9 +46,10 @@ struct FieldKind<E>
 {
     static void Read(E& value, const Json& json, const FieldReader& reader)
     {
-        auto named = json.is_string() ? EnumNamed<E>(json.get<std::string>()) : std::nullopt;
+        std::string name = TextIn(json, reader);
+        auto named = EnumNamed<E>(name);
         if (!named)
-            reader.Fail("has no value " + json.dump());
+            reader.Fail("has no value " + name);
         value = *named;
     }
 };
@@ -50,9 +58,8 @@ template <class T> struct FieldKind<Ref<T>>
 {
     static void Read(Ref<T>& ref, const Json& json, const FieldReader& reader)
     {
-        if (!json.is_string() && !json.is_null())
-            reader.Fail("must be a name");
-        ref = json.is_null() ? Ref<T>() : Ref<T>::From(reader.FindThing(json.get<std::string>(), TypeNameOf<T>()));
+        std::string name = NameIn(json, reader);
+        ref = name.empty() ? Ref<T>() : Ref<T>::From(reader.FindThing(name, TypeNameOf<T>()));
     }
     static void Copy(const Ref<T>& from, Ref<T>& to) { to = from.InCopy(); }
 };
@@ -61,9 +68,7 @@ template <class T> struct FieldKind<Template<T>>
 {
     static void Read(Template<T>& original, const Json& json, const FieldReader& reader)
     {
-        if (!json.is_string())
-            reader.Fail("must be a name");
-        original = Ref<T>::From(reader.FindOriginal(json.get<std::string>(), TypeNameOf<T>()));
+        original = Ref<T>::From(reader.FindOriginal(TextIn(json, reader), TypeNameOf<T>()));
     }
 };
 
@@ -72,20 +77,17 @@ template <class T> struct FieldKind<std::vector<T>>
     static void Read(std::vector<T>& list, const Json& json, const FieldReader& reader)
     {
         list.clear();
-        if (json.is_string()) // "Breads/*"
+        if (IsText(json)) // "Breads/*"
         {
-            for (Object* object : reader.FindAll(json.get<std::string>()))
+            for (Object* object : reader.FindAll(TextIn(json, reader)))
                 AddFound(list, *object, reader);
             return;
         }
-        if (!json.is_array())
-            reader.Fail("must be a list");
-        for (size_t i = 0; i < json.size(); ++i)
-        {
+        ForEntries(json, reader, [&](size_t, const Json& entry, const FieldReader& at) {
             T value{};
-            ReadField(value, json[i], reader.Within("[" + std::to_string(i) + "]"));
+            ReadField(value, entry, at);
             list.push_back(std::move(value));
-        }
+        });
     }
     static void Copy(const std::vector<T>& from, std::vector<T>& to)
     {
@@ -110,10 +112,14 @@ template <class T, size_t count> struct FieldKind<std::array<T, count>>
 {
     static void Read(std::array<T, count>& list, const Json& json, const FieldReader& reader)
     {
-        if (!json.is_array() || json.size() != count)
+        size_t known = 0;
+        ForEntries(json, reader, [&](size_t i, const Json& entry, const FieldReader& at) {
+            if (i < count)
+                ReadField(list[i], entry, at);
+            known = i + 1;
+        });
+        if (known != count)
             reader.Fail("must be a list of " + std::to_string(count));
-        for (size_t i = 0; i < count; ++i)
-            ReadField(list[i], json[i], reader.Within("[" + std::to_string(i) + "]"));
     }
 };
 
@@ -271,14 +277,16 @@ bool RegisterType(const TypeInfo& (*describe)());
         static const TypeInfo info = MakeType<Self>(#Name, 0u __VA_OPT__(, ) __VA_ARGS__);                             \
         return info;                                                                                                   \
     }
-#define STAGE_DESCRIBE(Name, answers, ...)                                                                             \
+#define STAGE_DESCRIPTION(Name, answers, ...)                                                                          \
 public:                                                                                                                \
     static const TypeInfo& Describe()                                                                                  \
     {                                                                                                                  \
         using Self = Name;                                                                                             \
         static const TypeInfo info = MakeType<Self>(#Name, answers __VA_OPT__(, ) __VA_ARGS__);                        \
         return info;                                                                                                   \
-    }                                                                                                                  \
+    }
+#define STAGE_DESCRIBE(Name, answers, ...)                                                                             \
+    STAGE_DESCRIPTION(Name, answers __VA_OPT__(, ) __VA_ARGS__)                                                        \
     const TypeInfo& Type() const override { return Describe(); }                                                       \
                                                                                                                        \
 private:                                                                                                               \

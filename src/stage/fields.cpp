@@ -80,6 +80,31 @@ const FieldInfo* TypeInfo::Field(std::string_view fieldName) const { return Entr
 
 const CallInfo* TypeInfo::Call(std::string_view callName) const { return EntryNamed(calls, callName); }
 
+std::string TextIn(const Json& json, const FieldReader& reader)
+{
+    if (!json.is_string())
+        reader.Fail("must be a text");
+    return json.get<std::string>();
+}
+
+std::string NameIn(const Json& json, const FieldReader& reader)
+{
+    if (!json.is_string() && !json.is_null())
+        reader.Fail("must be a name");
+    return json.is_null() ? std::string() : json.get<std::string>();
+}
+
+bool IsText(const Json& json) { return json.is_string(); }
+
+void ForEntries(const Json& list, const FieldReader& reader,
+                const std::function<void(size_t, const Json&, const FieldReader&)>& read)
+{
+    if (!list.is_array())
+        reader.Fail("must be a list");
+    for (size_t i = 0; i < list.size(); ++i)
+        read(i, list[i], reader.Within("[" + std::to_string(i) + "]"));
+}
+
 void FieldKind<bool>::Read(bool& value, const Json& json, const FieldReader& reader)
 {
     if (!json.is_boolean())

@@ -14,6 +14,7 @@ struct DrawnPlace
         auto operator<=>(const Step&) const = default;
     };
 
+    DrawnPlace() = default;
     explicit DrawnPlace(const Object& object) : nearness(-std::lround(object.Position().z * 1e4))
     {
         for (const Object* at = &object; at; at = at->Parent().Get())
@@ -34,7 +35,7 @@ struct DrawnPlace
     }
     auto operator<=>(const DrawnPlace&) const = default;
 
-    long nearness;
+    long nearness = 0;
     std::vector<Step> steps;
 
 private:
@@ -60,7 +61,7 @@ template <class Test> std::vector<Hit> Find(const b2AABB& box, const HitFilter& 
     {
         Hit hit;
         unsigned number;
-        std::optional<DrawnPlace> place;
+        DrawnPlace place;
     };
     uint64_t layers = filter.layers.empty() ? ~uint64_t(0) : 0;
     for (const std::string& layer : filter.layers)
@@ -87,7 +88,7 @@ template <class Test> std::vector<Hit> Find(const b2AABB& box, const HitFilter& 
                     });
     if (found.size() > 1)
         for (Found& one : found)
-            one.place.emplace(one.hit.collider->object);
+            one.place = DrawnPlace(one.hit.collider->object);
     std::sort(found.begin(), found.end(),
               [](const Found& a, const Found& b)
               { return std::tie(a.hit.distance, b.place, b.number) < std::tie(b.hit.distance, a.place, a.number); });

@@ -166,3 +166,5 @@ void Label::Draw(Brush& brush) const
 }
 
 Area Label::Bounds() const { return InWorld(object, text.empty() ? Area() : Arranged(FrameOf(object)).around); }
+
+SCENE_TYPE(Label)

@@ -23,8 +23,9 @@ private:
     {
         static const bool ready = TTF_Init() == 0;
         Opened font(ready ? TTF_OpenFont(path.c_str(), measuredSize) : nullptr, &TTF_CloseFont);
-        if (font)
-            TTF_SetFontHinting(font.get(), TTF_HINTING_NONE); // so that all sizes have the same proportions
+        if (!font)
+            return font;
+        TTF_SetFontHinting(font.get(), TTF_HINTING_NONE); // so that all sizes have the same proportions
         return font;
     }
 };

@@ -126,3 +126,6 @@ Area Trail::Bounds() const
         places.emplace_back(one.place);
     return Around(places, std::max(width, endWidth) / 2);
 }
+
+SCENE_TYPE(Trail)
+SCENE_TYPE(Line)

@@ -195,3 +195,5 @@ void Picture::Draw(Brush& brush) const
         if (Piece seen = Within(piece, limits); seen.at.width > 0)
             brush.Rectangle(seen.at, Cut(whole, seen.part), color);
 }
+
+SCENE_TYPE(Picture)

@@ -103,3 +103,5 @@ void Row::Arrange()
             corner.y -= line.y + gap;
     }
 }
+
+SCENE_TYPE(Row)

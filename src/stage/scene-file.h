@@ -3,6 +3,7 @@
 
 #include "stage/component.h"
 #include "stage/data-asset.h"
+#include "stage/json.h"
 
 std::vector<std::unique_ptr<Object>> ReadScene(const std::string& name);
 bool SceneExists(const std::string& name);

@@ -90,9 +90,9 @@ void ScrollView::SetContent(Ref<Widget> newContent)
 
 namespace
 {
-Vec2 FingerOn(const Component& view, const PointerEvent& event)
+Vec2 FingerOn(const Component& view, const PointerEvent& event, Vec2 screen)
 {
-    return view.Get<Widget>()->PointAt(event.camera ? Vec2(event.camera->ToWorld(event.screen)) : event.screen);
+    return view.Get<Widget>()->PointAt(event.camera ? Vec2(event.camera->ToWorld(screen)) : screen);
 }
 } // namespace
 
@@ -102,7 +102,7 @@ void ScrollView::DragBegin(PointerEvent& event)
         return;
     dragged = true;
     velocity = {0, 0};
-    grip = FingerOn(*this, event);
+    grip = FingerOn(*this, event, event.screen - event.moved); // what it moved in this frame counts already
     Vec2 beyond = Beyond(), view = Get<Widget>()->Size();
     gripPlace = Vec2(content->object.LocalPosition()) - beyond +
                 Vec2(Unstretched(beyond.x, view.x), Unstretched(beyond.y, view.y));
@@ -113,7 +113,7 @@ void ScrollView::Drag(PointerEvent& event)
     if (!dragged || !content)
         return;
     Vec2 along{horizontal, vertical}, now = content->object.LocalPosition();
-    MoveContent((gripPlace + FingerOn(*this, event) - grip - now) * along);
+    MoveContent((gripPlace + FingerOn(*this, event, event.screen) - grip - now) * along);
     Vec2 beyond = Beyond() * along, view = Get<Widget>()->Size();
     if (springs)
         beyond -= Vec2(Stretched(beyond.x, view.x), Stretched(beyond.y, view.y));
@@ -163,3 +163,5 @@ void ScrollView::LateFrame()
     if (Vec2 now = Place(); std::exchange(reported, now) != now)
         Scrolled(now);
 }
+
+SCENE_TYPE(ScrollView)

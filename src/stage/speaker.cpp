@@ -87,3 +87,5 @@ void Speaker::Enabled()
 }
 
 void Speaker::Destroyed() { Stop(); }
+
+SCENE_TYPE(Speaker)

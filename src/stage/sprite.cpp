@@ -71,15 +71,18 @@ const Sprite::Data& Checked(const std::shared_ptr<Sprite::Data>& data)
     return data ? *data : none;
 }
 
-// What the old scene needed on the card is let go; the new one brings up what it draws.
+// What only the old scene needed on the card is let go. Small pictures share textures, so all of them come back when
+// they are drawn again; large ones stay where the new scene, which is read by now, has them too.
 SceneChangeStep forget(
     []
     {
         Card::Forget();
         for (auto& [name, data] : FromFiles())
         {
-            data->onCard = {};
-            if (data->texture.use_count() == 1)
+            bool isAlone = data->onCard.part == Area{0, 0, 1, 1};
+            if (data.use_count() == 1 || !isAlone)
+                data->onCard = {};
+            if (data->texture.use_count() == 1 && !data->texture->IsOwnPicture())
                 data->texture = nullptr;
         }
     });

@@ -7,19 +7,6 @@ Ref<Widget> WidgetAbove(const Object& object)
     Ref<Object> parent = object.Parent();
     return parent ? parent->Get<Widget>() : Ref<Widget>();
 }
-
-// From the value that `read` gives when the tween begins.
-template <class Value, class Read, class Write>
-Tween TweenFromNow(Widget& owner, Value to, float seconds, Read read, Write write)
-{
-    return TweenValue(&owner, 0, 1, seconds,
-                      [=, from = std::optional<Value>()](float part) mutable
-                      {
-                          if (!from)
-                              from = read();
-                          write(*from + (to - *from) * part);
-                      });
-}
 } // namespace
 
 Widget::Widget()
@@ -151,56 +138,60 @@ Ref<Canvas> Widget::OnCanvas() const { return object.GetInParents<Canvas>(); }
 
 Tween Widget::MoveTo(Vec2 anchored, float seconds)
 {
-    return TweenFromNow(
-        *this, anchored, seconds, [this] { return Anchored(); }, [this](Vec2 place) { SetAnchored(place); });
+    return TweenTo(
+        this, anchored, seconds, [this] { return Anchored(); }, [this](Vec2 now) { SetAnchored(now); });
 }
 
 Tween Widget::MoveXTo(float x, float seconds)
 {
-    return TweenFromNow(
-        *this, x, seconds, [this] { return Anchored().x; },
-        [this](float x) {
-            SetAnchored({x, Anchored().y});
+    return TweenTo(
+        this, x, seconds, [this] { return Anchored().x; },
+        [this](float now) {
+            SetAnchored({now, Anchored().y});
         });
 }
 
 Tween Widget::MoveYTo(float y, float seconds)
 {
-    return TweenFromNow(
-        *this, y, seconds, [this] { return Anchored().y; },
-        [this](float y) {
-            SetAnchored({Anchored().x, y});
+    return TweenTo(
+        this, y, seconds, [this] { return Anchored().y; },
+        [this](float now) {
+            SetAnchored({Anchored().x, now});
         });
 }
 
 Tween Widget::MoveBy(Vec2 offset, float seconds)
 {
-    return TweenFromNow(
-        *this, offset, seconds, [] { return Vec2(0); },
+    return TweenTo(
+        this, offset, seconds, [] { return Vec2(0); },
         [this, done = Vec2(0)](Vec2 now) mutable { SetAnchored(Anchored() + now - std::exchange(done, now)); });
 }
 
 Tween Widget::SizeTo(Vec2 size, float seconds)
 {
-    return TweenFromNow(
-        *this, size, seconds, [this] { return Size(); }, [this](Vec2 size) { SetSize(size); });
+    return TweenTo(
+        this, size, seconds, [this] { return Size(); }, [this](Vec2 now) { SetSize(now); });
 }
 
 Tween Widget::AnchorsTo(Vec2 min, Vec2 max, float seconds)
 {
-    return TweenFromNow(
-        *this, glm::vec4(min, max), seconds, [this] { return glm::vec4(anchorMin, anchorMax); },
-        [this](glm::vec4 now) {
-            SetAnchors({now.x, now.y}, {now.z, now.w});
+    using Anchors = std::pair<Vec2, Vec2>;
+    return TweenTo(
+        this, 1.f, seconds, [] { return 0.f; },
+        [this, min, max, from = std::optional<Anchors>()](float part) mutable
+        {
+            from = from.value_or(Anchors(anchorMin, anchorMax));
+            SetAnchors(glm::mix(from->first, min, part), glm::mix(from->second, max, part));
         });
 }
 
 Tween Fade::FadeTo(float to, float seconds)
 {
-    return TweenValue(this, 0, 1, seconds,
-                      [this, to, from = std::optional<float>()](float part) mutable
-                      {
-                          from = from.value_or(alpha);
-                          alpha = Lerp(*from, to, part);
-                      });
+    return TweenTo(
+        this, to, seconds, [this] { return alpha; }, [this](float now) { alpha = now; });
 }
+
+SCENE_TYPE(Widget)
+SCENE_TYPE(Fade)
+SCENE_TYPE(ToggleGroup)
+SCENE_TYPE(Window)

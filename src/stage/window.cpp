@@ -59,6 +59,8 @@ void OpenWindow(const std::string& title, int width, int height, bool hidden)
     if (!hidden)
         SDL_GL_SetSwapInterval(1);
     opened.number = ++opened.count;
+    // Before the driver's own end: what is thrown away later must not call it any more.
+    [[maybe_unused]] static const int closesAtExit = std::atexit(&CloseWindow);
 }
 
 void CloseWindow()
