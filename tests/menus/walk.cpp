@@ -1,0 +1,68 @@
+// A child and a parent walk through all the menus, by taps alone.
+#include "grown-up.h"
+#include "services/game-manager.h"
+#include "stage/device.h"
+#include "stage/scene.h"
+#include "stage/widgets.h"
+
+#include <gtest/gtest.h>
+
+using Pomerix::GameUtilities::GameManager;
+
+namespace
+{
+void Chooses(Child& child, const std::string& language)
+{
+    child.Taps("Language");
+    for (const Ref<Object>& entry : child.All("Entry"))
+        if (entry->GetInChildren<Label>()->text == language)
+        {
+            child.TapsAt(entry->Get<Widget>()->WorldCentre());
+            return;
+        }
+    ADD_FAILURE() << "The list has no " << language;
+}
+
+std::string Reads(const Child& child, const std::string& label) { return child.Finds<Label>(label)->text; }
+} // namespace
+
+TEST(Menus, LeadFromTheSplashToAGameAndBack)
+{
+    Child child("0_Splash");
+    child.WaitsFor("the menu", [&] { return child.Sees("Play"); }, 12);
+    EXPECT_EQ(child.permissions, std::vector<std::string>{"android.permission.POST_NOTIFICATIONS"});
+
+    child.Taps("Start"); // the welcome of the very first time
+    child.Taps("Cake");
+    EXPECT_FALSE(child.Sees("Welcome"));
+
+    child.Taps("SettingsButton");
+    EXPECT_FALSE(child.Sees("Settings")) << "a child alone must not get there";
+    PassesTheGate(child);
+    Chooses(child, "日本語");
+    EXPECT_EQ(Reads(child, "Settings/Panel/Title"), "せってい");
+    EXPECT_EQ(child.Finds<Label>("Settings/Panel/Title")->font, "japanese");
+    Chooses(child, "Español");
+    EXPECT_EQ(Reads(child, "Settings/Panel/Title"), "Ajustes");
+    EXPECT_EQ(child.Finds<Label>("Settings/Panel/Title")->font, "round");
+    child.Taps("MusicOn");
+    child.Taps("SoundOn");
+    EXPECT_TRUE(child.Sees("MusicOff") && child.Sees("SoundOff"));
+    child.Taps("Settings/Panel/Close");
+
+    child.Taps("Play");
+    child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu" && child.Sees("GameButton"); });
+    EXPECT_EQ(Reads(child, "Question/Text"), "¿Qué cocinamos hoy?");
+    child.Taps("GameButton");
+    child.WaitsFor("a game", [&] { return ActiveScene() != "2_Submenu"; });
+
+    // Out of the game, out of the chooser: each time two taps on the home button.
+    for (const char* scene : {"2_Submenu", "1_Mainmenu"})
+    {
+        child.WaitsFor("the home button", [&] { return child.Sees("BackButton"); });
+        child.Taps("BackButton");
+        child.Taps("BackButton");
+        child.WaitsFor(scene, [&] { return ActiveScene() == scene; });
+    }
+    EXPECT_FALSE(child.Sees("Welcome"));
+}
