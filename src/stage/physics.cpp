@@ -3,6 +3,7 @@
 #include "stage/colliders.h"
 #include "stage/device.h"
 #include "stage/frame.h"
+#include "stage/json.h"
 #include "stage/scene-file.h"
 #include "stage/scene-tree.h"
 #include "stage/scene.h"
@@ -27,14 +28,20 @@ const Layers& ObjectLayers()
 {
     static const Layers layers = []
     {
-        Json settings;
+        Layers read;
+        std::vector<std::pair<std::string, std::string>> ignoredPairs;
         for (const auto& folder : Device::DataFolders())
             if (std::string file = (folder / "settings.json").string(); std::filesystem::exists(file))
-                settings.update(ReadJson(file));
-        Layers read{settings.value("objectLayers", std::vector<std::string>{"Default"}), {}};
+            {
+                Json settings = ReadJson(file);
+                for (const std::string& name : settings.value("objectLayers", read.names))
+                    if (std::find(read.names.begin(), read.names.end(), name) == read.names.end())
+                        read.names.push_back(name);
+                for (const auto& pair : settings.value("ignoredPairs", ignoredPairs))
+                    ignoredPairs.push_back(pair);
+            }
         read.ignored.resize(read.names.size());
-        for (const auto& [one, other] :
-             settings.value("ignoredPairs", std::vector<std::pair<std::string, std::string>>()))
+        for (const auto& [one, other] : ignoredPairs)
         {
             int a = IndexOf(read.names, one), b = IndexOf(read.names, other);
             read.ignored[size_t(a)] |= uint64_t(1) << b;

@@ -1,0 +1,205 @@
+#include "stage/pointer.h"
+
+#include "stage/drawing.h"
+#include "stage/frame.h"
+#include "stage/input.h"
+#include "stage/physics.h"
+#include "stage/scene.h"
+
+#include <gtest/gtest.h>
+
+namespace
+{
+std::string diary;
+std::string ReadDiary() { return std::exchange(diary, ""); }
+
+void Frame() { RunFrame(1 / 60.f, false); }
+
+Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
+
+// Writes down what a finger does to its object.
+class Plaything : public Component
+{
+public:
+    bool switchesOffWhenPressed = false;
+
+private:
+    void Pressed() override
+    {
+        Write("pressed");
+        if (switchesOffWhenPressed)
+            Get<Collider>()->SwitchOff();
+    }
+    void Dragged() override { Write("dragged"); }
+    void Released() override { Write("released"); }
+    void Tapped() override { Write("tapped"); }
+    void Write(const std::string& what) { diary += (diary.empty() ? "" : " ") + object.Name() + ":" + what; }
+
+    SCENE(Plaything)
+};
+
+class Sliced : public Component
+{
+public:
+    int slices = 0;
+
+private:
+    void PointerOver() override { ++slices; }
+
+    SCENE(Sliced)
+};
+
+class PointerTest : public testing::Test
+{
+protected:
+    void SetUp() override
+    {
+        ReadDiary();
+        CreateObject("Camera").Add<Camera>();
+    }
+    void TearDown() override
+    {
+        Input::LoseFocus();
+        Frame();
+        Frame();
+        Pointer::SetMultiTouch(false);
+        EndStage();
+    }
+
+    static Object& MakeToy(const std::string& name, Vec3 place)
+    {
+        Object& toy = CreateObject(name);
+        toy.SetPosition(place);
+        toy.Add<BoxCollider>();
+        toy.Add<Plaything>();
+        return toy;
+    }
+};
+} // namespace
+
+TEST_F(PointerTest, AFingerIsPressedHeldAndReleased)
+{
+    Input::Down(1, {100, 200});
+    EXPECT_FALSE(Pointer::Pressed()); // the next frame takes it up
+    Frame();
+    EXPECT_TRUE(Pointer::Pressed() && Pointer::Held() && !Pointer::Released());
+    Input::Move(1, {110, 200});
+    Input::Move(1, {130, 190});
+    Frame();
+    EXPECT_TRUE(!Pointer::Pressed() && Pointer::Held());
+    EXPECT_EQ(Pointer::First().moved, Vec2(30, -10));
+    Input::Up(1);
+    Frame();
+    EXPECT_TRUE(!Pointer::Held() && Pointer::Released());
+    Frame();
+    EXPECT_TRUE(!Pointer::Released() && Pointer::All().empty());
+    EXPECT_EQ(Pointer::First().screen, Vec2(130, 190));
+}
+
+TEST_F(PointerTest, ShortTapsAreSpreadOverFrames)
+{
+    for (int finger : {1, 2}) // two taps between two frames
+    {
+        Input::Down(finger, {0, 0});
+        Input::Up(finger);
+    }
+    std::string seen;
+    for (int i = 0; i < 6; ++i)
+    {
+        Frame();
+        seen += Pointer::Pressed() ? "P" : Pointer::Held() ? "H" : Pointer::Released() ? "R" : ".";
+    }
+    EXPECT_EQ(seen, "PRPR..");
+}
+
+TEST_F(PointerTest, FurtherFingersCountOnlyWhenAllowed)
+{
+    Input::Down(1, {0, 0});
+    Input::Down(2, {5, 5});
+    Frame();
+    Frame();
+    EXPECT_EQ(Pointer::All().size(), 1);
+    Input::LoseFocus();
+    Frame();
+    EXPECT_TRUE(Pointer::Released());
+    Frame();
+    Pointer::SetMultiTouch(true);
+    Input::Down(1, {0, 0});
+    Input::Down(2, {5, 5});
+    Frame();
+    EXPECT_EQ(Pointer::All().size(), 2);
+    Input::Up(1);
+    Frame();
+    Frame();
+    ASSERT_EQ(Pointer::All().size(), 1);
+    EXPECT_EQ(Pointer::All().front().finger, 2);
+    EXPECT_FALSE(Pointer::Held()); // the first one doesn't jump to another finger
+}
+
+TEST_F(PointerTest, TheFrontmostThatAnswersIsPressed)
+{
+    MakeToy("Back", {0, 0, 1});
+    MakeToy("Front", {0, 0, 0});
+    CreateObject("Glass").Add<BoxCollider>(); // answers nothing
+    Input::Down(0, OnScreen({0, 0}));
+    Input::Up(0);
+    Frame();
+    EXPECT_EQ(ReadDiary(), "Front:pressed");
+    Frame();
+    EXPECT_EQ(ReadDiary(), "Front:released Front:tapped");
+}
+
+TEST_F(PointerTest, APressedThingKeepsTheFinger)
+{
+    MakeToy("Toy", {0, 0, 0}).Get<Plaything>()->switchesOffWhenPressed = true;
+    MakeToy("Other", {3, 0, 0});
+    Input::Down(0, OnScreen({0, 0}));
+    Frame();
+    Frame(); // not moved
+    Input::Move(0, OnScreen({3, 0}));
+    Frame();
+    Input::Up(0);
+    Frame();
+    EXPECT_EQ(ReadDiary(), "Toy:pressed Toy:dragged Toy:dragged Toy:released");
+}
+
+TEST_F(PointerTest, AHiddenThingLosesTheFinger)
+{
+    Object& toy = MakeToy("Toy", {0, 0, 0});
+    Input::Down(0, OnScreen({0, 0}));
+    Frame();
+    toy.Hide();
+    Frame();
+    toy.Show();
+    Frame();
+    Input::Up(0);
+    Frame();
+    EXPECT_EQ(ReadDiary(), "Toy:pressed");
+}
+
+TEST_F(PointerTest, APointerIsOverTheFrontmost)
+{
+    Object& fruit = CreateObject("Fruit");
+    fruit.Add<CircleCollider>();
+    fruit.Add<Sliced>();
+    Input::Down(1, OnScreen({3, 0}));
+    Frame();
+    EXPECT_EQ(fruit.Get<Sliced>()->slices, 0);
+    Input::Move(1, OnScreen({0.2f, 0}));
+    Frame();
+    Frame();
+    EXPECT_EQ(fruit.Get<Sliced>()->slices, 2);
+    Input::Up(1);
+    Frame();
+    Frame(); // a lifted finger is nowhere
+    EXPECT_EQ(fruit.Get<Sliced>()->slices, 3);
+}
+
+TEST_F(PointerTest, TheBackKeyCountsForOneFrame)
+{
+    Input::BackKey();
+    Frame();
+    EXPECT_TRUE(Keys::BackPressed());
+    Frame();
+    EXPECT_FALSE(Keys::BackPressed());
+}
