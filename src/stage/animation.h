@@ -1,4 +1,4 @@
-// Machines of named states, each with a clip. See docs/making-a-game.md for how clips are written.
+// Machines of named states, each with a clip. docs/making-a-game.md tells how clips are written.
 //
 //     "Animation": { "Idle": "cast/idle", "Tap": { "clip": "cast/tap", "then": "Idle" } }
 #pragma once
@@ -6,31 +6,64 @@
 #include "stage/component.h"
 
 class Animation;
+class AnimationPlayer;
 
 // Something attached to a state in the scene data: { "clip": ..., "AnimatorStateCompletedEvent": { ... } }
+// Told with DESCRIBED(Name, FIELDS(...)).
 class StateBehaviour : public Thing
 {
 public:
     virtual const TypeInfo& Type() const = 0;
     virtual void Entered(Animation&) {}
-    virtual void Playing(Animation&, float /*times played, 1 = once through*/) {}
+    virtual void Playing(Animation&, float /*times played, 1 = once through*/) {} // every frame
     virtual void Left(Animation&) {}
+};
+
+template <> struct FieldKind<std::shared_ptr<AnimationPlayer>>
+{
+    static void Read(std::shared_ptr<AnimationPlayer>& player, const Json& json, const FieldReader& reader);
+    static void Copy(const std::shared_ptr<AnimationPlayer>& from, std::shared_ptr<AnimationPlayer>& to);
 };
 
 class Animation : public Component
 {
 public:
-    float speed = 1; // 0 with a start time given to Play poses the object at once
+    Animation();
 
-    // Goes on if that state is running, starts anew if it has ended; with a start (0 to 1) it jumps there.
+    float speed = 1; // 0: it moves only by Play with a start
+
+    // Goes on if that state is running, starts anew if it has ended; with a start (0 to 1) it jumps there at once.
+    // An unknown state changes nothing. Switched off or hidden and on again, it is in its default state.
     void Play(const std::string& state);
-    void Play(const std::string& state, float start, int layer = 0);
-    bool IsPlaying(const std::string& state, int layer = 0) const;
+    void Play(const std::string& state, float start);
+    void Reset(); // to the default state, with all parts as they were
+
+    bool IsPlaying(const std::string& state) const;
     const std::string& State(int layer = 0) const;
     float Progress(int layer = 0) const; // times played: 1 = once through
     bool HasState(const std::string& state) const;
+    float Length(const std::string& state) const; // seconds once through; 0 where there is no such state
 
-    // For the few machines that change state by conditions.
+    // For the few machines that change state by conditions. A trigger waits until a state answers it.
     void Trigger(const std::string& name);
     void SetBool(const std::string& name, bool value);
+
+    // For tests of the data: what its clips name and this object lacks, each as "clip cast/idle: there is no part Hed".
+    // A clip may serve several objects, so a name is wrong only where all of them lack it.
+    std::vector<std::string> Problems() const;
+    std::vector<std::string> Clips() const;
+
+protected:
+    void ReadFields(const Json& record, const FieldReader& reader) override;
+    void Enabled() override;
+    void Disabled() override;
+
+private:
+    friend class Animations;
+    void PlayFrom(const std::string& state, std::optional<float> start);
+
+    std::shared_ptr<AnimationPlayer> player;
+
+    SHARED_SCENE(Animation, FIELDS(speed, player), CALLS(Trigger, Reset),
+                 std::vector{CallOf<Self, static_cast<void (Self::*)(const std::string&)>(&Self::Play)>("Play")})
 };

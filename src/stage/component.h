@@ -45,6 +45,9 @@ public:
 protected:
     Component();
 
+    // Its record in the scene data; overridden where that is more than a list of fields.
+    virtual void ReadFields(const Json& record, const FieldReader& reader);
+
     // Calls after a time, also while the object is hidden; they end with it.
     DelayedCall After(float seconds, std::function<void()> call);
     DelayedCall AfterReal(float seconds, std::function<void()> call); // not slowed by the time scale

@@ -181,8 +181,7 @@ private:
                 component->on = rest["on"].get<bool>();
                 rest.erase("on");
             }
-            ReadRecord(component->Type(), static_cast<Thing*>(component), rest,
-                       ReaderAt(object, ":" + component->Type().name));
+            component->ReadFields(rest, ReaderAt(object, ":" + component->Type().name));
         });
     }
 
@@ -294,6 +293,17 @@ void SceneFile::MoveBy(Object& object, const Json& step, float times)
     object.SetLocalPosition(object.LocalPosition() + by * times);
 }
 
+void Component::ReadFields(const Json& record, const FieldReader& reader)
+{
+    ReadRecord(Type(), static_cast<Thing*>(this), record, reader);
+}
+
+void ReadFor(Object* object, const std::string& place, const std::function<void(const FieldReader&)>& read)
+{
+    SceneFile file(place);
+    read(FieldReader(file, object, place));
+}
+
 // ---- Finding what names mean ----
 
 void FieldReader::Fail(const std::string& what) const { throw SceneError(place + " " + what); }
@@ -332,6 +342,14 @@ Object* FindBelow(const std::vector<Object*>& level, const std::string& name, co
     return below.empty() ? nullptr : FindBelow(below, name, component);
 }
 } // namespace
+
+Object* FindPart(const Object& tree, const std::string& name)
+{
+    std::vector<Object*> below;
+    for (const Ref<Object>& child : tree.Children())
+        below.push_back(child.Get());
+    return below.empty() ? nullptr : FindBelow(below, name, nullptr);
+}
 
 Object& FieldReader::Find(const std::string& name, const TypeInfo* component) const
 {

@@ -15,3 +15,8 @@ void ForgetOriginals(); // templates and data assets
 std::string DataFile(const std::string& name, const std::string& part, const std::string& ending);
 std::vector<std::string> AllNamed(const std::string& part, const std::string& ending); // every "folder/name"
 Json ReadJson(const std::string& path);                                                // comments are allowed
+
+// For data besides scenes: names mean what they would in a field of that object (none: only files and assets).
+void ReadFor(Object* object, const std::string& place, const std::function<void(const FieldReader&)>& read);
+// The nearest object of that name or path below this one; none where there is none.
+Object* FindPart(const Object& tree, const std::string& name);
