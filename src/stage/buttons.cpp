@@ -26,36 +26,41 @@ public:
             GiveWay(*one);
             if (!one->answers)
                 for (const Ref<Renderer>& renderer : one->object.GetAllInChildren<Renderer>())
-                    Change(colors, renderer, renderer->color, renderer->color.WithAlpha(renderer->color.a * 0.5f));
+                {
+                    Color color = renderer->color;
+                    renderer->color.a *= 0.5f;
+                    paled.push_back({renderer, color, renderer->color});
+                }
         }
     }
     static void PutBack()
     {
-        for (auto& change : scales)
-            if (change.target && change.target->Scale() == change.shown)
-                change.target->SetScale(change.real);
-        for (auto& change : colors)
-            if (change.target && change.target->color == change.shown)
-                change.target->color = change.real;
-        scales.clear();
-        colors.clear();
+        // The last change first: a button on another one has been changed twice.
+        for (auto one = squeezed.rbegin(); one != squeezed.rend(); ++one)
+        {
+            if (one->object && one->object->Scale() == one->shownScale)
+                one->object->SetScale(one->scale);
+            if (one->object && one->object->LocalPosition() == one->shownPlace)
+                one->object->SetLocalPosition(one->place);
+        }
+        for (auto one = paled.rbegin(); one != paled.rend(); ++one)
+            if (one->renderer && one->renderer->color == one->shownColor)
+                one->renderer->color = one->color;
+        squeezed.clear();
+        paled.clear();
     }
 
 private:
-    template <class Target, class Value> struct Changed
+    struct Squeezed
     {
-        Ref<Target> target;
-        Value real, shown;
+        Ref<Object> object;
+        Vec3 scale, shownScale, place, shownPlace;
     };
-    template <class Target, class Value>
-    static void Change(std::vector<Changed<Target, Value>>& changes, Ref<Target> target, Value real, Value shown)
+    struct Paled
     {
-        changes.push_back({target, real, shown});
-        if constexpr (std::is_same_v<Target, Object>)
-            target->SetScale(shown);
-        else
-            target->color = shown;
-    }
+        Ref<Renderer> renderer;
+        Color color, shownColor;
+    };
 
     // A stiff spring: at the first frame of a press something is seen, and letting go swings a little.
     static void GiveWay(Pressable& one)
@@ -69,15 +74,22 @@ private:
                 one.depth = one.speed = 0;
         }
         if (one.depth != 0)
-        {
-            float by = 1 + (one.pressedScale - 1) * one.depth;
-            Vec3 scale = one.object.Scale();
-            Change(scales, Ref<Object>(one.object), scale, scale * Vec3(by, by, 1));
-        }
+            Squeeze(one.object, 1 + (one.pressedScale - 1) * one.depth);
+    }
+    // About its middle, wherever the pivot is.
+    static void Squeeze(Object& object, float by)
+    {
+        Vec3 scale = object.Scale(), place = object.LocalPosition();
+        Ref<Widget> widget = object.Get<Widget>();
+        Vec3 middle = widget ? widget->WorldCentre() : object.Position();
+        object.SetScale(scale * Vec3(by, by, 1));
+        if (widget && widget->Pivot() != Vec2(0.5f))
+            object.SetPosition(object.Position() + middle - widget->WorldCentre());
+        squeezed.push_back({object, scale, object.Scale(), place, object.LocalPosition()});
     }
 
-    inline static std::vector<Changed<Object, Vec3>> scales;
-    inline static std::vector<Changed<Renderer, Color>> colors;
+    inline static std::vector<Squeezed> squeezed;
+    inline static std::vector<Paled> paled;
 };
 
 namespace

@@ -15,7 +15,11 @@ void ArrangeRows()
 
 static FrameStep arrange(Phase::Late, &ArrangeRows);
 
-void Row::Enabled() { rows.push_back(this); }
+void Row::Enabled()
+{
+    rows.push_back(this);
+    Arrange(); // the children may want to know their places when they are created
+}
 
 void Row::Disabled() { std::erase(rows, this); }
 

@@ -194,6 +194,9 @@ private:
 
     static void Move(Finger& finger, const Touch& touch)
     {
+        for (Ref<Object>* hears : {&finger.pressed, &finger.moved, &finger.dragged, &finger.event.dragged})
+            if (*hears && !(*hears)->IsVisible())
+                *hears = nullptr; // it hears nothing more, even if it is shown again
         PointerEvent& event = finger.event;
         event.moved = touch.moved;
         event.screen = touch.screen;

@@ -63,6 +63,8 @@ void Widget::SetSizeDelta(Vec2 more)
 
 void Widget::SetAnchors(Vec2 min, Vec2 max)
 {
+    if (anchorMin == min && anchorMax == max)
+        return;
     Reshape(
         [&]
         {
@@ -73,7 +75,8 @@ void Widget::SetAnchors(Vec2 min, Vec2 max)
 
 void Widget::SetPivot(Vec2 newPivot)
 {
-    Reshape([&] { pivot = newPivot; });
+    if (pivot != newPivot)
+        Reshape([&] { pivot = newPivot; });
 }
 
 void Widget::TakeNaturalSize(const Sprite& sprite)

@@ -312,6 +312,34 @@ TEST_F(Widgets, OneToggleOfAGroupIsOn)
     EXPECT_FALSE(b.isOn);
 }
 
+TEST_F(Widgets, SlidersAndDropDownListsFollowTheFinger)
+{
+    Slider& slider = Make<Slider>("Slider", canvas->object, {0, 200}, {200, 40});
+    slider.max = 10;
+    slider.handle = Make("Knob", slider.object, {0, 0}, {20, 20}).object;
+    Press({50, 200});
+    EXPECT_NEAR(slider.value, 7.5f, 1e-3);
+    Move({-300, 0});
+    Lift();
+    EXPECT_EQ(slider.value, 0);
+    ExpectNear(slider.handle->Get<Widget>()->WorldCentre(), slider.object.ToWorld(Vec3(-100, 0, 0)));
+
+    Dropdown& choice = Make<Dropdown>("Choice", canvas->object, {0, 0}, {200, 40});
+    choice.SetOptions({"one", "two", "three"});
+    choice.list = Make("List", choice.object, {0, -100}, {200, 120}).object;
+    choice.entry = Make<Button>("Entry", *choice.list, {0, 40}, {200, 40}).object;
+    choice.Open(false);
+    Tap({0, 0});
+    EXPECT_TRUE(choice.list->IsShown());
+    Tap({0, -140});
+    EXPECT_EQ(choice.value, 2);
+    EXPECT_FALSE(choice.list->IsShown());
+    Tap({0, 0});
+    Tap({0, 300}); // beside it
+    EXPECT_FALSE(choice.list->IsShown());
+    EXPECT_EQ(choice.value, 2);
+}
+
 TEST_F(Widgets, TellWhetherTheFingerIsOverTheInterface)
 {
     Widget& panel = Make("Panel", canvas->object, {0, 0}, {100, 100});
