@@ -18,6 +18,7 @@ void Submenu::FirstFrame()
     if (showAdValue)
         CommonCallbacks::RaiseInterstitialAdsRequest();
     showAdValue = true;
+    games->SetHorizontalPlace(0);
 }
 
 void Submenu::SceneLoad(const std::string& sceneName) { GameManager::instance->LoadScene(sceneName, false); }

@@ -3,6 +3,8 @@
 
 #include "stage/component.h"
 
+class ScrollView;
+
 namespace Yumvale
 {
 class Submenu : public Component
@@ -15,10 +17,11 @@ public:
 
 private:
     Sound bgMusic;
+    Ref<ScrollView> games;
 
     void FirstFrame() override;
 
-    SCENE(Submenu, FIELDS(bgMusic), CALLS(SceneLoad, MoreAppsClick))
+    SCENE(Submenu, FIELDS(bgMusic, games), CALLS(SceneLoad, MoreAppsClick))
 };
 
 // One game to choose. It is not offered before its scene exists.
