@@ -264,11 +264,15 @@ void SimulateBodies(float seconds)
     for (auto& placed : Colliders::Present())
         if (placed->isNewThere)
             Attach(*placed);
+    bool isAnyFast = false;
     for (Solid* solid : Solid::All())
     {
         solid->TakeSettings();
         solid->FollowObject(seconds);
+        solid->RememberPlace();
+        isAnyFast |= solid->CouldSlipThrough(seconds);
     }
+    SimulatedWorld().SetContinuousPhysics(isAnyFast); // costs as much as all the rest
     for (size_t i = 0; i < hinges.size(); ++i)
         hinges[i]->Hold();
     SimulatedWorld().Step(seconds, 8, 3);

@@ -1,6 +1,7 @@
 #include "stage/colliders.h"
 
 #include "stage/drawing.h"
+#include "stage/frame.h"
 #include "stage/polygons.h"
 #include "stage/shapes.h"
 
@@ -71,8 +72,8 @@ uint64_t CapsuleCollider::Form() const { return Bits(size); }
 
 void PolygonCollider::Outline(Geometry::Outline& outline) const
 {
-    if (parts.empty() || partsForm != Form())
-        FindParts();
+    if (partsForm != Form())
+        Guarded(this, "outline", [this] { FindParts(); });
     Axes axes(object);
     for (const std::vector<Vec2>& part : parts)
     {

@@ -30,7 +30,13 @@ Pair PairOf(const PlacedCollider& a, const PlacedCollider& b, Vec2 point)
     return {&one.collider, &other.collider, one.number, other.number, point};
 }
 
-bool IsSimulated(const PlacedCollider& placed) { return placed.solid && placed.solid->IsDynamic(); }
+bool IsFalling(const PlacedCollider& placed) { return !placed.fixtures.empty() && placed.solid->IsDynamic(); }
+
+// What can push each other the simulation knows best.
+bool ArePushing(const PlacedCollider& a, const PlacedCollider& b)
+{
+    return !a.fixtures.empty() && !b.fixtures.empty() && (a.solid->IsDynamic() || b.solid->IsDynamic());
+}
 
 std::optional<Vec2> CommonPoint(const PlacedCollider& a, const PlacedCollider& b)
 {
@@ -46,12 +52,12 @@ void FindOverlaps(PlacedCollider& placed)
     Colliders::Near(placed.box,
                     [&](PlacedCollider& other)
                     {
-                        // Of two that listen, the older one looks; what falls onto each other is left to the
-                        // simulation.
-                        if (other.owner == placed.owner || (other.isHeard && other.number <= placed.number) ||
-                            !b2TestOverlap(placed.box, other.box) ||
-                            !MayTouch(placed.source.layer, other.source.layer) ||
-                            (IsSimulated(placed) && IsSimulated(other)))
+                        // What falls doesn't look itself; of two others that are heard the older one looks.
+                        bool isOurs = IsFalling(other)
+                                          ? placed.isHeard || other.isHeard
+                                          : placed.isHeard && !(other.isHeard && other.number <= placed.number);
+                        if (!isOurs || other.owner == placed.owner || !b2TestOverlap(placed.box, other.box) ||
+                            !MayTouch(placed.source.layer, other.source.layer) || ArePushing(placed, other))
                             return;
                         if (auto point = CommonPoint(placed, other))
                             found.push_back(PairOf(placed, other, *point));
@@ -170,12 +176,16 @@ void Tell(std::pair<unsigned, unsigned> key)
 void TellContacts()
 {
     const auto& colliders = Colliders::Present();
+    bool isFallingHeard = false;
     for (auto& placed : colliders)
+    {
         placed->isHeard =
             Listens(placed->collider.object) || (placed->owner != &placed->collider.object && Listens(*placed->owner));
+        isFallingHeard |= placed->isHeard && IsFalling(*placed);
+    }
     found.clear();
     for (auto& placed : colliders)
-        if (placed->isHeard && placed->leaf != b2_nullNode)
+        if (placed->leaf != b2_nullNode && !IsFalling(*placed) && (placed->isHeard || isFallingHeard))
             FindOverlaps(*placed);
     FindSimulatedContacts();
     TakeFound();

@@ -2,6 +2,7 @@
 
 #include "stage/frame.h"
 #include "stage/physics.h"
+#include "stage/smooth-motion.h"
 #include "stage/widgets.h"
 #include "stage/window.h"
 
@@ -281,6 +282,7 @@ void Painter::DrawScreen(const CardTarget& target)
 void Painter::DrawFrame()
 {
     NeedWindow();
+    SmoothMotion smoothMotion;
     painter.Collect();
     for (const Camera* camera : Camera::shown)
         if (camera->target && camera->target->Width() > 0 && camera->target->Height() > 0)

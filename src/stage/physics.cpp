@@ -1,12 +1,13 @@
 #include "stage/physics.h"
 
-#include "stage/colliders.h"
 #include "stage/device.h"
 #include "stage/frame.h"
 #include "stage/json.h"
 #include "stage/scene-file.h"
 #include "stage/scene-tree.h"
 #include "stage/scene.h"
+#include "stage/smooth-motion.h"
+#include "stage/solid.h"
 
 namespace
 {
@@ -52,10 +53,11 @@ const Layers& ObjectLayers()
     return layers;
 }
 
+constexpr double step = 0.02;
+double due = 0; // of the next step
+
 void RunPhysics()
 {
-    constexpr double step = 0.02;
-    static double due = 0;
     due += FrameTime();
     for (; due > step - 1e-6; due -= step)
     {
@@ -75,4 +77,16 @@ bool MayTouch(int layer, int otherLayer)
 {
     const Layers& layers = ObjectLayers();
     return size_t(layer) >= layers.ignored.size() || !(layers.ignored[size_t(layer)] >> otherLayer & 1);
+}
+
+SmoothMotion::SmoothMotion()
+{
+    for (Solid* solid : Solid::All())
+        solid->ShowBetween(float(std::max(due, 0.) / step));
+}
+
+SmoothMotion::~SmoothMotion()
+{
+    for (Solid* solid : Solid::All())
+        solid->ShowPresent();
 }

@@ -1,6 +1,6 @@
 #include "stage/polygons.h"
 
-#include "stage/texture.h"
+#include "stage/sprite-data.h"
 
 #include <map>
 
@@ -254,7 +254,10 @@ const std::vector<Corners>& OutlinesOf(const Sprite& sprite)
         return one.outlines;
     std::erase_if(known, [&](auto& other) { return &other.second != &one && other.second.sprite.expired(); });
     one = {sprite.Shared(), {}};
+    bool isLoaded = sprite.Shared()->texture != nullptr;
     Grid grid(sprite);
+    if (!isLoaded)
+        sprite.Shared()->texture = nullptr; // read only for this
     for (const Corners& loop : Loops(grid))
     {
         constexpr float speck = 0.003f; // of the sprite's area

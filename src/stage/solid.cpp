@@ -71,8 +71,15 @@ void Solid::TakeSettings()
 void Solid::TakeMass()
 {
     massKnown = true;
+    thickness = b2_maxFloat;
     for (b2Fixture* fixture = body->GetFixtureList(); fixture; fixture = fixture->GetNext())
     {
+        b2AABB box;
+        b2Transform upright;
+        upright.SetIdentity();
+        fixture->GetShape()->ComputeAABB(&box, upright, 0);
+        b2Vec2 reach = box.GetExtents();
+        thickness = std::min({thickness, reach.x, reach.y});
         fixture->SetFriction(settings.friction);
         fixture->SetRestitution(settings.bounce);
     }
@@ -96,10 +103,16 @@ void Solid::TakeMass()
     body->SetMassData(&mass);
 }
 
+bool Solid::CouldSlipThrough(float seconds) const
+{
+    return IsDynamic() && body->IsAwake() && body->GetLinearVelocity().Length() * seconds > thickness;
+}
+
 void Solid::PlaceAtObject()
 {
     body->SetTransform(ToB2(Vec2(object->Position())), object->WorldAngle() / degrees);
     moves = object->Moves();
+    RememberPlace();
 }
 
 void Solid::WakeTouching()
@@ -151,4 +164,26 @@ void Solid::MoveObject()
         object->SetWorldAngle(body->GetAngle() * degrees);
     object->ToWorld();
     moves = object->Moves();
+}
+
+void Solid::ShowBetween(float part)
+{
+    bool isOurs = source && object && source->IsActive() && !isCarried && object->Moves() == moves;
+    if (!isOurs || !body->IsAwake() || body->GetType() == b2_staticBody)
+        return;
+    present = {object->LocalPosition(), object->Angles()};
+    object->SetPosition(FromB2(before.position + part * (body->GetPosition() - before.position)));
+    if (!body->IsFixedRotation())
+        object->SetWorldAngle(Lerp(before.angle, body->GetAngle(), part) * degrees);
+}
+
+void Solid::ShowPresent()
+{
+    if (!present)
+        return;
+    object->SetLocalPosition(present->first);
+    object->SetAngles(present->second);
+    object->ToWorld();
+    moves = object->Moves();
+    present.reset();
 }

@@ -16,9 +16,13 @@ public:
     void TakeSettings();
     void FollowObject(float seconds); // what the game moved
     void MoveObject();                // what fell, flew or was pushed
+    void RememberPlace() { before = {body->GetPosition(), body->GetAngle()}; }
+    void ShowBetween(float part); // of the way from the place before the last step
+    void ShowPresent();
     void PlaceAtObject();
     void ShapeChanged() { massKnown = false; }
     void TurnAtNextStep(float impulse) { turnImpulse += impulse; }
+    bool CouldSlipThrough(float seconds) const; // a thin wall, in one step
     bool IsDynamic() const { return body->GetType() == b2_dynamicBody; }
 
     static const std::vector<Solid*>& All() { return all; }
@@ -40,11 +44,19 @@ private:
     void TakeMass();
     void WakeTouching();
 
+    struct Place
+    {
+        b2Vec2 position{0, 0};
+        float angle = 0;
+    };
+
     Ref<Object> object;
     Ref<Body> source;
     Settings settings;
     unsigned moves = 0;
-    float turnImpulse = 0;
+    float turnImpulse = 0, thickness = 0;
+    Place before;
+    std::optional<std::pair<Vec3, Vec3>> present; // the object's own place and angles while it is shown elsewhere
     bool massKnown = false, isCarried = false;
 
     inline static std::vector<Solid*> all;

@@ -2,6 +2,7 @@
 #include "stage/drawing.h"
 #include "stage/frame.h"
 #include "stage/scene.h"
+#include "stage/smooth-motion.h"
 
 #include <gtest/gtest.h>
 
@@ -346,6 +347,26 @@ TEST_F(PhysicsTest, ObjectAndBodyGoTogether)
     body.gravity = 1;
     Steps(50);
     EXPECT_NEAR(body.Velocity().y, 2, 0.01f);
+}
+
+TEST_F(PhysicsTest, MotionIsSeenToBeEven)
+{
+    Object& ball = MakeBall({4, 0, 0});
+    ball.Get<Body>()->gravity = 0;
+    ball.Get<Body>()->SetVelocity({6, 0});
+    float before = 0;
+    for (int frame = 0; frame < 12; ++frame)
+    {
+        RunFrame(1 / 60.f, false);
+        float present = ball.Position().x;
+        {
+            SmoothMotion asDrawn;
+            EXPECT_TRUE(frame < 2 || std::abs(ball.Position().x - before - 0.1f) < 1e-3f) << frame;
+            before = ball.Position().x;
+        }
+        EXPECT_EQ(ball.Position().x, present);
+    }
+    EXPECT_NEAR(ball.Position().x, 5.2f, 0.01f);
 }
 
 TEST_F(PhysicsTest, WhatMovesPushes)
