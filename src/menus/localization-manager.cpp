@@ -17,7 +17,8 @@ namespace
 LocalizationData Parsed(const std::string& text)
 {
     LocalizationData data;
-    for (const Json& item : Json::parse(text).at("items"))
+    const Json all = Json::parse(text);
+    for (const Json& item : all.at("items"))
         data.items.push_back({item.value("key", ""), item.value("value", "")});
     return data;
 }
