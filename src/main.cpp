@@ -74,6 +74,8 @@ Options ReadOptions(const std::vector<std::string>& words)
 
 void CheckDisplay()
 {
+    if (!std::getenv("SDL_VIDEODRIVER") && !std::getenv("XDG_RUNTIME_DIR"))
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "x11,KMSDRM"); // Wayland can't be there and would complain
     bool works = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
     const char* driver = works ? SDL_GetCurrentVideoDriver() : "";
     if (!works ||
