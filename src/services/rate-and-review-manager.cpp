@@ -26,8 +26,8 @@ Routine RateAndReviewManager::Review(Component&)
     auto answers = std::make_shared<Answers>();
     auto store = Phone::StoreReview::Make();
     store->RequestFlow([answers](const Phone::ReviewTicket& ticket) { answers->ticket = ticket; });
-    co_await Until([answers] { return answers->ticket.has_value(); });
+    co_await Until([&] { return answers->ticket.has_value(); });
     store->LaunchFlow(*answers->ticket, [answers] { answers->isDone = true; });
-    co_await Until([answers] { return answers->isDone; });
+    co_await Until([&] { return answers->isDone; });
 }
 } // namespace Pomerix::GameUtilities

@@ -50,10 +50,15 @@ struct WebAnswer
 };
 struct WebRequest
 {
+    WebRequest(std::string address, float timeout = 15, size_t maxBytes = 8 << 20, std::vector<std::string> headers = {})
+        : address(std::move(address)), timeout(timeout), maxBytes(maxBytes), headers(std::move(headers))
+    {
+    }
     std::string address;
-    float timeout = 15;
-    size_t maxBytes = 8 << 20;
-    std::vector<std::string> headers{};
+    float timeout;
+    size_t maxBytes;
+    std::vector<std::string> headers;
+};
 };
 // Calls back on the main loop; the call is dropped when its owner is gone.
 void Fetch(Component& owner, WebRequest request, std::function<void(const WebAnswer&)> then);

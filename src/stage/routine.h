@@ -15,6 +15,7 @@
 
 #include "stage/ref.h"
 
+#include <concepts>
 #include <coroutine>
 
 class Component;
@@ -47,7 +48,13 @@ concept Pollable = requires(T& t) {
 class Until
 {
 public:
-    explicit Until(std::function<bool()> condition) : condition(std::move(condition)) {}
+    template <std::predicate Condition>
+    explicit Until(Condition&& asked) : condition(std::forward<Condition>(asked))
+    {
+        static_assert(std::is_lvalue_reference_v<Condition> || std::is_trivially_destructible_v<Condition>,
+                      "g++ 12 destroys twice what a lambda in a co_await line holds: capture [this] or [&], or give the "
+                      "lambda a name in the line before");
+    }
     bool IsReady() { return condition(); }
     void Result() {}
 
