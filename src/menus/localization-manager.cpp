@@ -72,7 +72,7 @@ Routine LocalizationManager::LoadLocalizedTextOnAndroid(std::string fileName)
     std::string path = PathOf(fileName).string();
     if (path.find("://") != path.npos)
     {
-        WebAnswer answer = co_await Fetched({path});
+        WebAnswer answer = co_await Fetched(path);
         Fill(answer.body);
     }
     else

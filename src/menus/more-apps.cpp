@@ -96,7 +96,7 @@ void MoreAppsController::CheckForUpdates()
 
 Routine MoreAppsController::DownloadList()
 {
-    WebAnswer answer = co_await Fetched({apiUrl});
+    WebAnswer answer = co_await Fetched(apiUrl);
     if (!answer.ok)
     {
         LogError(answer.error);
@@ -134,7 +134,7 @@ Routine MoreAppsController::FetchLogos()
         auto logo = Decoded(Device::ReadFile(path));
         if (!logo)
         {
-            WebAnswer answer = co_await Fetched({logoUrl + name});
+            WebAnswer answer = co_await Fetched(logoUrl + name);
             logo = answer.ok ? Decoded(answer.body) : nullptr;
             if (!logo)
                 continue;

@@ -87,7 +87,7 @@ void InHouseAdsManager::ReadTextFile(Component& runner)
 
 Routine InHouseAdsManager::GetText(Component& runner)
 {
-    WebAnswer answer = co_await Fetched({uRL + fileName});
+    WebAnswer answer = co_await Fetched(uRL + fileName);
     if (!answer.ok)
     {
         LogInfo(answer.error);
@@ -136,7 +136,7 @@ Routine InHouseAdsManager::LoadImage(Component&, std::string newURL)
     }
     if (!adImage)
     {
-        WebAnswer answer = co_await Fetched({newURL});
+        WebAnswer answer = co_await Fetched(newURL);
         if (!answer.ok)
         {
             LogInfo(answer.error);

@@ -59,7 +59,6 @@ struct WebRequest
     size_t maxBytes;
     std::vector<std::string> headers;
 };
-};
 // Calls back on the main loop; the call is dropped when its owner is gone.
 void Fetch(Component& owner, WebRequest request, std::function<void(const WebAnswer&)> then);
 // In a routine: WebAnswer answer = co_await Fetched(request);
