@@ -14,8 +14,7 @@ namespace Device
 std::filesystem::path WritableFolder();
 const std::vector<std::filesystem::path>& DataFolders(); // as written, and as built from that
 std::optional<std::string> ReadFile(const std::filesystem::path& path);
-// Writes beside, flushes and renames, so that the old file stays whole until the new one is. False, and logged, when
-// not.
+// Writes beside, flushes and renames: the old file stays whole until the new one is. False, and logged, when it can't.
 bool WriteFile(const std::filesystem::path& path, std::string_view content);
 
 // Small values kept by name.
