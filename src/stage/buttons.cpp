@@ -216,6 +216,12 @@ void Dropdown::Open(bool open)
     list->Show(open);
     if (!open || !entry)
         return;
+    if (Ref<Canvas> around = object.GetInParents<Canvas>(); around && !list->Get<Canvas>())
+    {
+        auto& above = list->Add<Canvas>(); // over whatever lies around the closed list
+        above.sortingLayer = around->sortingLayer;
+        above.order = around->order + 1000;
+    }
     Ref<Object> parent = entry->Parent();
     for (int i = 0; i < int(options.size()); ++i)
     {

@@ -35,6 +35,8 @@ Ref<Camera> Canvas::Eye() const
 {
     if (camera)
         return camera;
+    if (Ref<Canvas> around = object.Parent() ? object.Parent()->GetInParents<Canvas>() : nullptr)
+        return around->Eye();
     if (Ref<Camera> main = Camera::Main())
         return main;
     // While a scene begins, the canvas may wake before the camera.
