@@ -82,7 +82,7 @@ SceneChangeStep forget(
             bool isAlone = data->onCard.part == Area{0, 0, 1, 1};
             if (data.use_count() == 1 || !isAlone)
                 data->onCard = {};
-            if (data->texture.use_count() == 1 && !data->texture->IsOwnPicture())
+            if (data->texture.use_count() == 1)
                 data->texture = nullptr;
         }
     });

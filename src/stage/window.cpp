@@ -25,6 +25,7 @@ struct Opened
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
     int number = 0, count = 0;
+    bool byItself = false; // only because something was drawn
 } opened;
 
 float aspectWithoutWindow = 16 / 9.f;
@@ -48,6 +49,9 @@ void OpenWindow(const std::string& title, int width, int height, bool hidden)
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    static const bool keepsDriver = SDL_GL_LoadLibrary(nullptr) == 0; // also while no window is open
+    if (!keepsDriver)
+        Refuse("There is no OpenGL ES 3");
     Uint32 flags = SDL_WINDOW_OPENGL | (hidden ? SDL_WINDOW_HIDDEN : SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
     opened.window =
         SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
@@ -59,6 +63,7 @@ void OpenWindow(const std::string& title, int width, int height, bool hidden)
     if (!hidden)
         SDL_GL_SetSwapInterval(1);
     opened.number = ++opened.count;
+    opened.byItself = false;
     // Before the driver's own end: what is thrown away later must not call it any more.
     [[maybe_unused]] static const int closesAtExit = std::atexit(&CloseWindow);
 }
@@ -68,8 +73,7 @@ void CloseWindow()
     if (!opened.window)
         return;
     Card::Forget();
-    opened.Close();
-    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    opened.Close(); // the driver stays for the next window
 }
 
 int OpenedWindow() { return opened.number; }
@@ -77,7 +81,10 @@ int OpenedWindow() { return opened.number; }
 int NeedWindow()
 {
     if (!opened.number)
+    {
         OpenWindow("", int(std::round(Screen::Width())), int(Screen::height), true);
+        opened.byItself = true;
+    }
     return opened.number;
 }
 
@@ -110,7 +117,13 @@ bool SavePicture(const std::string& png)
 
 // ---- The screen ----
 
-void SetScreenAspect(float aspect) { aspectWithoutWindow = std::clamp(aspect, 0.1f, 10.f); }
+void SetScreenAspect(float aspect)
+{
+    aspect = std::clamp(aspect, 0.1f, 10.f);
+    if (opened.byItself && aspect != aspectWithoutWindow)
+        CloseWindow();
+    aspectWithoutWindow = aspect;
+}
 
 float Screen::Aspect()
 {

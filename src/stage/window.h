@@ -6,7 +6,7 @@
 
 void OpenWindow(const std::string& title, int width, int height, bool hidden); // throws where there is no display
 void CloseWindow();
-void SetScreenAspect(float aspect);       // width over height, while there is no window
+void SetScreenAspect(float aspect);       // width over height, where no window was opened
 void ShowDrawnFrame();                    // brings what was drawn onto the screen
 bool SavePicture(const std::string& png); // of what is to be seen now
 
