@@ -1,10 +1,13 @@
 // Tests that hold for all of the game's data, whatever it is.
 #include "child.h"
+#include "stage/animation.h"
+#include "stage/clip.h"
 #include "stage/input.h"
 #include "stage/scene-file.h"
 #include "stage/scene.h"
 
 #include <gtest/gtest.h>
+#include <map>
 #include <random>
 
 namespace
@@ -40,9 +43,34 @@ TEST(Everything, Loads)
     LoadAll("assets", ".json", [](const std::string& file) { DataAssetNamed(file); });
     LoadAll("templates", ".json", [](const std::string& name) { OriginalNamed(name); });
     LoadAll("scenes", ".json", [](const std::string& name) { ReadScene(SceneName(name)); });
+    LoadAll("clips", ".json", [](const std::string& name) { Clip::Named(name); });
     LoadAll("pictures", ".png", [](const std::string& name) { Sprite::Named(name); });
     for (const char* part : {"sounds", "music"})
         LoadAll(part, ".ogg", [](const std::string& name) { Sound::Named(name); });
+}
+
+// A clip may move several figures, and not all of them need to have all that it names.
+TEST(Everything, ThatAClipNamesIsSomewhere)
+{
+    std::map<std::string, bool> needs; // and whether they are met
+    auto look = [&](const Object& tree)
+    {
+        for (const auto& animation : tree.GetAllInChildren<Animation>(true))
+        {
+            auto missing = animation->Problems();
+            for (const std::string& need : animation->Needs())
+                needs[need] |= std::find(missing.begin(), missing.end(), need) == missing.end();
+        }
+    };
+    LoadAll("templates", ".json", [&](const std::string& name) { look(OriginalNamed(name)); });
+    LoadAll("scenes", ".json",
+            [&](const std::string& name)
+            {
+                for (const auto& object : ReadScene(SceneName(name)))
+                    look(*object);
+            });
+    for (const auto& [need, isMet] : needs)
+        EXPECT_TRUE(isMet) << need << ", but nothing that plays it has that";
 }
 
 // Two fingers that press, wander, rest and let go, mostly on what answers them.

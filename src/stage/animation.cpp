@@ -190,7 +190,8 @@ private:
         std::vector<std::pair<double, const Clip::Event*>> due;
         auto collect = [&](const std::vector<Clip::Event>& events)
         {
-            for (double round = std::max(std::floor(from / length), 0.); round * length <= layer.time; ++round)
+            double last = state.Ends() ? 0 : std::floor(layer.time / length);
+            for (double round = std::max(std::floor(from / length), 0.); round <= last; ++round)
                 for (const Clip::Event& event : events)
                     if (double time = round * length + std::min(double(event.time), length);
                         time > from && time <= layer.time)
@@ -426,41 +427,53 @@ void Animation::SetBool(const std::string& name, bool value)
 
 // ---- Looking for mistakes ----
 
-std::vector<std::string> Animation::Clips() const
+std::vector<std::string> Animation::Needs() const
 {
-    std::vector<std::string> names;
-    for (const Machine::State& state : player->machine->states)
-        if (state.clip)
-            names.push_back(state.clip->name);
-    return names;
+    std::vector<std::string> needs;
+    EachNeed([&](const std::string& need, bool) { needs.push_back(need); });
+    return needs;
 }
 
 std::vector<std::string> Animation::Problems() const
 {
     std::vector<std::string> problems;
-    auto check = [&](const std::string& place, const std::vector<Clip::Event>& events)
+    EachNeed(
+        [&](const std::string& need, bool met)
+        {
+            if (!met)
+                problems.push_back(need);
+        });
+    return problems;
+}
+
+void Animation::EachNeed(const std::function<void(const std::string& need, bool met)>& hear) const
+{
+    auto hearEvents = [&](const std::string& place, const std::vector<Clip::Event>& events)
     {
         for (const Clip::Event& event : events)
             for (const std::string& response : event.responses)
+            {
+                bool met = true;
                 try
                 {
                     ReadResponse(object, response);
                 }
-                catch (const SceneError& failure)
+                catch (const SceneError&)
                 {
-                    problems.push_back(place + ": nothing answers " + response);
+                    met = false;
                 }
+                hear(place + " needs an answer to " + response, met);
+            }
     };
     for (const Machine::State& state : player->machine->states)
     {
-        check("state " + state.name, state.events);
+        hearEvents("state " + state.name, state.events);
         if (!state.clip)
             continue;
-        check("clip " + state.clip->name, state.clip->events);
+        std::string place = "clip " + state.clip->name;
+        hearEvents(place, state.clip->events);
         for (const Clip::Track& track : state.clip->tracks)
-            if (!Pose().Find(object, track))
-                problems.push_back("clip " + state.clip->name + ": there is no " + track.part + " with " +
-                                   NameOf(track.property));
+            hear(place + " needs " + track.part + " with " + NameOf(track.property),
+                 Pose().Find(object, track).has_value());
     }
-    return problems;
 }

@@ -48,10 +48,10 @@ public:
     void Trigger(const std::string& name);
     void SetBool(const std::string& name, bool value);
 
-    // For tests of the data: what its clips name and this object lacks, each as "clip cast/idle: there is no part Hed".
-    // A clip may serve several objects, so a name is wrong only where all of them lack it.
+    // For tests of the data: what its clips need, and what of that is missing here: "clip cast/idle needs Head with
+    // Turn". A clip may serve several objects, so a name is wrong only where all of them lack it.
+    std::vector<std::string> Needs() const;
     std::vector<std::string> Problems() const;
-    std::vector<std::string> Clips() const;
 
 protected:
     void ReadFields(const Json& record, const FieldReader& reader) override;
@@ -60,6 +60,7 @@ protected:
 
 private:
     friend class Animations;
+    void EachNeed(const std::function<void(const std::string& need, bool met)>& hear) const;
     void PlayFrom(const std::string& state, std::optional<float> start);
 
     std::shared_ptr<AnimationPlayer> player;
