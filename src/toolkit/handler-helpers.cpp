@@ -1,0 +1,49 @@
+#include "toolkit/handler-helpers.h"
+
+#include "services/sound-manager.h"
+#include "stage/texture.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::Ramen
+{
+void Raise(const Ref<GameEvents>& event)
+{
+    if (event)
+        event->Raise();
+}
+
+void PlayVaried(const Sound& clip, float lowestPitch, bool canPlaySameAudio)
+{
+    if (SoundManager::instance)
+        SoundManager::instance->PlaySfxSound(clip, false, canPlaySameAudio, 0, RandomFloat(lowestPitch, 1));
+}
+
+namespace
+{
+std::string Hex(Color color)
+{
+    Texel texel = ToTexel(color);
+    char text[7];
+    std::snprintf(text, sizeof text, "%02X%02X%02X", texel.r, texel.g, texel.b);
+    return text;
+}
+} // namespace
+
+void DebugUtil::Log(const std::string& message, const std::string& colorHex)
+{
+    LogInfo("<color=#" + colorHex + ">" + message + "</color>");
+}
+
+void DebugUtil::Log(const std::string& message, const std::string& colorHex, const Component& context)
+{
+    LogInfo(context.object.Name() + ": <color=#" + colorHex + ">" + message + "</color>");
+}
+
+void DebugUtil::Log(const std::string& message, Color color) { Log(message, Hex(color)); }
+
+void DebugUtil::Log(const std::string& message, Color color, const Component& context)
+{
+    Log(message, Hex(color), context);
+}
+} // namespace Yumvale::Ramen

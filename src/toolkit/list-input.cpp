@@ -1,0 +1,76 @@
+#include "toolkit/list-input.h"
+
+#include "stage/scene.h"
+#include "toolkit/handler-helpers.h"
+
+namespace Yumvale::Ramen
+{
+void UIScrollRectAutoScroller::Frame()
+{
+    if (!canScroll || !scrollRect->content)
+        return;
+    float step = FrameTime() * scrollSpeed / scrollRect->content->Size().y;
+    float place = scrollRect->VerticalPlace() + (isMovingDown ? step : -step);
+    if (isMovingDown ? place >= 1 : place <= 0)
+        isMovingDown = !isMovingDown;
+    scrollRect->SetVerticalPlace(std::clamp(place, 0.f, 1.f));
+}
+
+void UIDragCodeEventHandler::Enabled()
+{
+    list = object.GetInParents<ScrollRectElementDragEventHandler>();
+    if (list)
+        list->Add(*this);
+}
+
+void UIDragCodeEventHandler::Disabled()
+{
+    if (list)
+        list->Remove(*this);
+}
+
+void ScrollRectElementDragEventHandler::Add(Ref<UIDragCodeEventHandler> element)
+{
+    if (!element || std::find(handlers.begin(), handlers.end(), element) != handlers.end())
+        return;
+    handlers.push_back(element);
+    Listen(*element);
+}
+
+void ScrollRectElementDragEventHandler::Remove(Ref<UIDragCodeEventHandler> element)
+{
+    auto found = std::find(handlers.begin(), handlers.end(), element);
+    if (!element || found == handlers.end())
+        return;
+    *found = handlers.back();
+    handlers.pop_back();
+    StopListening(*element);
+}
+
+void ScrollRectElementDragEventHandler::Enabled()
+{
+    for (const auto& element : handlers)
+        Listen(*element);
+}
+
+void ScrollRectElementDragEventHandler::Disabled()
+{
+    for (const auto& element : handlers)
+        StopListening(*element);
+}
+
+void ScrollRectElementDragEventHandler::Listen(UIDragCodeEventHandler& element)
+{
+    StopListening(element); // the first enabling meets entries that have just joined
+    element.OnDragBegin.Add(this, &ScrollRectElementDragEventHandler::DragBegun);
+    element.OnDragEnd.Add(this, &ScrollRectElementDragEventHandler::DragEnded);
+}
+
+void ScrollRectElementDragEventHandler::StopListening(UIDragCodeEventHandler& element)
+{
+    element.OnDragBegin.Remove(this, &ScrollRectElementDragEventHandler::DragBegun);
+    element.OnDragEnd.Remove(this, &ScrollRectElementDragEventHandler::DragEnded);
+}
+
+void UITapSFXPlayerOnDown::WidgetDown(PointerEvent&) { PlayVaried(tapClip, 0.6f); }
+} // namespace Yumvale::Ramen

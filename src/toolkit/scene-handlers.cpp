@@ -1,0 +1,45 @@
+#include "toolkit/scene-handlers.h"
+
+#include "services/common-callbacks.h"
+#include "services/game-manager.h"
+#include "services/sound-manager.h"
+#include "services/transition.h"
+
+using namespace Pomerix::GameUtilities;
+
+namespace Yumvale::Ramen
+{
+void SceneHandler::LoadThisScene()
+{
+    onBeforeSceneReload();
+    if (GameManager::instance)
+        GameManager::instance->LoadScene(thisSceneName, false);
+}
+
+void TransitionHandler::ShowTransition()
+{
+    if (Nearly(delay, 0))
+        Begin();
+    else if (ignoreTimeScale)
+        AfterReal(delay, [this] { Begin(); });
+    else
+        After(delay, [this] { Begin(); });
+}
+
+void TransitionHandler::Begin()
+{
+    transition->CutScene(duration,
+                         [self = Ref(*this)]
+                         {
+                             if (self)
+                                 self->onTransitionCompleted();
+                         });
+}
+
+void SFXInitializer::FirstFrame()
+{
+    CommonCallbacks::RaiseInterstitialAdsRequest();
+    if (SoundManager::instance)
+        SoundManager::instance->PlayBackgroundMusic(backgroundMusic, 1);
+}
+} // namespace Yumvale::Ramen

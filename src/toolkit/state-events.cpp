@@ -1,0 +1,1 @@
+#include "toolkit/state-events.h"

@@ -1,0 +1,62 @@
+#include "toolkit/tutorial.h"
+
+namespace Yumvale::Ramen
+{
+void LinearTutorial::FirstFrame()
+{
+    if (playOnStart)
+        Play();
+}
+
+void LinearTutorial::Play()
+{
+    isPlaying = true;
+    if (HasInstruction())
+        instruction->Play();
+}
+
+void LinearTutorial::Replay()
+{
+    isActionListened = false;
+    isPlaying = true;
+    if (HasInstruction())
+        instruction->Replay();
+}
+
+void LinearTutorial::Stop()
+{
+    if (HasInstruction())
+        instruction->Stop();
+    isPlaying = isActionListened = false;
+}
+
+void LinearTutorial::Frame()
+{
+    if (!isPlaying || isActionListened)
+        return;
+    if (!actionListener)
+        LogInfo(object.Name() + ": Action Listener is not assigned!");
+    else if (actionListener->Listen())
+    {
+        isActionListened = true;
+        Complete();
+    }
+}
+
+void LinearTutorial::Complete()
+{
+    Stop();
+    if (disableComponentOnComplete)
+        SwitchOff();
+    if (disableGameObjectOnComplete)
+        object.Hide();
+    onCompleted();
+}
+
+bool LinearTutorial::HasInstruction() const
+{
+    if (!instruction)
+        LogInfo(object.Name() + ": Instruction is not assigned!");
+    return bool(instruction);
+}
+} // namespace Yumvale::Ramen

@@ -1,0 +1,85 @@
+#include "toolkit/ui-tap-and-drag-selector.h"
+
+namespace Yumvale::Ramen
+{
+namespace
+{
+constexpr float tapReach = 5, decisionReach = 10; // pixels
+}
+
+void UITapAndDragSelector::Created()
+{
+    canvas = object.GetInParents<Canvas>();
+    scrollRect = object.GetInParents<ScrollView>();
+    thisRectTransform = Get<Widget>();
+}
+
+void UITapAndDragSelector::WidgetDown(PointerEvent& event)
+{
+    isDragging = isDirectionDecided = hasPointerMoved = false;
+    isPointerDown = true;
+    startPointerPositionSS = event.screen;
+    if (scrollRect)
+        scrollRect->velocity = {0, 0};
+}
+
+void UITapAndDragSelector::WidgetMoved(PointerEvent& event)
+{
+    if (isPointerDown && glm::distance(event.screen, startPointerPositionSS) > tapReach)
+        hasPointerMoved = true;
+}
+
+void UITapAndDragSelector::WidgetDrag(PointerEvent& event)
+{
+    if (!isDirectionDecided)
+        DecideDirection(event);
+    else if (!isDragging && scrollRect)
+        scrollRect->Drag(event);
+}
+
+void UITapAndDragSelector::DecideDirection(PointerEvent& event)
+{
+    Vec2 way = event.screen - startPointerPositionSS;
+    if (glm::length(way) < decisionReach)
+        return;
+    isDirectionDecided = true;
+    if (std::abs(way.y) > std::abs(way.x))
+    {
+        if (scrollRect)
+            scrollRect->DragBegin(event);
+        return;
+    }
+    isDragging = true;
+    uiPositionWS = GetUIPositionWorldSpace(*thisRectTransform);
+    uiSizeWS = GetUISizeWorldSpace(thisRectTransform->Size(), *canvas->Eye());
+    if (useDragAndDropSelection)
+        OnDragBegin(uiPositionWS, uiSizeWS);
+}
+
+void UITapAndDragSelector::WidgetDragEnd(PointerEvent& event)
+{
+    if (!isDragging && scrollRect)
+        scrollRect->DragEnd(event);
+}
+
+void UITapAndDragSelector::WidgetUp(PointerEvent&)
+{
+    if (isPointerDown && !hasPointerMoved && !isDragging && useTapSelection)
+        OnTap();
+    if (isDragging && useDragAndDropSelection)
+        OnDragEnd();
+    isDragging = isPointerDown = hasPointerMoved = isDirectionDecided = false;
+}
+
+Vec3 UITapAndDragSelector::GetUIPositionWorldSpace(const Widget& rectangle)
+{
+    Vec3 centre = rectangle.WorldCentre();
+    return {centre.x, centre.y, 0};
+}
+
+Vec3 UITapAndDragSelector::GetUISizeWorldSpace(Vec2 rectangleSize, const Camera& camera)
+{
+    float factor = 2 * camera.size / Canvas::height;
+    return {rectangleSize.x * factor, rectangleSize.y * factor, 1};
+}
+} // namespace Yumvale::Ramen

@@ -1,0 +1,40 @@
+// An entry of a scrolling list: a tap chooses it, a swipe along the list scrolls, a swipe across pulls it out.
+#pragma once
+
+#include "stage/widgets.h"
+
+namespace Yumvale::Ramen
+{
+class UITapAndDragSelector : public Component
+{
+public:
+    bool useTapSelection = true, useDragAndDropSelection = true;
+
+    Event<> OnTap;
+    Event<Vec3, Vec3> OnDragBegin; // the entry's centre and size in the world
+    Event<> OnDragEnd;
+
+    static Vec3 GetUIPositionWorldSpace(const Widget& rectangle);
+    static Vec3 GetUISizeWorldSpace(Vec2 rectangleSize, const Camera& camera);
+
+private:
+    Ref<Canvas> canvas;
+    Ref<ScrollView> scrollRect;
+    Ref<Widget> thisRectTransform;
+    Vec3 uiSizeWS{0}, uiPositionWS{0};
+    Vec2 startPointerPositionSS{0, 0};
+    bool isDragging = false, isPointerDown = false, hasPointerMoved = false, isDirectionDecided = false;
+
+    void Created() override;
+    void WidgetDown(PointerEvent& event) override;
+    void WidgetMoved(PointerEvent& event) override;
+    void WidgetUp(PointerEvent& event) override;
+    void WidgetDragBegin(PointerEvent&) override { hasPointerMoved = true; }
+    void WidgetDrag(PointerEvent& event) override;
+    void WidgetDragEnd(PointerEvent& event) override;
+
+    void DecideDirection(PointerEvent& event);
+
+    SCENE(UITapAndDragSelector, FIELDS(useTapSelection, useDragAndDropSelection))
+};
+} // namespace Yumvale::Ramen
