@@ -109,6 +109,8 @@ Routine SandwichItem::MoveOntoBoard(Ref<Object> board, int layer)
 {
     co_await object.MoveYTo(object.Position().y + 2.5f, 0.3f);
     MainSR->order = layer + 1;
+    auto boardRests = [board] { return !board->IsMoving(); }; // it may still be coming back from the bowl
+    co_await Until(boardRests);
     co_await object.MoveTo(board->Position() + Vec3(-0.3f, 0.2f, 0), 1);
     IsCollider(true);
     co_await object.ScaleTo(1.5f * defScal, 0.3f);
