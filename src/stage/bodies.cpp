@@ -179,7 +179,6 @@ void AddFixtures(PlacedCollider& placed, const Geometry::Piece& piece)
     {
         b2FixtureDef definition;
         definition.shape = &shape;
-        definition.density = 1;
         definition.friction = 0.4f;
         definition.userData.pointer = reinterpret_cast<uintptr_t>(&placed);
         placed.fixtures.push_back(placed.solid->body->CreateFixture(&definition));

@@ -185,9 +185,11 @@ void Collider::Enabled() { Colliders::Add(*this); }
 
 void Collider::Disabled()
 {
-    if (placed)
-        EndContactsOf(*placed);
+    if (!placed)
+        return;
+    unsigned number = placed->number;
     Colliders::Remove(*this);
+    EndContactsOf(*this, number); // whoever hears that may switch this on again
 }
 
 // ---- All of them ----
@@ -202,8 +204,6 @@ void Colliders::Add(Collider& collider)
 void Colliders::Remove(Collider& collider)
 {
     PlacedCollider* placed = std::exchange(collider.placed, nullptr);
-    if (!placed)
-        return;
     if (placed->leaf != b2_nullNode)
         tree.DestroyProxy(placed->leaf);
     placed->Detach();
@@ -218,7 +218,8 @@ void Colliders::Renew(const Object& object)
         if (auto* collider = dynamic_cast<Collider*>(component.get()); collider && collider->placed)
             Place(*collider->placed);
     for (int i = 0; i < object.ChildCount(); ++i)
-        Renew(*object.Child(i));
+        if (Ref<Object> child = object.Child(i))
+            Renew(*child);
 }
 
 const std::vector<std::unique_ptr<PlacedCollider>>& Colliders::Present()
@@ -243,13 +244,16 @@ void Colliders::Place(PlacedCollider& placed)
                      collider.object.layer};
     placed.owner = &collider.Owner();
     placed.isNewThere = true;
+    placed.box = Geometry::BoxAround(placed.outline);
+    b2Vec2 size = placed.box.upperBound - placed.box.lowerBound;
+    if (!placed.box.IsValid() || !(size.Length() < 1e5f)) // nowhere
+        placed.outline.clear();
     if (placed.outline.empty())
     {
         if (placed.leaf != b2_nullNode)
             tree.DestroyProxy(std::exchange(placed.leaf, b2_nullNode));
         return;
     }
-    placed.box = Geometry::BoxAround(placed.outline);
     if (placed.leaf == b2_nullNode)
         placed.leaf = tree.CreateProxy(placed.box, &placed);
     else

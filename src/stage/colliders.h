@@ -85,4 +85,4 @@ bool MayTouch(int layer, int otherLayer);
 // Steps of the physics, in this order.
 void SimulateBodies(float seconds);
 void TellContacts();
-void EndContactsOf(const PlacedCollider& placed);
+void EndContactsOf(const Collider& collider, unsigned number); // the number that it was placed under

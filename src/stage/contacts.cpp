@@ -1,4 +1,5 @@
 #include "stage/frame.h"
+#include "stage/scene-tree.h"
 #include "stage/solid.h"
 
 namespace
@@ -196,11 +197,11 @@ void TellContacts()
         Tell(key);
 }
 
-void EndContactsOf(const PlacedCollider& placed)
+void EndContactsOf(const Collider& collider, unsigned number)
 {
     std::vector<std::pair<unsigned, unsigned>> keys;
     for (const Pair& pair : pairs)
-        if (pair.oneNumber == placed.number || pair.otherNumber == placed.number)
+        if (pair.oneNumber == number || pair.otherNumber == number)
             keys.push_back(pair.Key());
     for (auto key : keys)
     {
@@ -212,7 +213,7 @@ void EndContactsOf(const PlacedCollider& placed)
             continue;
         Pair ended = *pair;
         pairs.erase(pair);
-        if (!ended.isNew)
+        if (!ended.isNew && collider.object.InScene().running) // with the scene all end silently
             Physics(ended).Parted();
     }
 }

@@ -411,7 +411,9 @@ Object& CreateObject(const std::string& name, Ref<Object> parent)
 
 void Object::EndTree()
 {
-    SetVisible(false); // "disabled" still finds everything
+    // "Disabled" still finds everything, and may even show this again.
+    for (int i = 0; visible && i < 10; ++i)
+        SetVisible(false);
     auto end = [](auto& end, Object& object) -> void {
         for (auto& component : object.components)
             if (!component->Ended() && component->created)

@@ -230,10 +230,10 @@ void Scene::Begin(std::vector<std::unique_ptr<Object>> objects)
 
 void Scene::End()
 {
+    running = false;
     // All are disabled before the first is gone, so that they can still say goodbye to each other.
     for (size_t i = 0; i < roots.size(); ++i)
         roots[i]->SetVisible(false);
-    running = false;
     for (size_t i = 0; i < roots.size(); ++i)
         if (!roots[i]->Ended())
             roots[i]->EndTree();

@@ -2,6 +2,7 @@
 
 namespace
 {
+constexpr float farthest = 1e5f;
 constexpr float leap = 1; // what is moved further than that in one step doesn't push what lies on its way
 
 bool IsAt(const b2Body& body, const b2Transform& place)
@@ -14,14 +15,18 @@ bool IsAt(const b2Body& body, const b2Transform& place)
 
 b2Transform Solid::PlaceOf(const Object& object)
 {
-    return {ToB2(Vec2(object.Position())), b2Rot(object.WorldAngle() / degrees)};
+    // The simulation stops the program where a place is no number.
+    auto sound = [](float value) { return std::isfinite(value) ? std::clamp(value, -farthest, farthest) : 0; };
+    Vec3 place = object.Position();
+    return {{sound(place.x), sound(place.y)}, b2Rot(sound(object.WorldAngle()) / degrees)};
 }
 
 Solid::Solid(const Object& object, Body* settings) : object(const_cast<Object&>(object)), source(settings)
 {
+    b2Transform at = PlaceOf(object);
     b2BodyDef place;
-    place.position = ToB2(Vec2(object.Position()));
-    place.angle = object.WorldAngle() / degrees;
+    place.position = at.p;
+    place.angle = at.q.GetAngle();
     body = SimulatedWorld().CreateBody(&place);
     moves = object.Moves();
     all.push_back(this);
@@ -91,16 +96,25 @@ void Solid::TakeMass()
     if (!IsDynamic())
         return;
     // The shapes only tell how the mass is spread.
-    body->ResetMassData();
-    b2MassData mass;
-    body->GetMassData(&mass);
-    float wanted = std::max(settings.mass, 1e-4f);
-    if (mass.I > 0 && body->GetFixtureList())
-        mass.I *= wanted / mass.mass;
-    else
-        mass.I = wanted * 0.1f;
-    mass.mass = wanted;
-    body->SetMassData(&mass);
+    b2MassData whole{0, {0, 0}, 0};
+    for (b2Fixture* fixture = body->GetFixtureList(); fixture; fixture = fixture->GetNext())
+    {
+        b2MassData part;
+        fixture->GetShape()->ComputeMass(&part, 1);
+        whole.mass += part.mass;
+        whole.center += part.mass * part.center;
+        whole.I += part.I;
+    }
+    float wanted = std::max(settings.mass, 1e-4f), spread = 0.1f;
+    if (whole.mass > 0)
+    {
+        whole.center *= 1 / whole.mass;
+        spread = whole.I / whole.mass - b2Dot(whole.center, whole.center);
+    }
+    float fromMiddle = b2Dot(whole.center, whole.center);
+    whole.mass = wanted;
+    whole.I = wanted * (fromMiddle + std::max(spread, 1e-4f + 1e-4f * fromMiddle));
+    body->SetMassData(&whole);
 }
 
 bool Solid::CouldSlipThrough(float seconds) const
@@ -110,7 +124,8 @@ bool Solid::CouldSlipThrough(float seconds) const
 
 void Solid::PlaceAtObject()
 {
-    body->SetTransform(ToB2(Vec2(object->Position())), object->WorldAngle() / degrees);
+    b2Transform place = PlaceOf(*object);
+    body->SetTransform(place.p, place.q.GetAngle());
     moves = object->Moves();
     RememberPlace();
 }
@@ -130,7 +145,8 @@ void Solid::FollowObject(float seconds)
     bool wasCarried = std::exchange(isCarried, false);
     if (object->Moves() != moves && !IsAt(*body, PlaceOf(*object)))
     {
-        b2Vec2 way = ToB2(Vec2(object->Position())) - body->GetPosition();
+        b2Transform place = PlaceOf(*object);
+        b2Vec2 way = place.p - body->GetPosition();
         if (IsDynamic() || way.Length() > leap)
         {
             WakeTouching();
@@ -144,7 +160,7 @@ void Solid::FollowObject(float seconds)
                 body->SetType(b2_kinematicBody);
             isCarried = true;
             body->SetLinearVelocity(1 / seconds * way);
-            body->SetAngularVelocity(AngleBetween(body->GetAngle() * degrees, object->WorldAngle()) / degrees /
+            body->SetAngularVelocity(AngleBetween(body->GetAngle() * degrees, place.q.GetAngle() * degrees) / degrees /
                                      seconds);
         }
     }
