@@ -52,12 +52,8 @@ glm::mat4 Camera::Place(float aspect) const
 
 Tween Camera::SizeTo(float to, float seconds)
 {
-    return TweenValue(this, 0, 1, seconds,
-                      [this, to, from = std::optional<float>()](float part) mutable
-                      {
-                          from = from.value_or(size);
-                          size = Lerp(*from, to, part);
-                      });
+    return TweenTo(
+        this, to, seconds, [this] { return size; }, [this](float now) { size = now; });
 }
 
 std::shared_ptr<Texture> Camera::TakePicture(int width, int height) const

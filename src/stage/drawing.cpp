@@ -56,22 +56,14 @@ void FieldKind<SortingLayer>::Read(SortingLayer& layer, const Json& json, const 
 
 Tween Renderer::TintTo(Color to, float seconds)
 {
-    return TweenValue(this, 0, 1, seconds,
-                      [this, to, from = std::optional<Color>()](float part) mutable
-                      {
-                          from = from.value_or(color);
-                          color = Lerp(*from, to, part);
-                      });
+    return TweenTo(
+        this, to, seconds, [this] { return color; }, [this](Color now) { color = now; });
 }
 
 Tween Renderer::FadeTo(float alpha, float seconds)
 {
-    return TweenValue(this, 0, 1, seconds,
-                      [this, alpha, from = std::optional<float>()](float part) mutable
-                      {
-                          from = from.value_or(color.a);
-                          color.a = Lerp(*from, alpha, part);
-                      });
+    return TweenTo(
+        this, alpha, seconds, [this] { return color.a; }, [this](float now) { color.a = now; });
 }
 
 SCENE_TYPE(Renderer)

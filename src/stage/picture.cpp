@@ -149,12 +149,8 @@ Area Picture::Bounds() const
 
 Tween Picture::FillTo(float to, float seconds)
 {
-    return TweenValue(this, 0, 1, seconds,
-                      [this, to, from = std::optional<float>()](float part) mutable
-                      {
-                          from = from.value_or(fill);
-                          fill = Lerp(*from, to, part);
-                      });
+    return TweenTo(
+        this, to, seconds, [this] { return fill; }, [this](float now) { fill = now; });
 }
 
 void Picture::Draw(Brush& brush) const

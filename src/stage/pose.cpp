@@ -111,8 +111,13 @@ void Pose::Take(float seconds)
         Value now = asked ? part.goal : part.before;
         part.softening = part.IsNumber() ? std::max(part.softening - seconds, 0.f) : 0;
         if (part.softening > 0)
-            now.numbers =
-                glm::mix(part.from.numbers, now.numbers, Eased(Ease::InOutSine, 1 - part.softening / softTime));
+        {
+            glm::vec4 way = now.numbers - part.from.numbers;
+            if (part.what == What::Angles) // a whole turn is none
+                for (int i = 0; i < 3; ++i)
+                    way[i] = AngleBetween(0, way[i]);
+            now.numbers -= way * (1 - Eased(Ease::InOutSine, 1 - part.softening / softTime));
+        }
         part.Write(now);
         part.held = asked || part.softening > 0;
     }

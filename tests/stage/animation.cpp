@@ -75,6 +75,17 @@ TEST_F(Animating, ChangesPartsFromHowTheyStandAndPutsThemBack)
     EXPECT_EQ(head->LocalPosition(), Vec3(5, 5, 0));
 }
 
+TEST_F(Animating, AWholeTurnNeedsNoWayBack)
+{
+    animation->Play("Spin");
+    Pass(0.25f);
+    animation->Play("Idle");
+    Pass(0.05f);
+    EXPECT_NEAR(AngleBetween(0, head->Angles().z), 0, 1e-2);
+    Pass(0.1f);
+    EXPECT_EQ(head->Angles().z, 0);
+}
+
 TEST_F(Animating, LeavesWhatTheGameHasChangedMeanwhile)
 {
     animation->Play("Hop");
