@@ -1,0 +1,4 @@
+// Run them with ./check bench
+#include <benchmark/benchmark.h>
+
+BENCHMARK_MAIN();

@@ -1,0 +1,71 @@
+#include "stage/frame.h"
+#include "stage/physics.h"
+#include "stage/scene-file.h"
+#include "stage/scene.h"
+#include "stage/window.h"
+
+#include <benchmark/benchmark.h>
+#include <fstream>
+
+namespace
+{
+// A busy moment of a game: sprites, two hundred of which can be touched, and three hundred that move.
+void BusyFrame(benchmark::State& state)
+{
+    bool draw = state.range(0);
+    for (int i = 0; i < 1000; ++i)
+    {
+        Object& thing = CreateObject("Thing");
+        thing.SetPosition({float(i % 40) * 0.4f - 8, float(i / 40) * 0.35f - 4, 0});
+        thing.Add<Picture>().sprite = Sprite::Named("pantry/strawberry");
+        if (i % 5 == 0)
+            thing.Add<CircleCollider>();
+        if (i % 3 == 0 && i < 900)
+            thing.MoveBy({1, 1, 0}, 1).Loop(forever, LoopType::BackAndForth);
+    }
+    CreateObject("Eye").Add<Camera>();
+    RunFrame(1 / 60.f, draw);
+    for (auto _ : state)
+        RunFrame(1 / 60.f, draw);
+    EndStage();
+}
+BENCHMARK(BusyFrame)->ArgName("drawn")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond);
+
+void CopyingFiftyObjects(benchmark::State& state)
+{
+    Object& original = CreateObject("Original");
+    for (int i = 0; i < 49; ++i)
+        CreateObject("Part", original).Add<Picture>().sprite = Sprite::Named("pantry/apple");
+    for (auto _ : state)
+    {
+        Object& copy = Copy(original);
+        state.PauseTiming();
+        Destroy(Ref<Object>(copy));
+        RunFrame(0, false);
+        state.ResumeTiming();
+    }
+    EndStage();
+}
+BENCHMARK(CopyingFiftyObjects)->Unit(benchmark::kMicrosecond);
+
+// From the file to the end of the first frame.
+void OpeningAScene(benchmark::State& state, const std::string& scene)
+{
+    for (auto _ : state)
+    {
+        LoadScene(scene);
+        RunFrame(1 / 60.f, false);
+        RunFrame(1 / 60.f, false);
+        state.PauseTiming();
+        EndStage();
+        state.ResumeTiming();
+    }
+}
+
+const bool scenesAreMeasured = [] {
+    for (const std::string& name : AllNamed("scenes", ".json"))
+        benchmark::RegisterBenchmark(("OpeningAScene/" + name).c_str(), OpeningAScene, name.substr(name.find('/') + 1))
+            ->Unit(benchmark::kMillisecond);
+    return true;
+}();
+} // namespace
