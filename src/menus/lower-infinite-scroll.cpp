@@ -8,9 +8,40 @@ namespace Menus
 constexpr float drift = 0.01f;     // world units in a physics step
 constexpr float slowestSwipe = 50; // canvas units a second
 
-Routine LowerInfiniteScroll::Measure()
+void LowerInfiniteScroll::Created()
+{
+    if (gameAppListSO->gameAppData.empty())
+        object.Hide();
+}
+
+void LowerInfiniteScroll::FirstFrame()
 {
     horizontalLayout = contentPanelTransform->Get<Row>();
+    scrollRect->Scrolled.Add(this, &LowerInfiniteScroll::ValueChange);
+    if (itemList.empty())
+        Fill();
+    Measure();
+}
+
+// So many rounds that the view is covered wherever one of them begins.
+void LowerInfiniteScroll::Fill()
+{
+    const auto& apps = gameAppListSO->gameAppData;
+    float lap = (appButton.Original().Get<Widget>()->Size().x + horizontalLayout->gap) * float(apps.size());
+    int rounds = int(scrollRect->Get<Widget>()->Size().x / lap) + 2;
+    for (int round = 0; round < rounds; ++round)
+        for (size_t i = 0; i < apps.size(); ++i)
+        {
+            Button& button = Create(appButton, contentPanelTransform->object);
+            button.Get<Picture>()->sprite = apps.at(i).icon;
+            button.Clicked.Add(this, [this, i] { ClickMoreAppsButton(int(i)); });
+            if (round == 0)
+                itemList.push_back(button.Get<Widget>());
+        }
+}
+
+Routine LowerInfiniteScroll::Measure()
+{
     co_await Seconds(0.1f);
     totalWidth = 0;
     for (const Ref<Widget>& item : itemList)
@@ -19,7 +50,7 @@ Routine LowerInfiniteScroll::Measure()
 
 void LowerInfiniteScroll::PhysicsStep()
 {
-    if (stopcall)
+    if (stopcall || isScroll)
         return;
     scrollRect->velocity = {0, 0};
     Object& content = contentPanelTransform->object;
@@ -28,6 +59,11 @@ void LowerInfiniteScroll::PhysicsStep()
 
 void LowerInfiniteScroll::Frame()
 {
+    if (Pointer::Pressed() && scrollRect->Get<Widget>()->Contains(Pointer::World()))
+        OnTap();
+    if (Pointer::Released())
+        OntapRelease();
+
     if (isUpdated)
     {
         isUpdated = false;

@@ -23,13 +23,19 @@ void Chooses(Child& child, const std::string& language)
     ADD_FAILURE() << "The list has no " << language;
 }
 
+void Arrives(Child& child, const std::string& scene)
+{
+    child.WaitsFor(scene, [&] { return ActiveScene() == scene && !child.Sees("LoadingScreen"); }, 12);
+    child.Waits(0.5f); // a window may be opening
+}
+
 std::string Reads(const Child& child, const std::string& label) { return child.Finds<Label>(label)->text; }
 } // namespace
 
 TEST(Menus, LeadFromTheSplashToAGameAndBack)
 {
     Child child("0_Splash");
-    child.WaitsFor("the menu", [&] { return child.Sees("Play"); }, 12);
+    Arrives(child, "1_Mainmenu");
     EXPECT_EQ(child.permissions, std::vector<std::string>{"android.permission.POST_NOTIFICATIONS"});
 
     child.Taps("Start"); // the welcome of the very first time
@@ -38,7 +44,9 @@ TEST(Menus, LeadFromTheSplashToAGameAndBack)
 
     child.Taps("SettingsButton");
     EXPECT_FALSE(child.Sees("Settings")) << "a child alone must not get there";
+    child.Waits(0.5f);
     PassesTheGate(child);
+    child.Waits(0.5f);
     Chooses(child, "日本語");
     EXPECT_EQ(Reads(child, "Settings/Panel/Title"), "せってい");
     EXPECT_EQ(child.Finds<Label>("Settings/Panel/Title")->font, "japanese");
@@ -51,18 +59,17 @@ TEST(Menus, LeadFromTheSplashToAGameAndBack)
     child.Taps("Settings/Panel/Close");
 
     child.Taps("Play");
-    child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu" && child.Sees("GameButton"); });
+    Arrives(child, "2_Submenu");
     EXPECT_EQ(Reads(child, "Question/Text"), "¿Qué cocinamos hoy?");
     child.Taps("GameButton");
-    child.WaitsFor("a game", [&] { return ActiveScene() != "2_Submenu"; });
+    Arrives(child, "SandwichMaking");
 
     // Out of the game, out of the chooser: each time two taps on the home button.
     for (const char* scene : {"2_Submenu", "1_Mainmenu"})
     {
-        child.WaitsFor("the home button", [&] { return child.Sees("BackButton"); });
         child.Taps("BackButton");
         child.Taps("BackButton");
-        child.WaitsFor(scene, [&] { return ActiveScene() == scene; });
+        Arrives(child, scene);
     }
     EXPECT_FALSE(child.Sees("Welcome"));
 }
