@@ -1,0 +1,95 @@
+#include "child.h"
+#include "services/hand-tutorial-manager.h"
+#include "services/transition.h"
+#include "stage/drawing.h"
+#include "stage/scene.h"
+#include "stage/widgets.h"
+
+#include <gtest/gtest.h>
+
+using namespace Pomerix::GameUtilities;
+
+class HintHand : public testing::Test
+{
+protected:
+    Child child{"Garden"};
+    HandTutorialManager& hand = *HandTutorialManager::instance;
+    Object& object = hand.object;
+};
+
+TEST_F(HintHand, RepeatsItsGestureUntilItIsHidden)
+{
+    EXPECT_FALSE(child.Sees("HandTutorialManager"));
+    hand.Tap({3, 1, 0}, 0.5f, 0.5f, 0, LoopType::BackAndForth);
+    EXPECT_EQ(object.Position(), Vec3(3, 1, 0));
+    child.Waits(0.5f);
+    EXPECT_NEAR(object.Scale().x, 0.4f, 0.02f);
+    child.Waits(0.5f);
+    EXPECT_NEAR(object.Scale().x, 0.8f, 0.02f);
+
+    hand.Drag({0, 0, 0}, {4, 0, 0}, 1, 0, LoopType::Restart);
+    child.Waits(2.9f);
+    EXPECT_GT(object.Position().x, 3.5f);
+    EXPECT_NEAR(object.Scale().x, 0.8f, 1e-4f) << "the tap has ended";
+    hand.HandActive(false);
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("HandTutorialManager") || object.IsMoving());
+
+    hand.Follow({}, 1);
+    EXPECT_FALSE(child.Sees("HandTutorialManager"));
+    hand.Follow({{0, 0, 0}, {2, 0, 0}, {2, 2, 0}}, 1);
+    child.Waits(0.98f);
+    EXPECT_NEAR(glm::distance(object.Position(), Vec3(2, 2, 0)), 0, 0.3f);
+}
+
+TEST_F(HintHand, ShowsHowToTakeFromAListOnce)
+{
+    hand.PickUpFromScrollView({0, 0, 0}, {0, 4, 0}, 0.2f, {5, 0, 0}, 0.8f, 0.1f);
+    float highest = 0, smallest = 1;
+    child.WaitsFor("the hand to go",
+                   [&]
+                   {
+                       highest = std::max(highest, object.Position().y);
+                       smallest = std::min(smallest, object.Scale().x);
+                       return !object.IsShown();
+                   });
+    EXPECT_NEAR(highest, 4, 0.01f);
+    EXPECT_NEAR(smallest, 0.64f, 0.01f);
+    EXPECT_NEAR(object.Position().x, 5, 0.01f);
+}
+
+TEST_F(HintHand, GivesWayToANewerOne)
+{
+    Object& newer = Copy(object);
+    newer.Show();
+    EXPECT_EQ(HandTutorialManager::instance, newer.Get<HandTutorialManager>());
+    HandTutorialManager::instance->Tap({1, 1, 0}, 1, 1, 0, LoopType::Restart);
+    EXPECT_TRUE(newer.IsVisible());
+    child.Opens("Playground");
+    EXPECT_FALSE(HandTutorialManager::instance);
+}
+
+// Where the view is open, the tree in the middle or the sky around it shows.
+TEST(Wipe, CoversEveryScreenWhileTheStageChanges)
+{
+    for (float aspect : {4 / 3.f, 20 / 9.f})
+    {
+        Child child("Garden", {.aspect = aspect});
+        auto picture = [&] { return Camera::Main()->TakePicture(int(90 * aspect), 90)->Texels(); };
+        auto open = picture();
+        std::vector<Texel> covered;
+        EXPECT_EQ(Transition::Instance->CutScene(0.5f, [&] { covered = picture(); }), 1);
+        child.Waits(0.25f);
+        EXPECT_NE(picture(), open);
+        EXPECT_TRUE(covered.empty());
+        child.Waits(0.3f);
+        Texel sky = open.front();
+        EXPECT_EQ(std::count(covered.begin(), covered.end(), sky), 0) << "at " << aspect;
+        EXPECT_FALSE(covered.empty());
+        child.Waits(0.6f);
+        EXPECT_EQ(picture(), open);
+        EXPECT_EQ(Transition::Instance->CutScene(0.1f), 0.2f);
+        child.Waits(0.3f);
+        EXPECT_EQ(picture(), open);
+    }
+}

@@ -1,0 +1,124 @@
+// The maker's other app: read from a server, shown on the menu, opened or refused for good.
+#include "app.h"
+#include "fresh-folder.h"
+#include "services/common-callbacks.h"
+#include "services/game-manager.h"
+#include "small-server.h"
+#include "stage/device.h"
+#include "stage/frame.h"
+#include "stage/texture.h"
+
+#include <gtest/gtest.h>
+
+using namespace Pomerix::GameUtilities;
+
+namespace
+{
+const std::string folderOnServer = "/wp-content/uploads/AdManager/";
+
+const std::string missing = "HTTP/1.1 404 Not Found\r\nContent-Length: 9\r\n\r\n13;absent";
+
+std::string Answer(const std::string& body)
+{
+    return "HTTP/1.1 200 OK\r\nContent-Length: " + std::to_string(body.size()) + "\r\n\r\n" + body;
+}
+
+class Promotion : public testing::Test
+{
+protected:
+    Promotion()
+    {
+        Device::SetOnline(true);
+        Device::OnLink([this](const std::string& link) { return links.push_back(link), true; });
+    }
+    ~Promotion() override
+    {
+        Device::SetOnline({});
+        Device::OnLink({});
+        Device::SetSetting("promotionServer", {});
+    }
+
+    // One run of the app as far as the menu's question whether to show the other app.
+    void Run(const SmallServer::Answers& answers)
+    {
+        EndStage();
+        SmallServer server(answers);
+        Device::SetSetting("promotionServer", server.At(""));
+        StartApp("Playground");
+        for (int i = 0; i < 300; ++i, usleep(1000))
+            RunFrame(1 / 60.f, false);
+        CommonCallbacks::RaiseInhouseAdsRequest();
+    }
+    void Run(const std::string& feed)
+    {
+        auto png = Texture(3, 2, {255, 0, 0, 255}).AsPng();
+        Run({{folderOnServer + "android_yumvales.txt", Answer(feed)},
+             {folderOnServer + "cake.app.png", Answer({png.begin(), png.end()})},
+             {folderOnServer + "no.picture.png", missing}});
+    }
+    static bool IsShown() { return FindObject("InHouseAds") != nullptr; }
+    static GameData& Saved() { return GameManager::instance->gameData; }
+
+    FreshFolder folder;
+    std::vector<std::string> links;
+};
+} // namespace
+
+TEST_F(Promotion, IsShownUntilItWasOpened)
+{
+    auto picture = Device::WritableFolder() / "cake.app.png";
+    Run(" 7;cake.app\r\n");
+    EXPECT_TRUE(IsShown());
+    EXPECT_EQ(CommonCallbacks::RequestInhouseAdsImage()->Width(), 3);
+    EXPECT_TRUE(Device::ReadFile(picture));
+
+    Run({{folderOnServer + "android_yumvales.txt", Answer("7;cake.app")}}); // the picture is here already
+    EXPECT_TRUE(IsShown());
+    CommonCallbacks::RaiseInhouseAdsClick();
+    EXPECT_FALSE(IsShown());
+    EXPECT_EQ(links, std::vector<std::string>{
+                         "market://details?id=cake.app&referrer=utm_source%3DYumvale%26utm_term%3DInHouseAd"});
+
+    Run("7;cake.app");
+    EXPECT_FALSE(IsShown()) << "never again";
+    Run("8;cake.app;https://example.org/cake?a=b");
+    EXPECT_TRUE(IsShown()) << "another one may ask anew";
+    CommonCallbacks::RaiseInhouseAdsNeverShow();
+    EXPECT_TRUE(Saved().isInHouseAdClicked && !IsShown());
+    EXPECT_EQ(links.size(), 1u);
+}
+
+TEST_F(Promotion, TakesOnlyWhatItCanRead)
+{
+    struct Case
+    {
+        std::string feed;
+        int number;
+        std::string link;
+        bool isShown;
+    };
+    for (const Case& one : {Case{"", 0, "", false},
+                            {"9", 0, "", false},
+                            {"nine;cake.app", 0, "", false},
+                            {"9 lives;cake.app", 0, "", false},
+                            {"9;cake.app;", 9, "market://details?id=cake.app", true},
+                            {"10;cake.app;file:///etc/passwd", 10, "file:///etc/passwd", true},
+                            {"11;no.picture", 11, "market://details?id=no.picture", false}})
+    {
+        std::filesystem::remove(Device::WritableFolder() / "gameData.dat");
+        Run(one.feed);
+        EXPECT_EQ(Saved().inHouseAdNumber, one.number) << one.feed;
+        EXPECT_EQ(Saved().inHouseAdURL, one.link) << one.feed;
+        EXPECT_EQ(IsShown(), one.isShown) << one.feed;
+        CommonCallbacks::RaiseInhouseAdsClick();
+    }
+    EXPECT_EQ(links.size(), 2u) << "a file is no link";
+
+    Run({{folderOnServer + "android_yumvales.txt", Answer("12;broken")},
+         {folderOnServer + "broken.png", Answer("no picture")}});
+    EXPECT_TRUE(IsShown()) << "with the picture of the scene";
+    EXPECT_FALSE(Device::ReadFile(Device::WritableFolder() / "broken.png"));
+
+    Run({{folderOnServer + "android_yumvales.txt", missing}});
+    EXPECT_EQ(Saved().inHouseAdNumber, 12);
+}
