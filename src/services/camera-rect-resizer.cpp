@@ -1,14 +1,17 @@
 #include "services/camera-rect-resizer.h"
 
 #include "services/ad-manager.h"
-#include "stage/json.h"
+
+#include <cstdio>
 
 namespace Pomerix::GameUtilities
 {
 void CameraRectResizer::ApplyAdjustment()
 {
     Area from = targetCamera->viewport, to = GetAdjustedCameraRect(AdManager::bannerHeightInPixels, bannerPosition);
-    LogInfo("Animating camera rect to: " + Json{to.x, to.y, to.width, to.height}.dump());
+    char rect[80];
+    std::snprintf(rect, sizeof rect, "(x:%.2f, y:%.2f, width:%.2f, height:%.2f)", to.x, to.y, to.width, to.height);
+    LogInfo(std::string("Animating camera rect to: ") + rect);
     TweenValue(targetCamera, 0, 1, animationDuration,
                [this, from, to](float part)
                {
