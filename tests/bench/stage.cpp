@@ -1,3 +1,4 @@
+#include "stage/drawing.h"
 #include "stage/frame.h"
 #include "stage/physics.h"
 #include "stage/scene-file.h"
@@ -5,7 +6,6 @@
 #include "stage/window.h"
 
 #include <benchmark/benchmark.h>
-#include <fstream>
 
 namespace
 {
