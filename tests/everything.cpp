@@ -12,6 +12,9 @@
 
 namespace
 {
+// Without what only other tests play with.
+const int ownData = setenv("KITCHEN_DATA", DATA_FOLDER ":" MADE_DATA_FOLDER, false);
+
 template <class Load> void LoadAll(const std::string& part, const std::string& ending, Load load)
 {
     for (const std::string& name : AllNamed(part, ending))
