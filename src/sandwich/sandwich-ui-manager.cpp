@@ -17,26 +17,32 @@ void SandwichUIManager::Prepare(Ref<Button> button, ENUM::Button name, Vec2& sca
 {
     scale = button->object.Scale();
     button->object.Hide();
-    bool isStaying = name == ENUM::Button::Hint;
-    button->Clicked.Add(this,
-                        [this, button, name, scale, isStaying]
-                        {
-                            Activate(button, scale, isStaying);
-                            button->object.StopTweens();
-                            CommonSound(Clip::Tap);
-                            ButtonPress(name);
-                        });
+    button->Clicked.Add(this, [this, button, name, scale] { Press(button, name, scale); });
+}
+
+void SandwichUIManager::Press(Ref<Button> button, ENUM::Button name, Vec2 scale)
+{
+    StopPulse(button->object, scale);
+    if (name != ENUM::Button::Hint)
+        button->object.Hide();
+    CommonSound(Clip::Tap);
+    ButtonPress(name);
 }
 
 Vec3 SandwichUIManager::Activate(Ref<Button> button, Vec2 scale, bool isActive)
 {
     Object& place = button->object;
-    place.StopTweens();
-    place.SetScale(Vec3(scale, 1));
+    StopPulse(place, scale);
     place.Show(isActive);
     if (isActive)
         place.ScaleTo(Vec3(1.2f * scale, 0), 0.5f).Loop(forever, LoopType::BackAndForth);
     return place.Position();
+}
+
+void SandwichUIManager::StopPulse(Object& button, Vec2 scale)
+{
+    button.StopTweens();
+    button.SetScale(Vec3(scale, 1));
 }
 
 void SandwichUIManager::CutScene(std::function<void()> OnActivity)

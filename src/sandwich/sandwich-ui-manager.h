@@ -30,7 +30,9 @@ private:
 
     void FirstFrame() override;
     void Prepare(Ref<Button> button, ENUM::Button name, Vec2& scale);
+    void Press(Ref<Button> button, ENUM::Button name, Vec2 scale);
     Vec3 Activate(Ref<Button> button, Vec2 scale, bool isActive);
+    void StopPulse(Object& button, Vec2 scale);
     void SceneLoad();
 
     SCENE(SandwichUIManager, FIELDS(lButton, rButton, hintBtn, breadBtn, transition, spriteMask))

@@ -4,7 +4,6 @@
 #include "child.h"
 #include "sandwich/sandwich-character.h"
 #include "sandwich/sandwich-chopboard.h"
-#include "sandwich/sandwich-plate.h"
 #include "sandwich/sandwich-thought.h"
 
 using namespace Yumvale::Sandwich;
@@ -12,55 +11,73 @@ using namespace Yumvale::Sandwich;
 class SandwichPlayer : public Child
 {
 public:
-    explicit SandwichPlayer(Options options = {}) : Child("SandwichMaking", std::move(options)) {}
+    explicit SandwichPlayer(Options options = {}, const std::string& scene = "SandwichMaking")
+        : Child(scene, std::move(options))
+    {
+    }
 
     SandwichCharacter& Customer() const { return *FindAny<SandwichCharacter>(); }
     const std::string& CustomerName() const { return Customer().object.Name(); }
 
-    void WaitsToTouch(const std::string& thing, float atMost = 10)
+    // Small children tap once more to be sure.
+    void TapsTwice(const std::string& thing)
     {
-        WaitsFor("a way to touch " + thing, [&] { return Answers(thing); }, atMost);
+        Vec2 place = Finds<Object>(thing)->Position();
+        Taps(thing);
+        TapsAt(place);
+    }
+    void WaitsToTouch(const std::string& thing, float atMost = 15)
+    {
+        auto answers = [&]
+        {
+            auto object = Finds<Object>(thing);
+            auto collider = object->Get<Collider>();
+            return !collider || collider->IsActive();
+        };
+        WaitsFor("a way to touch " + thing, answers, atMost);
     }
 
-    void ChoosesBread(const std::string& bread = "Bread2")
+    void ChoosesBread(const std::string& bread)
     {
-        WaitsToTouch(bread, 12);
-        Taps(bread);
-        Taps("Next");
-        WaitsToTouch("Knife", 15);
+        WaitsToTouch(bread);
+        TapsTwice(bread);
+        TapsTwice("Next");
+        WaitsToTouch("Knife");
     }
-    void CutsBread(const std::string& bread = "Bread2")
+    void CutsBread(const std::string& bread)
     {
         Drags("Knife", bread);
         Waits(1);
-        Taps(bread);
+        TapsTwice(bread);
         Waits(1.5f);
-        Taps(bread);
+        TapsTwice(bread);
         WaitsToTouch("Next");
-        Taps("Next");
+        TapsTwice("Next");
     }
     void OpensFridge()
     {
         WaitsToTouch("Fridge");
-        Waits(2);
-        Taps("Fridge");
+        Waits(1.5f); // the wipe
+        TapsTwice("Fridge");
         WaitsFor("a wish", [&] { return Sees("Thought"); });
     }
-    // The fridge's place of the food that the customer thinks of.
-    std::string Wished() const { return PlaceOf(true); }
-    std::string NotWished() const { return PlaceOf(false); }
-    void FetchesFoods()
+    void FetchesFood()
     {
-        for (int i = 0; i < 5; ++i)
-        {
-            wished.push_back(Wished());
-            Taps(wished.back());
-            Waits(1.5f);
-        }
+        fetched.push_back(Food(true));
+        Taps(fetched.back());
+        Waits(1.2f);
+    }
+    // A food in the fridge that the customer thinks of, or doesn't.
+    std::string Food(bool isWished) const
+    {
+        for (const Ref<Object>& place : FindObject("Items")->Children())
+            if ((place->Get<Picture>()->sprite.Name() == Customer().tht->ItemName()) == isWished)
+                return place->Name();
+        return "a food that is not there";
     }
     void Chops(const std::string& food)
     {
-        WaitsToTouch("Knife", 15);
+        WaitsToTouch("Knife");
         Drags("Knife", food);
         Waits(1);
         for (int cut = 0; cut < 3; ++cut)
@@ -71,36 +88,14 @@ public:
         WaitsFor("a free board", [] { return FindAny<SandwichChopboard>()->IsToucable; });
         Drags("Board", "Bowl");
     }
-    void ServesSandwich()
-    {
-        WaitsToTouch("TopSlice", 15);
-        Taps("TopSlice");
-    }
     void FeedsCustomer()
     {
         for (int bite = 0; bite < 3; ++bite)
         {
-            WaitsToTouch("Handle", 15);
+            WaitsToTouch("Handle");
             Drags("Handle", CustomerName());
         }
     }
 
-    std::vector<std::string> wished;
-
-private:
-    bool Answers(const std::string& thing) const
-    {
-        for (const Ref<Object>& object : WhatAnswers())
-            if (object->Name() == thing)
-                if (auto collider = object->Get<Collider>(); !collider || collider->IsActive())
-                    return true;
-        return false;
-    }
-    std::string PlaceOf(bool isWished) const
-    {
-        for (const Ref<Object>& place : FindObject("Items")->Children())
-            if ((place->Get<Picture>()->sprite.Name() == Customer().tht->ItemName()) == isWished)
-                return place->Name();
-        return "a food that is not there";
-    }
+    std::vector<std::string> fetched; // the three to chop first
 };
