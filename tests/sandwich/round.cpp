@@ -81,11 +81,12 @@ TEST(Sandwich, NextSkipsTheRestOfTheChopping)
     child.OpensFridge();
     for (int food = 0; food < 5; ++food)
         child.FetchesFood();
-    child.Chops(child.fetched.front());
-    child.WaitsToTouch("Next");
-    child.TapsTwice("Next");
+    child.Chops(child.fetched.at(0));
+    child.Chops(child.fetched.at(1));
+    child.TapsTwice("Next"); // while the slices are still falling into the bowl
     child.WaitsToTouch("TopSlice");
     EXPECT_EQ(LayersOnPlate().size(), 1u);
+    EXPECT_GT(child.Finds<Object>(child.fetched.at(2))->Position().x, 22) << "it came onto the board after all";
 }
 
 // What falls onto the plate, and how the meal ends.
