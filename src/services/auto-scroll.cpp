@@ -18,4 +18,6 @@ void AutoScroll::Frame()
         movingUp = !movingUp;
     }
 }
+
+SCENE_TYPE(AutoScroll)
 } // namespace Pomerix::GameUtilities

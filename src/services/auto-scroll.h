@@ -21,6 +21,6 @@ private:
     void Enabled() override { scrollRect = Get<ScrollView>(); }
     void Frame() override;
 
-    SCENE(AutoScroll, FIELDS(ScrollPermission, speed, movingUp), CALLS(IsScrollable, UpdateScrollSpeed))
+    SHARED_SCENE(AutoScroll, FIELDS(ScrollPermission, speed, movingUp), CALLS(IsScrollable, UpdateScrollSpeed))
 };
 } // namespace Pomerix::GameUtilities

@@ -18,4 +18,6 @@ void GameEvents::UnRegisterListener(GameEventsListener& listener)
     if (found != gameEventsListener.end())
         gameEventsListener.erase(found);
 }
+
+SCENE_TYPE(GameEventsListener)
 } // namespace Pomerix::GameUtilities

@@ -135,4 +135,6 @@ void GameManager::UnloadCurrentScene(std::function<void()> OnUnloadComplete)
     else if (OnUnloadComplete)
         OnUnloadComplete();
 }
+
+SCENE_TYPE(GameManager)
 } // namespace Pomerix::GameUtilities

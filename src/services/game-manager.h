@@ -66,6 +66,7 @@ private:
     Routine LoadBehindLoadingScreen(std::string sceneName, LoadMode loadSceneMode);
     Routine LoadWithTapsOff(std::string sceneName, std::function<void()> OnSceneLoadComplete, LoadMode loadSceneMode);
 
-    SCENE(GameManager, FIELDS(disableAllLogInGame, mainSceneName, inhouseAdsCanvas, loadingCanvas, loadingCamera))
+    SHARED_SCENE(GameManager,
+                 FIELDS(disableAllLogInGame, mainSceneName, inhouseAdsCanvas, loadingCanvas, loadingCamera))
 };
 } // namespace Pomerix::GameUtilities

@@ -116,4 +116,6 @@ void HandTutorialManager::ScalUpdate(Vec3 scal)
     defScal = scal;
     object.SetScale(scal);
 }
+
+SCENE_TYPE(HandTutorialManager)
 } // namespace Pomerix::GameUtilities

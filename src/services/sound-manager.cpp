@@ -95,4 +95,6 @@ void SoundManager::ToggleBackgroundMusic()
         PlayBackgroundMusic(defaultBgClip, 1);
     LogInfo("gameData.isMusicOff " + Told(isMusicOff));
 }
+
+SCENE_TYPE(SoundManager)
 } // namespace Pomerix::GameUtilities

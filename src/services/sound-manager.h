@@ -50,7 +50,7 @@ private:
     void Created() override;
     void PlayShortcut(const Sound& sound, bool canPlaySameAudio);
 
-    SCENE(SoundManager, FIELDS(buttonSounds, defaultBgClip, sketchingSound, cameraClick, whooseAudio, effectMove,
-                               fitSound, dragRightSound, dropSound))
+    SHARED_SCENE(SoundManager, FIELDS(buttonSounds, defaultBgClip, sketchingSound, cameraClick, whooseAudio, effectMove,
+                                      fitSound, dragRightSound, dropSound))
 };
 } // namespace Pomerix::GameUtilities

@@ -33,4 +33,6 @@ float Transition::CutScene(float duration, std::function<void()> OnTransitionTim
             });
     return 2 * duration;
 }
+
+SCENE_TYPE(Transition)
 } // namespace Pomerix::GameUtilities
