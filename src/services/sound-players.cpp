@@ -103,6 +103,10 @@ void ButtonSoundPlayer::SetupAudioSouce()
 
 void ButtonSoundPlayer::PlayButtonSound(Sound audio)
 {
+    // A quick second tap doesn't cut the first one's sound.
+    auto sources = audioSource->object.GetAll<Speaker>();
+    auto idle = std::find_if(sources.begin(), sources.end(), [](const auto& source) { return !source->IsPlaying(); });
+    audioSource = idle != sources.end() ? *idle : Ref<Speaker>(audioSource->object.Add<Speaker>());
     audioSource->sound = audio;
     audioSource->Play();
 }
