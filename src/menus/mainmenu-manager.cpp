@@ -41,27 +41,17 @@ void MainmenuManager::ClickedButton(const std::string& st)
 
     switch (*button)
     {
-    case ButtonType::Exit:
-        GrownUpPopup::instance->AddOnParentAccessListener([this] { exitPopUp->Show(); });
-        break;
+    case ButtonType::Exit: GrownUpPopup::instance->AddOnParentAccessListener([this] { exitPopUp->Show(); }); break;
     case ButtonType::Youtube:
         GrownUpPopup::instance->AddOnParentAccessListener([] { Device::OpenLink(Device::Setting("videoChannel")); });
         break;
     case ButtonType::Setting:
         GrownUpPopup::instance->AddOnParentAccessListener([this] { settingPopUp->Show(); });
         break;
-    case ButtonType::PlayGame:
-        GameManager::instance->LoadScene("2_Submenu", false);
-        break;
-    case ButtonType::RateUs:
-        RateUs();
-        break;
-    case ButtonType::Share:
-        CommonCallbacks::RaiseImageShareRequest("");
-        break;
-    case ButtonType::QuitYes:
-        Device::Quit();
-        break;
+    case ButtonType::PlayGame: GameManager::instance->LoadScene("2_Submenu", false); break;
+    case ButtonType::RateUs: RateUs(); break;
+    case ButtonType::Share: CommonCallbacks::RaiseImageShareRequest(""); break;
+    case ButtonType::QuitYes: Device::Quit(); break;
     }
 }
 

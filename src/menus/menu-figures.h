@@ -11,7 +11,11 @@ namespace Yumvale
 class MainmenuCharecterTap : public Component
 {
 public:
-    enum class SoundType { DEFAULT, SPECIFIC };
+    enum class SoundType
+    {
+        DEFAULT,
+        SPECIFIC
+    };
 
 private:
     Ref<Animation> characterAnimator;

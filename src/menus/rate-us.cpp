@@ -81,7 +81,8 @@ void RateUsController::ClickOnFeedbackButton()
 void RateUsSpawner::LoadRateUsPopUp(bool isInHomeScreen, Ref<Component> owner)
 {
     int lowRating = Device::Preference(RateUsController::USER_RATING_KEY, 0);
-    const char* answered = isInHomeScreen ? RateUsController::HOMESCREEN_RATING_KEY : RateUsController::NATIVE_RATING_KEY;
+    const char* answered =
+        isInHomeScreen ? RateUsController::HOMESCREEN_RATING_KEY : RateUsController::NATIVE_RATING_KEY;
 
     if (!Device::IsOnline())
         LogInfo("No internet connection. RateUs popup not shown.");
@@ -122,11 +123,13 @@ namespace Bazzaro
 void RateUsPopUpHandler::RateButtonClick()
 {
     SoundManager::instance->PlayButtonSound(0);
-    After(0.6f, [this] {
-        Device::OpenLink(Device::Setting("storePage"));
-        Remember();
-        object.Hide();
-    });
+    After(0.6f,
+          [this]
+          {
+              Device::OpenLink(Device::Setting("storePage"));
+              Remember();
+              object.Hide();
+          });
 }
 
 void RateUsPopUpHandler::RateUsNeverButtonClick()

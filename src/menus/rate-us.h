@@ -33,8 +33,7 @@ private:
     void FirstFrame() override;
     void AskTheStore();
 
-    SCENE(RateUsController,
-          FIELDS(submitButton, allStar, AndroidAppLink, feedbackSubject, yellowColor, greyColor),
+    SCENE(RateUsController, FIELDS(submitButton, allStar, AndroidAppLink, feedbackSubject, yellowColor, greyColor),
           CALLS(ClickOnStar, ClickOnSubmitButton, ClickOnCrossButton, ClickOnFeedbackButton))
 };
 

@@ -25,8 +25,8 @@ void Submenu::SceneLoad(const std::string& sceneName) { GameManager::instance->L
 
 void Submenu::MoreAppsClick()
 {
-    Menus::GrownUpPopup::instance->AddOnParentAccessListener(
-        [] { Device::OpenLink(Device::Setting("developerPage")); });
+    Menus::GrownUpPopup::instance->AddOnParentAccessListener([]
+                                                             { Device::OpenLink(Device::Setting("developerPage")); });
 }
 
 void GameButton::Created()

@@ -570,6 +570,8 @@ private:
         auto* asset = dynamic_cast<DataAsset*>(made.get());
         if (!asset)
             throw SceneError(file + ": there is no data asset class " + className);
+        if (Assets().contains(name))
+            throw SceneError(file + ": there is another data asset " + name);
         made.release();
         asset->name = name;
         Assets()[name].reset(asset);

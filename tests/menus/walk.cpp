@@ -1,13 +1,13 @@
 // A child and a parent walk through all the menus, by taps alone.
 #include "grown-up.h"
-#include "services/game-manager.h"
-#include "stage/device.h"
+#include "menus/localization-manager.h"
+#include "services/file-data.h"
 #include "stage/scene.h"
 #include "stage/widgets.h"
 
 #include <gtest/gtest.h>
 
-using Pomerix::GameUtilities::GameManager;
+using namespace Pomerix::GameUtilities;
 
 namespace
 {
@@ -25,7 +25,8 @@ void Chooses(Child& child, const std::string& language)
 
 void Arrives(Child& child, const std::string& scene)
 {
-    child.WaitsFor(scene, [&] { return ActiveScene() == scene && !child.Sees("LoadingScreen"); }, 12);
+    child.WaitsFor(
+        scene, [&] { return ActiveScene() == scene && !child.Sees("LoadingScreen"); }, 12);
     child.Waits(0.5f); // a window may be opening
 }
 
@@ -57,6 +58,8 @@ TEST(Menus, LeadFromTheSplashToAGameAndBack)
     child.Taps("SoundOn");
     EXPECT_TRUE(child.Sees("MusicOff") && child.Sees("SoundOff"));
     child.Taps("Settings/Panel/Close");
+    GameData saved = FileDataLoader().LoadGameData().value();
+    EXPECT_TRUE(saved.isMusicOff && saved.isSoundOff && saved.language == int(Menus::LanguageFiles::spanish));
 
     child.Taps("Play");
     Arrives(child, "2_Submenu");

@@ -1,0 +1,106 @@
+// The lists of other apps. What a server names must never harm the files of the app.
+#include "child.h"
+#include "menus/lower-infinite-scroll.h"
+#include "services/game-manager.h"
+#include "stage/device.h"
+#include "stage/texture.h"
+#include "stage/widgets.h"
+
+#include <gtest/gtest.h>
+
+using Pomerix::GameUtilities::GameManager;
+
+namespace
+{
+const std::string server = "https://apps.test", list = server + "/api/yumvale_logo_json/";
+
+std::string Logo()
+{
+    auto png = Texture(8, 8, {255, 0, 0, 255}).AsPng();
+    return {png.begin(), png.end()};
+}
+
+std::string App(const std::string& logo)
+{
+    return R"({"ads_img": ")" + logo + R"(", "android_link": "https://store.test/app?id=)" + logo +
+           R"(", "ios_link": null})";
+}
+
+std::string AppList(std::vector<std::string> logos)
+{
+    std::string apps;
+    for (const std::string& logo : logos)
+        apps += (apps.empty() ? "" : ", ") + App(logo);
+    return R"({"success": true, "code": 200, "data": [)" + apps + "]}";
+}
+
+class OtherApps : public testing::Test
+{
+protected:
+    OtherApps() { Device::SetSetting("moreAppsServer", server); }
+    ~OtherApps() override { Device::SetSetting("moreAppsServer", {}); }
+
+    // The strip stands in the window that asks whether to leave.
+    static void Looks(Child& child)
+    {
+        Device::SetPreference("HomeRatingShow", 1); // no other window in the way
+        GameManager::instance->gameData.isInHouseAdClicked = true;
+        child.Opens("1_Mainmenu");
+        child.Waits(0.5f);
+        if (child.Sees("Start"))
+            child.Taps("Start");
+        child.PressesBack();
+        child.Waits(1);
+    }
+    static std::optional<std::string> Stored(const std::string& name)
+    {
+        return Device::ReadFile(Device::WritableFolder() / name);
+    }
+};
+} // namespace
+
+TEST_F(OtherApps, AreShownFromTheServerAndKept)
+{
+    Child child("0_Splash", {.web = {{list, AppList({"a.png", "b.png"})},
+                                     {server + "/public/logos/a.png", Logo()},
+                                     {server + "/public/logos/b.png", Logo()}}});
+    Looks(child);
+    EXPECT_EQ(child.Count("AppLogo"), 2);
+    child.Taps("AppLogo");
+    ASSERT_EQ(child.links.size(), 1u);
+    EXPECT_TRUE(child.links[0].ends_with(".png&referrer=utm_source%3DYumvale%26utm_term%3DMoreAppsSection"));
+
+    child.web = {{list, AppList({"a.png", "b.png"})}}; // the logos are not asked for again
+    Looks(child);
+    EXPECT_EQ(child.Count("AppLogo"), 2);
+
+    child.web.clear(); // offline
+    Looks(child);
+    EXPECT_EQ(child.Count("AppLogo"), 2);
+}
+
+TEST_F(OtherApps, CannotWriteOutsideTheirFolderNorStoreWhatIsNoPicture)
+{
+    Child child("0_Splash", {.web = {{list, AppList({"../evil.png", "..", "text.png", "good.png"})},
+                                     {server + "/public/logos/../evil.png", Logo()},
+                                     {server + "/public/logos/text.png", "<html>not found</html>"},
+                                     {server + "/public/logos/good.png", Logo()}}});
+    Looks(child);
+    EXPECT_EQ(child.Count("AppLogo"), 1);
+    EXPECT_FALSE(Stored("evil.png"));
+    EXPECT_FALSE(Stored("logos/text.png"));
+    EXPECT_TRUE(Stored("logos/good.png"));
+}
+
+TEST_F(OtherApps, AFaultyListLeavesTheKeptOneAlone)
+{
+    Child child("0_Splash", {.web = {{list, AppList({"a.png"})}, {server + "/public/logos/a.png", Logo()}}});
+    Looks(child);
+    auto kept = Stored("MoreAppsdata.json");
+    EXPECT_TRUE(kept);
+
+    child.web[list] = "<html>maintenance</html>";
+    child.Expects("parse error");
+    Looks(child);
+    EXPECT_EQ(Stored("MoreAppsdata.json"), kept);
+}

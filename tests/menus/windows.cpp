@@ -1,0 +1,150 @@
+// The ways back, the gate for grown-ups and the question for stars.
+#include "grown-up.h"
+#include "menus/double-tap-to-back.h"
+#include "menus/rate-us.h"
+#include "menus/submenu.h"
+#include "services/common-callbacks.h"
+#include "services/game-manager.h"
+#include "stage/device.h"
+#include "stage/scene.h"
+
+#include <gtest/gtest.h>
+
+using Pomerix::GameUtilities::CommonCallbacks;
+using Pomerix::GameUtilities::GameManager;
+using RateUsByOrvane::RateUsSpawner;
+
+namespace
+{
+const std::map<std::string, std::string> online = {{"https://somewhere.test", ""}};
+} // namespace
+
+TEST(BackKey, ClosesTheNewestWindowThenAsksWhetherToLeave)
+{
+    GameManager::gameLoadTimes = 0;
+    Child child("1_Mainmenu", {.web = online});
+    child.Waits(0.5f);
+    child.PressesBack();
+    EXPECT_FALSE(child.Sees("Welcome"));
+
+    child.Taps("SettingsButton");
+    child.Waits(0.5f);
+    PassesTheGate(child);
+    RateUsSpawner::LoadRateUsPopUp(true, {});
+    child.PressesBack();
+    EXPECT_FALSE(child.Sees("RateUsPopUp"));
+    EXPECT_TRUE(child.Sees("Settings"));
+    child.PressesBack();
+    EXPECT_FALSE(child.Sees("Settings"));
+
+    child.PressesBack();
+    EXPECT_TRUE(child.Sees("Quit"));
+    child.PressesBack();
+    EXPECT_FALSE(child.Sees("Quit"));
+    EXPECT_FALSE(child.hasQuit);
+    child.PressesBack();
+    child.Waits(0.5f);
+    child.Taps("Leave");
+    child.Waits(0.1f);
+    EXPECT_TRUE(child.hasQuit);
+}
+
+TEST(HomeButton, LeavesAtTheSecondTapWithinThreeSeconds)
+{
+    int advertisements = 0;
+    Child child("2_Submenu");
+    Yumvale::Submenu::showAdValue = true;
+    CommonCallbacks::OnInterstitialAdsRequested.Add(&advertisements, [&] { ++advertisements; });
+
+    child.Taps("BackButton");
+    child.Waits(3.4f);
+    child.Taps("BackButton");
+    child.Waits(2.7f);
+    EXPECT_EQ(ActiveScene(), "2_Submenu");
+    child.Taps("BackButton");
+    child.WaitsFor("the menu", [] { return ActiveScene() == "1_Mainmenu"; });
+
+    child.Opens("2_Submenu"); // straight after the home button: without an advertisement
+    child.Waits(0.1f);
+    EXPECT_EQ(advertisements, 0);
+    child.Opens("2_Submenu");
+    child.Waits(0.1f);
+    EXPECT_EQ(advertisements, 1);
+    CommonCallbacks::OnInterstitialAdsRequested.Clear();
+}
+
+TEST(Gate, OpensForTheRightSumOnly)
+{
+    GameManager::gameLoadTimes = 0;
+    Child child("1_Mainmenu");
+    child.Waits(0.5f);
+    child.Taps("Start");
+    auto typed = [&] { return child.Finds<Label>("Input")->text; };
+
+    for (int round = 0; round < 12; ++round) // sums of one digit and of two
+    {
+        child.Taps("SettingsButton");
+        child.Waits(0.5f);
+        int sum = SumOfTheGate(child);
+        TypesAtTheGate(child, sum == 18 ? 17 : sum == 9 ? 8 : sum + 1);
+        EXPECT_FALSE(typed().empty()) << "the wrong answer is shaken first";
+        child.Waits(0.3f);
+        EXPECT_EQ(typed(), "");
+        EXPECT_FALSE(child.Sees("Settings"));
+        if (sum > 9) // half an answer is forgotten when the gate closes
+            child.Taps("Number1");
+        child.Taps("KeyPanel/Panel/Close");
+        EXPECT_FALSE(child.Sees("Settings"));
+
+        child.Taps("SettingsButton");
+        child.Waits(0.5f);
+        PassesTheGate(child);
+        EXPECT_TRUE(child.Sees("Settings"));
+        child.PressesBack();
+    }
+}
+
+TEST(Stars, LeadToTheStoreOrAreRememberedForEver)
+{
+    GameManager::gameLoadTimes = 0;
+    Device::SetSetting("storePage", "https://store.test");
+    int reviews = 0;
+    Child child("1_Mainmenu", {.web = online});
+    CommonCallbacks::OnIngameReviewRequested.Clear();
+    CommonCallbacks::OnIngameReviewRequested.Add(&reviews, [&] { ++reviews; });
+    child.Waits(0.5f);
+    child.Taps("Start");
+    auto asks = [&](bool atHome)
+    {
+        RateUsSpawner::LoadRateUsPopUp(atHome, {});
+        child.Waits(0.5f);
+        return child.Count("RateUsPopUp");
+    };
+    auto gives = [&](const std::string& star)
+    {
+        child.Taps(star);
+        child.Taps("Send");
+        child.Waits(0.1f);
+    };
+
+    EXPECT_EQ(asks(true), 1);
+    EXPECT_EQ(asks(false), 1) << "one question at a time";
+    child.Taps("Send"); // pale before a star is chosen
+    EXPECT_TRUE(child.Sees("RateUsPopUp"));
+    gives("Star5");
+    EXPECT_EQ(child.links, std::vector<std::string>{"https://store.test"});
+    EXPECT_EQ(asks(true), 0);
+
+    EXPECT_EQ(asks(false), 1);
+    gives("Star4");
+    EXPECT_EQ(reviews, 1);
+    EXPECT_EQ(asks(false), 0);
+
+    Device::SetPreference("HomeRatingShow", 0);
+    EXPECT_EQ(asks(true), 1);
+    gives("Star3");
+    Device::SetPreference("NativeRatingShow", 0);
+    EXPECT_EQ(asks(true) + asks(false), 0);
+    EXPECT_EQ(child.links.size(), 1u);
+    Device::SetSetting("storePage", {});
+}
