@@ -25,7 +25,7 @@ struct Options
 {
     std::string scene;
     std::vector<WantedPicture> pictures;
-    int width = 1920, height = 1080;
+    int width = 0, height = 0;
 };
 
 // What is wrong with the command line or the device, told in one line.
@@ -65,6 +65,8 @@ Options ReadOptions(const std::vector<std::string>& words)
                   options.width < 1 || options.height < 1))
             throw CantStart(2, "--size needs a size like 1440x1080, not " + words[i]);
     }
+    if (!options.width && !options.pictures.empty())
+        options.width = 1920, options.height = 1080;
     if (options.scene.empty())
         throw CantStart(2, "The settings name no first scene; name one: kitchen SCENE");
     if (!SceneExists(options.scene))
@@ -81,6 +83,15 @@ void CheckDisplay()
     if (!works ||
         (!std::getenv("SDL_VIDEODRIVER") && (!std::strcmp(driver, "offscreen") || !std::strcmp(driver, "dummy"))))
         throw CantStart(1, "There is no display here; --picture out.png --after 3 takes a picture without one");
+}
+
+// As large as the screen allows, with room for the window's frame.
+void FitWindow(Options& options)
+{
+    SDL_Rect room{0, 0, 1920, 1080};
+    SDL_GetDisplayUsableBounds(0, &room);
+    options.width = std::min(room.w, room.h * 16 / 9) * 9 / 10;
+    options.height = options.width * 9 / 16;
 }
 
 void Start(const std::string& scene)
@@ -111,9 +122,11 @@ void TakePictures(Options options)
     }
 }
 
-void Play(const Options& options)
+void Play(Options options)
 {
     CheckDisplay();
+    if (!options.width)
+        FitWindow(options);
     OpenWindow(Device::Setting("title"), options.width, options.height, false);
     OpenSoundDevice();
     Start(options.scene);

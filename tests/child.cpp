@@ -8,6 +8,7 @@
 #include "stage/scene.h"
 #include "stage/widgets.h"
 #include "stage/window.h"
+#include "toy.h"
 
 #include <gtest/gtest.h>
 #include <set>
@@ -405,7 +406,7 @@ void Child::Load(const std::string& scene, bool services)
 
 void Child::GivesUp(const std::string& why) const
 {
-    ADD_FAILURE_AT(where.file_name(), int(where.line())) << why;
+    [&] { GTEST_FAIL_AT(where.file_name(), int(where.line())) << why; }();
     // Ends the test without a further message.
     throw testing::AssertionException(testing::TestPartResult(testing::TestPartResult::kFatalFailure, where.file_name(),
                                                               int(where.line()), why.c_str()));

@@ -25,8 +25,9 @@ void FrameHangs(int)
 
 int main(int count, char** words)
 {
-    // The tests have scenes of their own beside those of the game.
-    setenv("KITCHEN_DATA", DATA_FOLDER ":" MADE_DATA_FOLDER ":" DATA_FOLDER "/../tests/data", false);
+    // Most tests have scenes of their own beside those of the game, with components that only they know.
+    if (!std::string_view(words[0]).ends_with("tests-everything"))
+        setenv("KITCHEN_DATA", DATA_FOLDER ":" MADE_DATA_FOLDER ":" DATA_FOLDER "/../tests/data", false);
     std::signal(SIGALRM, &FrameHangs);
     testing::InitGoogleTest(&count, words);
     testing::UnitTest::GetInstance()->listeners().Append(new CleanStage);

@@ -50,4 +50,5 @@ template <class Call> void Guarded(const Thing* where, const char* callback, Cal
 }
 
 void EndRoutinesOf(const Component& owner);
+void ForgetRoutines(); // all that have ended or still wait
 void ResumeAfterPhysicsStep();

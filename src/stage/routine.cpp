@@ -202,6 +202,15 @@ void EndRoutinesOf(const Component& owner)
             End(state);
 }
 
+void ForgetRoutines()
+{
+    for (auto& state : std::vector(running))
+        End(state);
+    while (!ended.empty()) // what one holds may end another
+        LetGoOfEnded();
+    waiters.clear();
+}
+
 void Routine::Stop() const
 {
     if (state)

@@ -381,5 +381,6 @@ void EndStage()
     scenes.clear();
     kept.End();
     kept.running = true;
+    ForgetRoutines();
     ForgetOriginals();
 }

@@ -1,23 +1,10 @@
 #include "child.h"
 #include "stage/device.h"
-#include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toy.h"
 
 #include <gtest/gtest-spi.h>
 #include <gtest/gtest.h>
-
-// Goes with the finger and counts taps.
-class Toy : public Component
-{
-public:
-    int taps = 0;
-
-private:
-    void Dragged() override { object.SetPosition(Pointer::World()); }
-    void Tapped() override { ++taps; }
-
-    SCENE(Toy)
-};
 
 namespace
 {
