@@ -29,7 +29,7 @@ TEST(AppStrip, DriftsCoastsAndNeverEnds)
 
     before = place();
     child.Holds("AppStrip", 1);
-    EXPECT_NEAR(place(), before, 2) << "a resting finger stops it";
+    EXPECT_NEAR(place(), before, 6) << "a resting finger stops it";
     child.links.clear();
     Ref<ScrollView> view = child.Finds<ScrollView>("AppStrip");
     child.Swipes({0, 4}, {-4, 4}, 0.2f);

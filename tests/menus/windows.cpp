@@ -6,6 +6,7 @@
 #include "services/common-callbacks.h"
 #include "services/game-manager.h"
 #include "stage/device.h"
+#include "stage/scene-file.h"
 #include "stage/scene.h"
 
 #include <gtest/gtest.h>
@@ -17,6 +18,16 @@ using RateUsByOrvane::RateUsSpawner;
 namespace
 {
 const std::map<std::string, std::string> online = {{"https://somewhere.test", ""}};
+
+// How often something was asked for on the hub.
+struct Counter : Thing
+{
+    explicit Counter(Event<>& event)
+    {
+        event.Add(this, [this] { ++count; });
+    }
+    int count = 0;
+};
 } // namespace
 
 TEST(BackKey, ClosesTheNewestWindowThenAsksWhetherToLeave)
@@ -51,10 +62,9 @@ TEST(BackKey, ClosesTheNewestWindowThenAsksWhetherToLeave)
 
 TEST(HomeButton, LeavesAtTheSecondTapWithinThreeSeconds)
 {
-    int advertisements = 0;
     Child child("2_Submenu");
     Yumvale::Submenu::showAdValue = true;
-    CommonCallbacks::OnInterstitialAdsRequested.Add(&advertisements, [&] { ++advertisements; });
+    Counter advertisements(CommonCallbacks::OnInterstitialAdsRequested);
 
     child.Taps("BackButton");
     child.Waits(3.4f);
@@ -66,11 +76,10 @@ TEST(HomeButton, LeavesAtTheSecondTapWithinThreeSeconds)
 
     child.Opens("2_Submenu"); // straight after the home button: without an advertisement
     child.Waits(0.1f);
-    EXPECT_EQ(advertisements, 0);
+    EXPECT_EQ(advertisements.count, 0);
     child.Opens("2_Submenu");
     child.Waits(0.1f);
-    EXPECT_EQ(advertisements, 1);
-    CommonCallbacks::OnInterstitialAdsRequested.Clear();
+    EXPECT_EQ(advertisements.count, 1);
 }
 
 TEST(Gate, OpensForTheRightSumOnly)
@@ -108,10 +117,9 @@ TEST(Stars, LeadToTheStoreOrAreRememberedForEver)
 {
     GameManager::gameLoadTimes = 0;
     Device::SetSetting("storePage", "https://store.test");
-    int reviews = 0;
+    Device::SetSetting("feedbackMail", "cooks@kitchen.test");
     Child child("1_Mainmenu", {.web = online});
-    CommonCallbacks::OnIngameReviewRequested.Clear();
-    CommonCallbacks::OnIngameReviewRequested.Add(&reviews, [&] { ++reviews; });
+    Counter reviews(CommonCallbacks::OnIngameReviewRequested);
     child.Waits(0.5f);
     child.Taps("Start");
     auto asks = [&](bool atHome)
@@ -137,7 +145,7 @@ TEST(Stars, LeadToTheStoreOrAreRememberedForEver)
 
     EXPECT_EQ(asks(false), 1);
     gives("Star4");
-    EXPECT_EQ(reviews, 1);
+    EXPECT_EQ(reviews.count, 1);
     EXPECT_EQ(asks(false), 0);
 
     Device::SetPreference("HomeRatingShow", 0);
@@ -146,5 +154,63 @@ TEST(Stars, LeadToTheStoreOrAreRememberedForEver)
     Device::SetPreference("NativeRatingShow", 0);
     EXPECT_EQ(asks(true) + asks(false), 0);
     EXPECT_EQ(child.links.size(), 1u);
+
+    Device::SetPreference("UserRating", 0);
+    EXPECT_EQ(asks(true), 1);
+    child.Taps("WriteToUs");
+    EXPECT_EQ(child.links.back(),
+              "mailto:cooks@kitchen.test?subject=Yumvale%20Kitchen&body=Write%20your%20feedback%20here...");
+    EXPECT_TRUE(child.Sees("RateUsPopUp"));
+
+    Device::SetSetting("storePage", {});
+    Device::SetSetting("feedbackMail", {});
+}
+
+TEST(MainMenu, AsksAFavourFromTheSecondVisitOn)
+{
+    GameManager::gameLoadTimes = 0;
+    Child child("1_Mainmenu", {.web = online});
+    Counter promotions(CommonCallbacks::OnInhouseAdsRequested);
+    int stars = 0;
+    auto visits = [&](int times)
+    {
+        promotions.count = stars = 0;
+        for (int i = 0; i < times; ++i)
+        {
+            child.Opens("1_Mainmenu");
+            child.Waits(0.1f);
+            stars += child.Count("RateUsPopUp");
+        }
+    };
+    child.Waits(0.1f);
+    EXPECT_TRUE(child.Sees("Welcome"));
+    EXPECT_EQ(child.Count("RateUsPopUp") + promotions.count, 0);
+
+    visits(20);
+    EXPECT_FALSE(child.Sees("Welcome"));
+    EXPECT_EQ(promotions.count + stars, 20);
+    EXPECT_GT(promotions.count, 3);
+    EXPECT_GT(stars, 3);
+
+    GameManager::instance->gameData.isInHouseAdClicked = true;
+    visits(10);
+    EXPECT_EQ(stars, 10);
+}
+
+TEST(PlainQuestion, LeadsToTheStoreOrNeverComesAgain)
+{
+    Device::SetSetting("storePage", "https://store.test");
+    Child child("2_Submenu");
+    for (const char* answer : {"Rate", "Never"})
+    {
+        GameManager::instance->gameData.isRateUs = false;
+        CopyShown(OriginalNamed("menus/RateUsPanel"));
+        child.Waits(0.5f);
+        child.Taps(answer);
+        child.Waits(0.7f);
+        EXPECT_TRUE(GameManager::instance->gameData.isRateUs);
+        EXPECT_FALSE(child.Sees("RateUsPanel"));
+    }
+    EXPECT_EQ(child.links, std::vector<std::string>{"https://store.test"});
     Device::SetSetting("storePage", {});
 }
