@@ -12,35 +12,39 @@ class Drop : public Component
     SCENE(Drop)
 };
 
-// A glass full of drops that fall, pile up and listen to what they touch.
+void FillGlass()
+{
+    auto& glass = CreateObject("Glass").Add<PolygonCollider>();
+    glass.open = true;
+    glass.points = {{-2.5f, 4}, {-2, -4}, {2, -4}, {2.5f, 4}};
+    for (int i = 0; i < 600; ++i)
+    {
+        Object& drop = CreateObject("Drop");
+        drop.SetPosition({float(i % 20) * 0.19f - 1.8f + 0.01f * float(i / 20 % 2), float(i / 20) * 0.2f - 3.5f, 0});
+        drop.Add<CircleCollider>().radius = 0.09f;
+        drop.Add<Body>();
+        drop.Add<Drop>();
+    }
+}
+
+// A frame of 600 drops that fall for two seconds, pile up and listen to what they touch.
 void FallingDrops(benchmark::State& state)
 {
+    int frame = 0;
     for (auto _ : state)
     {
-        state.PauseTiming();
-        auto& glass = CreateObject("Glass").Add<PolygonCollider>();
-        glass.open = true;
-        glass.points = {{-2.5f, 4}, {-2, -4}, {2, -4}, {2.5f, 4}};
-        for (int i = 0; i < 600; ++i)
+        if (frame++ % 120 == 0)
         {
-            Object& drop = CreateObject("Drop");
-            drop.SetPosition(
-                {float(i % 20) * 0.19f - 1.8f + 0.01f * float(i / 20 % 2), float(i / 20) * 0.2f - 3.5f, 0});
-            drop.Add<CircleCollider>().radius = 0.09f;
-            drop.Add<Body>();
-            drop.Add<Drop>();
+            state.PauseTiming();
+            EndStage();
+            FillGlass();
+            state.ResumeTiming();
         }
-        state.ResumeTiming();
-        for (int frame = 0; frame < 120; ++frame)
-            RunFrame(1 / 60.f, false);
-        state.PauseTiming();
-        EndStage();
-        state.ResumeTiming();
+        RunFrame(1 / 60.f, false);
     }
-    state.counters["ms a frame"] = benchmark::Counter(double(state.iterations()) * 120 / 1000,
-                                                      benchmark::Counter::kIsRate | benchmark::Counter::kInvert);
+    EndStage();
 }
-BENCHMARK(FallingDrops)->Unit(benchmark::kMillisecond);
+BENCHMARK(FallingDrops)->Unit(benchmark::kMillisecond)->Iterations(480);
 
 // Two hundred things that a finger or a contact could meet, a few of which move.
 void RestingColliders(benchmark::State& state)
