@@ -18,15 +18,18 @@ class Filter : public b2ContactFilter
     }
 };
 
+struct World : b2World
+{
+    World() : b2World(ToB2(earth)) { SetContactFilter(&filter); }
+    Filter filter;
+};
+
 SceneChangeStep sceneChange([] { SetGravity(earth); });
 } // namespace
 
 b2World& SimulatedWorld()
 {
-    static Filter filter;
-    static b2World world(ToB2(earth));
-    static const bool isFiltered = (world.SetContactFilter(&filter), true);
-    (void)isFiltered;
+    static World world;
     return world;
 }
 
@@ -213,7 +216,6 @@ void AddFixtures(PlacedCollider& placed, const Geometry::Piece& piece)
             addPolygon(Geometry::SidesOf(piece));
     }
 }
-
 } // namespace
 
 // Puts a collider that holds things up onto the body that it belongs to, or onto one of its own.

@@ -176,8 +176,9 @@ void Solid::MoveObject()
     if (!source || !object || isCarried || !body->IsEnabled() || !body->IsAwake() || IsAt(*body, PlaceOf(*object)))
         return;
     object->SetPosition(FromB2(body->GetPosition()));
-    if (!body->IsFixedRotation())
-        object->SetWorldAngle(body->GetAngle() * degrees);
+    float angle = body->GetAngle() * degrees;
+    if (std::abs(AngleBetween(object->WorldAngle(), angle)) > 0.01f) // 360 stays 360 while nothing turns
+        object->SetWorldAngle(angle);
     object->ToWorld();
     moves = object->Moves();
 }
