@@ -11,24 +11,6 @@ using namespace Pomerix::GameUtilities;
 
 namespace RateUsByOrvane
 {
-namespace
-{
-std::string Escaped(const std::string& text)
-{
-    std::string escaped;
-    for (unsigned char letter : text)
-        if (std::isalnum(letter) || std::strchr("-_.~", letter))
-            escaped += char(letter);
-        else
-        {
-            char code[4];
-            std::snprintf(code, sizeof code, "%%%02X", letter);
-            escaped += code;
-        }
-    return escaped;
-}
-} // namespace
-
 void RateUsController::FirstFrame() { submitButton->SetAnswers(false); }
 
 void RateUsController::ClickOnStar(int ratingNumber)
@@ -74,8 +56,8 @@ void RateUsController::ClickOnFeedbackButton()
 {
     std::string address = Device::Setting("feedbackMail");
     if (!address.empty())
-        Device::OpenLink("mailto:" + address + "?subject=" + Escaped(feedbackSubject) +
-                         "&body=" + Escaped("Write your feedback here..."));
+        Device::OpenLink("mailto:" + address + "?subject=" + Device::InLink(feedbackSubject) +
+                         "&body=" + Device::InLink("Write your feedback here..."));
 }
 
 void RateUsSpawner::LoadRateUsPopUp(bool isInHomeScreen, Ref<Component> owner)
