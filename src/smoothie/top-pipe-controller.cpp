@@ -106,6 +106,7 @@ void TopPipeController::FallingWater(Vec3 createPos, Color waterColor)
     drop->SetPosition(createPos);
     drop->Get<Picture>()->color = waterColor;
     drop->Get<Body>()->kind = BodyKind::Dynamic;
+    drop->Show();
 }
 
 void TopPipeController::CreateWaterOnPool()
@@ -122,6 +123,7 @@ void TopPipeController::Park(Ref<Object> drop)
     pool.push_back(drop);
     drop->SetParent(waterPool);
     drop->Get<Body>()->kind = BodyKind::Static;
+    drop->Hide(); // or others would come to rest on it
 }
 
 void TopPipeController::PlayMobileTiltAnimation()

@@ -4,6 +4,7 @@
 #include "child.h"
 #include "smoothie/smoothie-character.h"
 #include "smoothie/smoothie-item.h"
+#include "smoothie/smoothie-jar.h"
 #include "stage/widgets.h"
 
 using namespace Yumvale::Smoothie;
@@ -21,26 +22,26 @@ public:
     // As early as the button takes it, and once more to be sure.
     void Presses(const std::string& button, float atMost = 15)
     {
-        WaitsFor("the button " + button, [&] { return Finds<Button>(button)->answers; }, atMost);
+        WaitsFor(
+            "the button " + button, [&] { return Finds<Button>(button)->answers; }, atMost);
         Vec2 place = Finds<Object>(button)->Position();
         Taps(button);
         TapsAt(place);
     }
 
-    void Takes(const std::string& list, int entry, const std::string& onto)
-    {
-        Drags(Entry(list, entry), onto);
-    }
+    void Takes(const std::string& list, int entry, const std::string& onto) { Drags(Entry(list, entry), onto); }
     void Takes(const std::string& list, int entry, Vec2 place) { DragsTo(Entry(list, entry), place); }
     std::string Entry(const std::string& list, int entry)
     {
         std::string thing = list + "/View/Entries/Entry" + std::to_string(entry);
-        WaitsFor("the list " + list,
-                 [&]
-                 {
-                     Widget& place = *FindObject(list)->Get<Widget>();
-                     return Sees(thing) && !place.object.IsMoving() && place.Anchored().x < 0;
-                 });
+        WaitsFor(
+            "the list " + list,
+            [&]
+            {
+                Widget& place = *FindObject(list)->Get<Widget>();
+                return Sees(thing) && !place.object.IsMoving() && place.Anchored().x < 0;
+            },
+            15);
         return thing;
     }
 
@@ -86,8 +87,22 @@ public:
 
     void Pours(float seconds)
     {
-        WaitsFor("the pipes", [&] { return Sees("Pipe2") && !FindObject("Ring")->IsMoving() && FindObject("Ring")->Position().y < 0; });
+        WaitsFor("the pipes", [&]
+                 { return Sees("Pipe2") && !FindObject("Ring")->IsMoving() && FindObject("Ring")->Position().y < 0; });
         Holds("Pipe2", seconds);
+    }
+
+    void ComesToThePipes()
+    {
+        Orders({1});
+        CutsAll();
+        EmptiesBowl("LeftBowl");
+    }
+
+    void Adds(const std::string& list, int entry, const std::string& to)
+    {
+        Takes(list, entry, to);
+        Presses("Next");
     }
 
     void Blends()
@@ -99,4 +114,12 @@ public:
         }
         Presses("Next");
     }
+
+    void ChoosesGlass(int entry)
+    {
+        WaitsFor("the table", [&] { return Finds<Collider>("Table")->IsActive(); });
+        Takes("GlassList", entry, Vec2(1, -1));
+        Presses("Next");
+    }
+    std::string Glass() const { return FindAny<SmoothieJar>()->GetName(); }
 };
