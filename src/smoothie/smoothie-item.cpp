@@ -1,5 +1,6 @@
 #include "smoothie/smoothie-item.h"
 
+#include "services/found-at.h"
 #include "smoothie/smoothie-character.h"
 #include "smoothie/smoothie-fruit-child-cutting.h"
 #include "smoothie/smoothie-jar.h"
@@ -7,6 +8,8 @@
 #include "smoothie/smoothie-mixer.h"
 #include "smoothie/smoothie-ui-manager.h"
 #include "stage/pointer.h"
+
+using Common::FoundAt;
 
 namespace Yumvale::Smoothie
 {
@@ -88,7 +91,7 @@ void SmoothieItem::MouseRelease()
     case List::Three:
     case List::Four:
     case List::Five:
-        if (auto mixer = Under<SmoothieMixer>())
+        if (auto mixer = FoundAt<SmoothieMixer>(object.Position()))
             IntoMixer(mixer);
         break;
     case List::Six:
@@ -98,19 +101,11 @@ void SmoothieItem::MouseRelease()
     case List::Seven:
     case List::Eight:
     case List::Nine:
-        if (auto jar = Under<SmoothieJar>())
+        if (auto jar = FoundAt<SmoothieJar>(object.Position()))
             OntoGlass(jar);
         break;
     default: break;
     }
-}
-
-template <class T> Ref<T> SmoothieItem::Under() const
-{
-    for (const Hit& hit : HitsAt(object.Position()))
-        if (auto found = hit.collider->object.Get<T>())
-            return found;
-    return {};
 }
 
 void SmoothieItem::IntoMixer(Ref<SmoothieMixer> mixer)

@@ -59,7 +59,6 @@ private:
 
     // Let go: where it came down, and what becomes of it there.
     void MouseRelease();
-    template <class T> Ref<T> Under() const;
     void IntoMixer(Ref<SmoothieMixer> mixer);
     void OntoGlass(Ref<SmoothieJar> jar);
     Routine FlyIntoMixer(Ref<SmoothieMixer> mixer);
