@@ -28,8 +28,8 @@ const std::map<std::string, ShortKey> shortKeys = {
     {"masking", {"Renderer", "masking", false}},
 };
 // Read by Build itself.
-const std::set<std::string> objectKeys = {"name",  "template", "at",   "scale",  "angle",  "hidden", "tag",   "layer",
-                                          "parts", "children", "size", "anchor", "pivot", "copies", "step"};
+const std::set<std::string> objectKeys = {"name",  "template", "at",   "scale",  "angle", "hidden", "tag",  "layer",
+                                          "parts", "children", "size", "anchor", "pivot", "copies", "step", "when"};
 
 bool IsComponentKey(const std::string& key) { return std::isupper(static_cast<unsigned char>(key[0])) || key.find("::") != key.npos; }
 } // namespace
@@ -152,6 +152,9 @@ private:
             else if (!objectKeys.contains(key))
                 ReaderAt(object, "").Fail("has an unknown key " + key);
 
+        if (entry.contains("when"))
+            for (const auto& [channel, responses] : entry["when"].items())
+                AddListener(object, channel, responses);
         PlaceIt(object, entry);
         if (entry.contains("parts"))
             for (const auto& [path, changes] : entry["parts"].items())
@@ -196,6 +199,16 @@ private:
                 ReaderAt(object, " " + key).Fail("nothing here is drawn");
             ReadRecord(component->Type(), static_cast<Thing*>(component), Json{{meaning.field, value}},
                        ReaderAt(object, " " + key));
+        });
+    }
+
+    // "when": { "ramen/noodles-boiled": ["Stove.Hide", ...] }: one listener for each event channel.
+    void AddListener(Object& object, const std::string& channel, const Json& responses)
+    {
+        Component& listener = object.AddNew(*TypeNamed("GameEventsListener"));
+        reads.push_back([this, &object, channel, &listener, &responses] {
+            ReadRecord(listener.Type(), static_cast<Thing*>(&listener), Json{{"events", channel}, {"resposne", responses}},
+                       ReaderAt(object, " when"));
         });
     }
 

@@ -1,7 +1,7 @@
 #include "toolkit/handler-helpers.h"
 
 #include "services/sound-manager.h"
-#include "stage/texture.h"
+#include "stage/drawing.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -17,6 +17,13 @@ void PlayVaried(const Sound& clip, float lowestPitch, bool canPlaySameAudio)
 {
     if (SoundManager::instance)
         SoundManager::instance->PlaySfxSound(clip, false, canPlaySameAudio, 0, RandomFloat(lowestPitch, 1));
+}
+
+void PlayWhenSeen(const Sound& clip, const Object& thing, bool& isPlayed)
+{
+    Area view = Camera::Main()->View();
+    if (thing.Position().x < view.x + view.width && !std::exchange(isPlayed, true))
+        PlayVaried(clip);
 }
 
 namespace

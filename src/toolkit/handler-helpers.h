@@ -10,7 +10,19 @@ using Pomerix::GameUtilities::GameEvents;
 void Raise(const Ref<GameEvents>& event); // none: nobody is told
 
 // Each time a little different; silent where there is no sound service.
-void PlayVaried(const Sound& clip, float lowestPitch, bool canPlaySameAudio = true);
+void PlayVaried(const Sound& clip, float lowestPitch = 0.8f, bool canPlaySameAudio = false);
+// Once, when something that slides in from the right has come into view.
+void PlayWhenSeen(const Sound& clip, const Object& thing, bool& isPlayed);
+
+// One at random out of a bag; the last one takes its place.
+template <class T> T Deal(std::vector<T>& bag)
+{
+    size_t i = size_t(RandomInt(0, int(bag.size())));
+    T dealt = bag.at(i);
+    bag[i] = bag.back();
+    bag.pop_back();
+    return dealt;
+}
 
 class DebugUtil
 {

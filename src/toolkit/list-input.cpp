@@ -72,5 +72,5 @@ void ScrollRectElementDragEventHandler::StopListening(UIDragCodeEventHandler& el
     element.OnDragEnd.Remove(this, &ScrollRectElementDragEventHandler::DragEnded);
 }
 
-void UITapSFXPlayerOnDown::WidgetDown(PointerEvent&) { PlayVaried(tapClip, 0.6f); }
+void UITapSFXPlayerOnDown::WidgetDown(PointerEvent&) { PlayVaried(tapClip, 0.6f, true); }
 } // namespace Yumvale::Ramen

@@ -11,7 +11,8 @@ void LinearTutorial::FirstFrame()
 void LinearTutorial::Play()
 {
     isPlaying = true;
-    if (HasInstruction())
+    bool isDone = actionListener && actionListener->Listen(); // then there is nothing to show; the next frame ends it
+    if (HasInstruction() && !isDone)
         instruction->Play();
 }
 

@@ -1,0 +1,12 @@
+// Marks the ramen game. It has nothing to manage: the scene tells which station answers which event.
+#pragma once
+
+#include "stage/component.h"
+
+namespace Yumvale::Ramen
+{
+class CookingRamenManager : public Component
+{
+    SCENE(CookingRamenManager)
+};
+} // namespace Yumvale::Ramen

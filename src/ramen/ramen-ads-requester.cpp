@@ -1,0 +1,23 @@
+#include "ramen/ramen-ads-requester.h"
+
+#include "services/common-callbacks.h"
+#include "services/transition.h"
+
+using namespace Pomerix::GameUtilities;
+
+namespace Yumvale::Burrito
+{
+void RamenAdsRequester::Created()
+{
+    CommonCallbacks::RaiseBannerAdsRequest();
+    CommonCallbacks::RaiseLogEventSceneNameRequested();
+}
+
+void RamenAdsRequester::RequestInterstitialAds()
+{
+    Transition::Instance->CutScene(1, &CommonCallbacks::RaiseInterstitialAdsRequest);
+}
+
+void RamenAdsRequester::ShowBannerAds() { CommonCallbacks::RaiseBannerAdsRequest(); }
+void RamenAdsRequester::HideBannerAds() { CommonCallbacks::RaiseBannerAdsHide(); }
+} // namespace Yumvale::Burrito

@@ -1,0 +1,77 @@
+// What a child can choose for its ramen, and where the stations keep what it has chosen.
+#pragma once
+
+#include "stage/drawing.h"
+#include "toolkit/handler-helpers.h"
+#include "toolkit/variables.h"
+
+namespace Yumvale::Ramen
+{
+class NoodleBaseElement : public DataAsset // a dough
+{
+public:
+    Sprite sprite;
+    Color color; // also of its noodles
+    DESCRIBED(NoodleBaseElement, FIELDS(sprite, color))
+};
+
+class SauceElement : public DataAsset
+{
+public:
+    Sprite sprite;
+    Color color; // poured, and of the soup made with it
+    DESCRIBED(SauceElement, FIELDS(sprite, color))
+};
+
+class ToppingElement : public DataAsset
+{
+public:
+    Sprite sprite;
+    Template<> prefab;
+    DESCRIBED(ToppingElement, FIELDS(sprite, prefab))
+};
+
+class BowlElement : public DataAsset // a look for the bowl
+{
+public:
+    Sprite top, bottom, fullSprite;
+    DESCRIBED(BowlElement, FIELDS(top, bottom, fullSprite))
+};
+
+class NoodleBaseElementVariableSO : public VariableSO<Ref<NoodleBaseElement>>
+{
+    DESCRIBED(NoodleBaseElementVariableSO, FIELDS(value))
+};
+class SauceElementVariableSO : public VariableSO<Ref<SauceElement>>
+{
+    DESCRIBED(SauceElementVariableSO, FIELDS(value))
+};
+class ToppingElementVariableSO : public VariableSO<Ref<ToppingElement>>
+{
+    DESCRIBED(ToppingElementVariableSO, FIELDS(value))
+};
+class BowlElementVariableSO : public VariableSO<Ref<BowlElement>>
+{
+    DESCRIBED(BowlElementVariableSO, FIELDS(value))
+};
+
+enum class Opacity
+{
+    Whole,
+    Kept
+};
+// In the colour of what was chosen; as drawn while nothing is.
+template <class Variable> void Tint(Renderer& picture, const Ref<Variable>& chosen, Opacity opacity = Opacity::Whole)
+{
+    if (!chosen || !chosen->value)
+        return;
+    Color color = chosen->value->color;
+    picture.color = opacity == Opacity::Kept ? color.WithAlpha(picture.color.a) : color;
+}
+template <class Kind, class Variable>
+void Tint(const std::vector<Ref<Kind>>& pictures, const Ref<Variable>& chosen, Opacity opacity = Opacity::Whole)
+{
+    for (const Ref<Kind>& picture : pictures)
+        Tint(*picture, chosen, opacity);
+}
+} // namespace Yumvale::Ramen

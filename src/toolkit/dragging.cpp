@@ -1,0 +1,33 @@
+#include "toolkit/dragging.h"
+
+#include "stage/drawing.h"
+
+namespace Yumvale::Ramen
+{
+Vec3 GhostScale(const Sprite& sprite, Vec3 size)
+{
+    Vec2 sides = sprite.Size();
+    float part = 1 / std::max(sides.x, sides.y);
+    return {size.x * part, size.y * part, size.z};
+}
+
+std::vector<Hit> HitsUnder(const Picture& picture)
+{
+    Vec2 size = picture.sprite.Size() * Vec2(picture.object.WorldScale());
+    return HitsInBox(Vec2(picture.object.Position()), size);
+}
+
+Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets)
+{
+    Area view = camera.View();
+    float top = view.y + view.height - insets.top, right = view.x + view.width - insets.right;
+    return {std::min(std::max(place.x, view.x + insets.left), right),
+            std::min(std::max(place.y, view.y + insets.bottom), top), place.z};
+}
+
+Hit FirstUnder(const Object& tip, float radius, const Object& tool)
+{
+    auto hits = HitsInCircle(Vec2(tip.Position()), radius, {.layers = {}, .except = const_cast<Object&>(tool)});
+    return hits.empty() ? Hit() : hits.front();
+}
+} // namespace Yumvale::Ramen

@@ -1,0 +1,35 @@
+// What the games' drags have in common: the ghost of an entry that was pulled out of its list, tools that stay within
+// the view, and what lies under them when the finger lets go.
+#pragma once
+
+#include "stage/physics.h"
+
+class Camera;
+class Picture;
+
+namespace Yumvale::Ramen
+{
+// Takes what is dropped on it.
+class IDropable
+{
+public:
+    virtual ~IDropable() = default;
+    virtual void OnDrop() = 0;
+};
+
+// The scale at which a sprite's larger side is as long as that.
+Vec3 GhostScale(const Sprite& sprite, Vec3 size);
+
+// Where a picture lies that is not turned.
+std::vector<Hit> HitsUnder(const Picture& picture);
+
+struct Insets // from the edges of the view, in world units
+{
+    float top, bottom, left, right;
+};
+Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets);
+
+// The component on the first collider there besides those of the tool itself.
+Hit FirstUnder(const Object& tip, float radius, const Object& tool);
+template <class T> Ref<T> On(const Hit& hit) { return hit ? hit.collider->Get<T>() : Ref<T>(); }
+} // namespace Yumvale::Ramen
