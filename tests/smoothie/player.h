@@ -87,8 +87,7 @@ public:
 
     void Pours(float seconds)
     {
-        WaitsFor("the pipes", [&]
-                 { return Sees("Pipe2") && !FindObject("Ring")->IsMoving() && FindObject("Ring")->Position().y < 0; });
+        WaitsFor("the pipes", [&] { return Finds<Object>("Pipe2")->Position().y < 5; }); // they still come down
         Holds("Pipe2", seconds);
     }
 

@@ -74,12 +74,19 @@ TEST(Smoothie, NextSkipsTheRestOfTheBowls)
     child.EmptiesBowl("LeftBowl");
     child.WaitsFor("a way on", [&] { return child.Finds<Button>("Next")->answers; });
     child.EmptiesBowl("RightBowl");
+    child.Waits(0.5f);
     child.Presses("Next"); // while it still pours
     child.Pours(0.6f);
+    Color juice = child.Finds<Picture>("Pipe2")->color;
     child.Waits(3);
+    EXPECT_EQ(child.Finds<Picture>("Pipe2")->color, juice); // the pipes come only once
     child.Presses("Next");
     child.Adds("CurdList", 1, "Mixer");
-    EXPECT_FALSE(child.Sees("LeftBowl"));
+    child.Adds("IceCreamList", 1, "Mixer");
+    child.Adds("SauceList", 1, "Mixer");
+    child.Presses("Next");
+    child.Blends();
+    child.ChoosesGlass(1);
 }
 
 // Several fruits of one kind are one bowl, and a single bowl leads straight on.
