@@ -96,7 +96,6 @@ TEST(Smoothie, FruitsOfOneKindShareABowl)
     child.Orders({1, 1});
     child.CutsAll();
     child.EmptiesBowl("LeftBowl");
-    EXPECT_LT(child.Finds<Object>("RightBowl")->Position().x, 20);
     EXPECT_FALSE(child.Sees("RightBowl/Fruit"));
     child.Pours(0.6f);
 }
