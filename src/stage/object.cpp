@@ -3,14 +3,16 @@
 #include "stage/scene.h"
 #include "stage/widgets.h"
 
+#include <cxxabi.h>
 #include <glm/gtx/euler_angles.hpp>
 
 void Thing::Forget(Life* life) { delete life; }
 
 void ThrowNone(const std::type_info& type)
 {
-    std::string name = type.name();
-    throw NoneError("a reference to " + name + " was used that reads as none");
+    std::unique_ptr<char, decltype(&std::free)> name(abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr),
+                                                     &std::free);
+    throw NoneError(std::string("a reference to ") + (name ? name.get() : type.name()) + " was used that reads as none");
 }
 
 namespace
