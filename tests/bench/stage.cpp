@@ -1,3 +1,4 @@
+#include "app.h"
 #include "stage/drawing.h"
 #include "stage/frame.h"
 #include "stage/physics.h"
@@ -48,21 +49,23 @@ void CopyingFiftyObjects(benchmark::State& state)
 }
 BENCHMARK(CopyingFiftyObjects)->Unit(benchmark::kMicrosecond);
 
-// From the file to the end of the first frame.
+// Again and again, as when a child plays round after round: from the file to the end of the first frame.
 void OpeningAScene(benchmark::State& state, const std::string& scene)
 {
+    SwitchLog(false);
+    StartApp(scene);
+    RunFrame(1 / 60.f, false);
     for (auto _ : state)
     {
         LoadScene(scene);
         RunFrame(1 / 60.f, false);
         RunFrame(1 / 60.f, false);
-        state.PauseTiming();
-        EndStage();
-        state.ResumeTiming();
     }
+    EndStage();
 }
 
-const bool scenesAreMeasured = [] {
+const bool scenesAreMeasured = []
+{
     for (const std::string& name : AllNamed("scenes", ".json"))
         benchmark::RegisterBenchmark(("OpeningAScene/" + name).c_str(), OpeningAScene, name.substr(name.find('/') + 1))
             ->Unit(benchmark::kMillisecond);
