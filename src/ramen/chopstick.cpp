@@ -41,7 +41,7 @@ void Chopstick::Released()
     auto bowl = On<NoodlePickerFormBowl>(target);
     auto customer = On<CharacterEatingRamen>(target);
     if (!target)
-        GoHome(true);
+        GoHome();
     else if (dragChopstickToBowlToCollectNoodle)
         FeedHere(customer);
     else if (bowl && !hasPickedNoodles)
@@ -49,7 +49,7 @@ void Chopstick::Released()
     else if (customer && hasPickedNoodles)
         Feed(customer);
     else
-        GoHome(true);
+        GoHome();
     Raise(dragEndEvent);
 }
 
@@ -107,12 +107,10 @@ void Chopstick::FeedHere(Ref<CharacterEatingRamen> customer)
 
 // ---- Looks ----
 
-void Chopstick::GoHome(bool canBeTakenAgain)
+void Chopstick::GoHome()
 {
     thisCollider->SwitchOff();
-    root->MoveTo(restingPlace, 0.5f)
-        .Ease(Ease::OutSine)
-        .Then([this, canBeTakenAgain] { thisCollider->SwitchOn(canBeTakenAgain); });
+    root->MoveTo(restingPlace, 0.5f).Ease(Ease::OutSine).Then([this] { thisCollider->SwitchOn(); });
 }
 
 void Chopstick::ShowNoodles(float seconds)

@@ -42,7 +42,7 @@ private:
     Routine PickFrom(Ref<NoodlePickerFormBowl> bowl);
     Routine Feed(Ref<CharacterEatingRamen> customer);
     void FeedHere(Ref<CharacterEatingRamen> customer);
-    void GoHome(bool canBeTakenAgain);
+    void GoHome();
     void ShowNoodles(float seconds);
     void DrawOnTop(bool onTop);
 

@@ -16,7 +16,7 @@ void SeasoningItem::TakeUp()
 
 void SeasoningItem::Dragged() { root->SetPosition(Vec3(Vec2(Pointer::World()) + grabOffset, 0)); }
 
-Body& SeasoningItem::Fall(float margin)
+void SeasoningItem::Fall(float margin)
 {
     constexpr float weight = 5;
     dragCollider->SwitchOff();
@@ -28,6 +28,5 @@ Body& SeasoningItem::Fall(float margin)
     body->SetVelocity({0, 0});
     float height = 2 * Camera::Main()->size;
     Destroy(root, std::sqrt(2 * height / (9.81f * weight)) + margin);
-    return *body;
 }
 } // namespace Yumvale::Ramen

@@ -22,7 +22,7 @@ protected:
     Tween SlideIn();
     void TakeUp();
     void Dragged() override;
-    Body& Fall(float margin); // and is gone that long after it has left the view
+    void Fall(float margin); // and is gone that long after it has left the view
 
     SCENE(SeasoningItem, FIELDS(root, spriteRenderers, sortingLayerWhileSelected, dragCollider))
 };

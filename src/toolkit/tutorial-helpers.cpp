@@ -1,5 +1,6 @@
 #include "toolkit/tutorial-helpers.h"
 
+#include "stage/pointer.h"
 #include "stage/scene.h"
 #include "stage/widgets.h"
 #include "toolkit/tutorial.h"
@@ -30,6 +31,28 @@ void WaitForDuration::RestartTimer()
 {
     StopTimer();
     StartTimer();
+}
+
+void PatientHand::FirstFrame()
+{
+    instruction = Get<TutorialInstructionBase>();
+    instruction->Stop();
+}
+
+void PatientHand::Frame()
+{
+    if (Pointer::Held())
+    {
+        idleTime = 0;
+        instruction->Stop();
+        return;
+    }
+    float before = std::exchange(idleTime, idleTime + RealFrameTime());
+    if (before < patience && idleTime >= patience)
+    {
+        onReturn();
+        instruction->Play();
+    }
 }
 
 namespace

@@ -9,6 +9,7 @@ class Widget;
 namespace Yumvale::Ramen
 {
 class TutorialBase;
+class TutorialInstructionBase;
 class TriggerActionListener;
 
 // Answers on its fourth frame, when everything in the scene has found its place.
@@ -39,6 +40,21 @@ private:
     DelayedCall delayedCallTween;
 
     SCENE(WaitForDuration, FIELDS(duration, ignoreTimeScale, onCompleted), CALLS(StartTimer, RestartTimer, StopTimer))
+};
+
+// Lets an instruction beside it be seen only when the child hasn't touched anything for a while.
+class PatientHand : public Component
+{
+private:
+    float patience = 1.5f; // seconds
+    Responses onReturn;    // just before the hand is seen again
+    Ref<TutorialInstructionBase> instruction;
+    float idleTime = 0;
+
+    void FirstFrame() override;
+    void Frame() override;
+
+    SCENE(PatientHand, FIELDS(patience, onReturn))
 };
 
 class PointPositionTutorialInitializer : public Component

@@ -2,11 +2,15 @@
 #pragma once
 
 #include "child.h"
-#include "ramen/eating.h"
+#include "ramen/customer-entrance.h"
+#include "ramen/ramen-elements.h"
 #include "stage/drawing.h"
 #include "stage/input.h"
 #include "stage/physics.h"
+#include "stage/scene-file.h"
 #include "stage/widgets.h"
+
+using namespace Yumvale::Ramen;
 
 class RamenPlayer : public Child
 {
@@ -18,10 +22,16 @@ public:
 
     void WaitsToTouch(const std::string& thing, float atMost = 15)
     {
+        auto rests = [](const Ref<Object>& object)
+        {
+            auto collider = object->Get<Collider>();
+            return collider && collider->IsActive() && !object->IsMoving() && !object->Parent()->IsMoving() &&
+                   Camera::Main()->View().Contains(collider->Bounds().Centre());
+        };
         auto answers = [&]
         {
-            auto collider = Finds<Collider>(thing);
-            return collider && collider->IsActive() && !collider->object.IsMoving();
+            auto all = All(thing);
+            return std::any_of(all.begin(), all.end(), rests);
         };
         WaitsFor("a way to touch " + thing, answers, atMost);
     }
@@ -64,15 +74,15 @@ public:
     void PutsNoodlesIntoPot()
     {
         WaitsToTouch("PotForNoodles");
-        Waits(1);
+        WaitsToTouch("PotForNoodles");
         Drags("FreshNoodles", "Pot/Middle");
         WaitsFor("the first bubble", [&] { return Sees("FireBubble"); });
     }
     void BurstsBubble()
     {
-        auto isInView = [&] { return Camera::Main()->View().Contains(Vec2(LowestBubble()->Position())); };
+        auto isInView = [&] { return Camera::Main()->View().Contains(Vec2(HighestBubble()->Position())); };
         WaitsFor("a bubble", [&] { return Sees("FireBubble") && isInView(); });
-        TapsAt(LowestBubble()->Position());
+        TapsAt(HighestBubble()->Position());
     }
     void BoilsNoodles()
     {
@@ -80,11 +90,11 @@ public:
         for (int i = 0; i < 40 && !Sees("Tongs"); ++i)
             BurstsBubble();
     }
-    void FillsBowl()
+    void FillsBowl(int portions = 3)
     {
         WaitsFor("the tongs", [&] { return Sees("Tongs"); });
         Waits(1.5f);
-        for (int portion = 0; portion < 3; ++portion)
+        for (int portion = 0; portion < portions; ++portion)
         {
             WaitsToTouch("Tongs");
             CarriesBy("Tongs", "Tongs/Tips", "Pot/Middle");
@@ -110,11 +120,11 @@ public:
         }
         Taps("SeasonNext/Next");
     }
-    void LadlesSoup()
+    void LadlesSoup(int scoops = 3)
     {
         WaitsFor("the ladle", [&] { return Sees("Ladle"); });
         Waits(1.5f);
-        for (int scoop = 0; scoop < 3; ++scoop)
+        for (int scoop = 0; scoop < scoops; ++scoop)
         {
             WaitsToTouch("Ladle");
             CarriesBy("Ladle", "Ladle/Cup", "Pot/Middle");
@@ -154,6 +164,27 @@ public:
         WaitsFor("the toppings", [&] { return Sees(topping); });
         DragsTo(topping + "/Thing", place);
     }
+    // Waits for a thought of something that lies in the list just now.
+    void GrantsAWish()
+    {
+        std::string wished;
+        auto isInReach = [&]
+        {
+            auto wish = DataAssetNamed("ramen/wished-topping").As<ToppingElementVariableSO>()->value;
+            for (int i = 1; wish && i <= 8; ++i)
+            {
+                wished = "Topping" + std::to_string(i);
+                auto entry = Finds<Picture>(wished + "/Thing");
+                if (entry->sprite == wish->sprite)
+                    return Finds<Widget>("ToppingList/Shelf/View")
+                        ->WorldRect()
+                        .Contains(Vec2(entry->object.Position()));
+            }
+            return false;
+        };
+        WaitsFor("a wish", isInReach, 60);
+        AddsTopping(wished);
+    }
     void Feeds()
     {
         WaitsFor("the chopsticks", [&] { return Sees("Chopsticks"); });
@@ -181,12 +212,18 @@ private:
 
     static Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
     Vec2 GripOfCrank() const { return Finds<Object>("Axle/Crank")->ToWorld(Vec3(-0.7f, 1.16f, 0)); }
-    Ref<Object> LowestBubble() const { return Lowest(All("FireBubble")); }
-    Ref<Object> LowestVegetable() const { return Lowest(FindObject("Sky/Vegetables")->Children()); }
-    static Ref<Object> Lowest(const std::vector<Ref<Object>>& things)
+    Ref<Object> HighestBubble() const
     {
-        auto lower = [](const auto& one, const auto& other) { return one->Position().y < other->Position().y; };
-        auto lowest = std::min_element(things.begin(), things.end(), lower);
-        return lowest == things.end() ? Ref<Object>() : *lowest;
+        auto bubbles = All("FireBubble");
+        return *std::max_element(bubbles.begin(), bubbles.end(), IsLower);
+    }
+    Ref<Object> LowestVegetable() const
+    {
+        auto falling = FindObject("Sky/Vegetables")->Children();
+        return falling.empty() ? Ref<Object>() : *std::min_element(falling.begin(), falling.end(), IsLower);
+    }
+    static bool IsLower(const Ref<Object>& one, const Ref<Object>& other)
+    {
+        return one->Position().y < other->Position().y;
     }
 };

@@ -1,0 +1,98 @@
+#include "toolkit/toolkit-scene.h"
+
+#include "toolkit/fire-bubble.h"
+#include "toolkit/tutorial-helpers.h"
+
+TEST_F(ToolkitScene, ShowsAWayUntilTheChildHasGoneIt)
+{
+    Run("Lesson:LinearTutorial.Play");
+    Object& hand = *child.Finds<Object>("Hand");
+    child.Waits(1);
+    EXPECT_NEAR(hand.Position().x, 0, 0.1f) << "4 units at 2 a second";
+    Run("Lesson:LinearTutorial.Play"); // it runs already
+    EXPECT_NEAR(hand.Position().x, 0, 0.1f);
+    Run("Lesson:LinearTutorial.Replay");
+    EXPECT_EQ(hand.Position().x, -2);
+    Run("Lesson:LinearTutorial.Stop");
+    EXPECT_FALSE(child.Sees("Hand"));
+    EXPECT_EQ(Notes(), "");
+
+    Run("Lesson:LinearTutorial.Play");
+    Run("Lesson.SetState(true)");
+    child.Waits(0.1f);
+    EXPECT_FALSE(child.Sees("Hand"));
+    EXPECT_EQ(Notes(), "done");
+    Run("Lesson:LinearTutorial.Play"); // what has been learnt isn't shown again
+    EXPECT_FALSE(child.Sees("Hand"));
+    child.Waits(0.1f);
+    EXPECT_EQ(Notes(), "done");
+}
+
+TEST_F(ToolkitScene, TapsWhileTheTimeStandsStillAndLeavesTheHandAsItWas)
+{
+    Run("TapLesson.Play");
+    Object& hand = *child.Finds<Object>("Hand");
+    SetTimeScale(0);
+    child.Waits(0.4f);
+    EXPECT_LT(hand.Scale().x, 1.9f);
+    Run("TapLesson.Replay");
+    Run("TapLesson.Stop");
+    EXPECT_EQ(hand.Scale().x, 2);
+    SetTimeScale(1);
+}
+
+TEST_F(ToolkitScene, WaitsOnceForEachStart)
+{
+    Run("Timer.StartTimer");
+    child.Waits(0.6f);
+    Run("Timer.StartTimer");
+    child.Waits(0.5f);
+    EXPECT_EQ(Notes(), "t");
+    Run("Timer.StartTimer");
+    child.Waits(0.6f);
+    Run("Timer.RestartTimer");
+    child.Waits(0.6f);
+    EXPECT_EQ(Notes(), "");
+    Run("Timer.StopTimer");
+    child.Waits(1);
+    EXPECT_EQ(Notes(), "");
+
+    FindAny<Yumvale::Ramen::FirstFramer>(true)->object.Show();
+    for (const char* notes : {"", "", "", "late", ""})
+    {
+        child.Waits(0.01f);
+        EXPECT_EQ(Notes(), notes);
+    }
+}
+
+TEST_F(ToolkitScene, TellsTheProgressOfAState)
+{
+    Run("Pot.Play(Boil)");
+    child.Waits(0.5f);
+    EXPECT_EQ(Notes(), "i");
+    Run("Pot.Play(Cold)");
+    child.Waits(0.1f);
+    std::string notes = Notes();
+    std::sort(notes.begin(), notes.end());
+    EXPECT_EQ(notes, "Qo") << "left halfway";
+    Run("Pot.Play(Boil)");
+    child.Waits(2);
+    EXPECT_EQ(Notes(), "iPQ");
+    Run("Pot.Play(Cold)");
+    child.Waits(0.1f);
+    EXPECT_EQ(Notes(), "o");
+}
+
+TEST_F(ToolkitScene, BurstsBubblesThatSwayUpwards)
+{
+    Ref<Object> bubble = FindAny<Yumvale::Ramen::FireBubble>(true)->object;
+    bubble->Show();
+    child.Waits(1);
+    EXPECT_NEAR(bubble->Position().x, 0.5f * std::sin(2.f), 0.03f);
+    EXPECT_NEAR(bubble->Position().y, 2, 0.05f);
+    child.TapsAt(bubble->Position());
+    EXPECT_FALSE(bubble->IsShown());
+    EXPECT_EQ(Notes(), "!");
+    child.Waits(1.2f);
+    EXPECT_FALSE(bubble) << "taken away";
+}
