@@ -52,9 +52,9 @@ BENCHMARK(CopyingFiftyObjects)->Unit(benchmark::kMicrosecond);
 // Again and again, as when a child plays round after round: from the file to the end of the first frame.
 void OpeningAScene(benchmark::State& state, const std::string& scene)
 {
-    SwitchLog(false);
     StartApp(scene);
     RunFrame(1 / 60.f, false);
+    SwitchLog(false);
     for (auto _ : state)
     {
         LoadScene(scene);
