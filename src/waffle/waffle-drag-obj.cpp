@@ -1,0 +1,68 @@
+#include "waffle/waffle-drag-obj.h"
+
+#include "services/found-at.h"
+#include "stage/pointer.h"
+#include "waffle/waffle-bowl.h"
+#include "waffle/waffle-manager.h"
+#include "waffle/waffle-place-holder.h"
+
+using Common::FoundAt;
+
+namespace Yumvale::Waffle
+{
+void WaffleDragObj::StoreData(Sprite mainSp, ENUM::Number newId, Color color, Sprite sp1, Sprite sp2)
+{
+    sr = Get<Picture>();
+    sr->sprite = mainSp;
+    id = newId;
+    MainColor = color;
+    Body = sp1;
+    Cap = sp2;
+}
+
+void WaffleDragObj::Tap()
+{
+    offSet = object.Position() - Pointer::World();
+    isBeingDragged = true;
+}
+
+void WaffleDragObj::Frame()
+{
+    if (!isBeingDragged)
+        return;
+    object.SetPosition(Pointer::World() + offSet);
+    if (!Pointer::Held())
+    {
+        isBeingDragged = false;
+        MouseRelease();
+    }
+}
+
+void WaffleDragObj::MouseRelease()
+{
+    if (IsUsed())
+        Destroy(object);
+    else
+        object.MoveYTo(-20, 1.5f).Then([this] { Destroy(object); });
+}
+
+bool WaffleDragObj::IsUsed()
+{
+    WaffleManager& game = *WaffleManager::Instance;
+    if (id == ENUM::Number::Five)
+    {
+        Ref<WafflePlaceHolder> holder = FoundAt<WafflePlaceHolder>(object.Position());
+        if (!holder)
+            return false;
+        holder->Match(sr->sprite);
+        game.CheckCompletion();
+        return true;
+    }
+    Ref<WaffleBowl> bowl = FoundAt<WaffleBowl>(object.Position());
+    if (!bowl)
+        return false;
+    game.PlayCommonSound(id == ENUM::Number::Two ? Clip::BottleLanded : Clip::Landed);
+    bowl->Match(id, sr->sprite, MainColor, Body, Cap);
+    return true;
+}
+} // namespace Yumvale::Waffle

@@ -1,0 +1,30 @@
+// A masher above a tank of fruits. It comes down on the one that is tapped; the juice rises and mixes its colours.
+#pragma once
+
+#include "stage/animation.h"
+#include "stage/drawing.h"
+
+namespace Yumvale::Waffle
+{
+class WaffleFruit;
+
+class WaffleSmashMachine : public Component
+{
+public:
+    void HitThePosition(Ref<WaffleFruit> foodSelf);
+    Ref<Object> Rails() const { return parentBlend->Parent(); } // on which the carriage moves
+
+private:
+    Ref<Object> parentBlend, blendLine; // the carriage, and the head on it
+    Ref<Picture> waterSprite;
+    Ref<Object> waterLevel;
+    Color waterColor;
+    Ref<Animation> waterAnimator;
+    std::string waterAnimClip;
+    bool isActive = true; // ready for the next fruit
+
+    Routine Smash(Ref<WaffleFruit> fruit);
+
+    SCENE(WaffleSmashMachine, FIELDS(parentBlend, blendLine, waterSprite, waterLevel, waterAnimator, waterAnimClip))
+};
+} // namespace Yumvale::Waffle

@@ -1,0 +1,161 @@
+// A child that knows how to bake a waffle, step by step. It presses twice wherever it can.
+#pragma once
+
+#include "child.h"
+#include "stage/widgets.h"
+#include "waffle/waffle-character.h"
+#include "waffle/waffle-fire.h"
+#include "waffle/waffle-fruit.h"
+#include "waffle/waffle-manager.h"
+#include "waffle/waffle-place-holder.h"
+
+using namespace Yumvale::Waffle;
+
+class WafflePlayer : public Child
+{
+public:
+    explicit WafflePlayer(Options options = {}, const std::string& scene = "WaffleMaking")
+        : Child(scene, std::move(options))
+    {
+    }
+
+    WaffleCharacter& Customer() const { return *FindAny<WaffleCharacter>(); }
+
+    void Presses(const std::string& thing, float atMost = 15)
+    {
+        WaitsFor(
+            "the " + thing, [&] { return Sees(thing); }, atMost);
+        Vec2 place = Finds<Object>(thing)->Position();
+        Taps(thing);
+        TapsAt(place);
+    }
+    void WaitsToTouch(const std::string& thing, float atMost = 15)
+    {
+        WaitsFor(
+            "a way to touch the " + thing, [&] { return Sees(thing) && Finds<Collider>(thing)->IsActive(); }, atMost);
+    }
+    void TapsWhenReady(const std::string& thing, float atMost = 15)
+    {
+        WaitsToTouch(thing, atMost);
+        Vec2 place = Finds<Object>(thing)->Position();
+        Taps(thing);
+        TapsAt(place);
+    }
+    void DragsWhenReady(const std::string& thing, const std::string& onto)
+    {
+        WaitsToTouch(thing);
+        Drags(thing, onto);
+    }
+
+    bool IsPanelIn(const std::string& panel) const
+    {
+        Ref<Object> shelf = FindObject(panel);
+        return shelf && !shelf->IsMoving() && shelf->Get<Widget>()->Anchored().x < 0;
+    }
+    // The panels scroll by themselves, so not every entry can be reached at any time.
+    static std::string NameOf(const std::string& panel, int entry)
+    {
+        return panel + "/View/Entries/Entry" + std::to_string(entry);
+    }
+    static bool IsInView(const std::string& panel, int entry)
+    {
+        Area view = FindObject(panel + "/View")->Get<Widget>()->WorldRect();
+        return view.Contains(FindObject(NameOf(panel, entry))->Position());
+    }
+    std::string Entry(const std::string& panel, int entry)
+    {
+        WaitsFor(
+            NameOf(panel, entry), [&] { return IsPanelIn(panel) && IsInView(panel, entry); }, 70);
+        return NameOf(panel, entry);
+    }
+    std::string AnyEntry(const std::string& panel)
+    {
+        WaitsFor("the panel " + panel, [&] { return IsPanelIn(panel); });
+        int entry = 1;
+        while (!IsInView(panel, entry))
+            ++entry;
+        return NameOf(panel, entry);
+    }
+
+    void ComesToTheBowl()
+    {
+        Presses("Next");
+        WaitsFor("the ingredients", [&] { return IsPanelIn("Ingredients"); });
+    }
+    void MixesBatter(int ingredient, int bottle)
+    {
+        Drags(Entry("Ingredients", ingredient), "Bowl");
+        Drags(Entry("Bottles", bottle), "Bowl");
+        Presses("Next");
+    }
+    void ChoosesShape(int shape)
+    {
+        Taps(Entry("Shapes", shape));
+        Presses("Next");
+    }
+    void FillsMaker() { DragsWhenReady("Spoon", "Maker"); }
+    void Bakes()
+    {
+        TapsWhenReady("Maker");
+        auto fires = [] { return FindAll<WaffleFire>(); };
+        while (!Finds<Collider>("Maker")->IsActive())
+        {
+            for (const auto& fire : fires())
+                if (fire && fire->object.Position().y > -3 && fire->object.Position().y < 3)
+                    TapsAt(fire->object.Position());
+            Waits(0.1f);
+        }
+        TapsWhenReady("Maker");
+    }
+    void ServesWaffle()
+    {
+        DragsWhenReady("Waffle", "Plate");
+        TapsWhenReady("Blender");
+    }
+    void ThrowsFruits(int count)
+    {
+        for (int i = 0; i < count; ++i)
+            Taps(AnyEntry("Fruits"));
+    }
+    void SmashesFruits()
+    {
+        for (int tap = 0; tap < 100 && IsPanelIn("Fruits"); ++tap)
+        {
+            if (auto fruit = FindAny<WaffleFruit>())
+                TapsAt(fruit->object.Position());
+            else
+                ThrowsFruits(1);
+            Waits(0.2f);
+        }
+    }
+    // From the pot to each place along the left and the upper side of the waffle.
+    void SpreadsJam()
+    {
+        WaitsToTouch("JamPot");
+        WaitsFor("the jam", [&] { return Sees("Jam") && Finds<Picture>("Jam")->IsOn(); });
+        Vec2 jam = Vec2(FindObject("JamPot")->Position()) + Vec2(0, 0.5f), waffle = FindObject("Waffle")->Position();
+        for (int stroke = 0; stroke < 20 && !Sees("Next"); ++stroke)
+        {
+            float way = float(stroke) * 0.45f;
+            Swipes(jam, waffle + Vec2(std::max(way - 4.5f, 0.f) - 2.2f, std::min(way, 4.5f) - 2.2f), 0.5f);
+            WaitsToTouch("JamPot");
+        }
+    }
+    void Decorates()
+    {
+        for (int sticker = 0; sticker < 10 && !Sees("Next"); ++sticker)
+            Drags(AnyEntry("Stickers"), EmptyHolder());
+    }
+    static std::string EmptyHolder()
+    {
+        for (const auto& holder : FindAll<WafflePlaceHolder>())
+            if (holder->IsEmpty())
+                return holder->object.Parent()->Name() + "/" + holder->object.Name();
+        return "an empty place";
+    }
+    void FeedsCustomer()
+    {
+        for (int bite = 0; bite < 3; ++bite)
+            DragsWhenReady("Waffle", Customer().object.Name());
+    }
+};
