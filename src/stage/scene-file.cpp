@@ -205,7 +205,7 @@ private:
     // "when": { "ramen/noodles-boiled": ["Stove.Hide", ...] }: one listener for each event channel.
     void AddListener(Object& object, const std::string& channel, const Json& responses)
     {
-        Component& listener = object.AddNew(*TypeNamed("GameEventsListener"));
+        Component& listener = object.AddNew(*TypeNamed("Pomerix::GameUtilities::GameEventsListener"));
         reads.push_back([this, &object, channel, &listener, &responses] {
             ReadRecord(listener.Type(), static_cast<Thing*>(&listener), Json{{"events", channel}, {"resposne", responses}},
                        ReaderAt(object, " when"));
