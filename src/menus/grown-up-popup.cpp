@@ -50,8 +50,8 @@ void GrownUpPopup::LetIn()
 {
     CloseButtonClick();
     count = 0;
-    if (onParentAccess)
-        onParentAccess();
+    if (auto action = onParentAccess) // which may ask for the next one
+        action();
 }
 
 void GrownUpPopup::Refuse()

@@ -127,7 +127,7 @@ Routine MoreAppsController::FetchLogos()
 {
     for (size_t i = 0; i < logoNames.size(); ++i)
     {
-        const std::string& name = logoNames.at(i);
+        std::string name = logoNames.at(i);
         if (!IsPlainFileName(name))
             continue;
         fs::path path = localLogoPath / name;

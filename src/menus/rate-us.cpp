@@ -105,6 +105,7 @@ namespace Bazzaro
 void RateUsPopUpHandler::RateButtonClick()
 {
     SoundManager::instance->PlayButtonSound(0);
+    CancelCalls(); // a second tap opens no second page
     After(0.6f,
           [this]
           {

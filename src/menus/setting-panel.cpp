@@ -3,7 +3,6 @@
 #include "menus/localization-manager.h"
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
-#include "stage/widgets.h"
 
 using namespace Pomerix::GameUtilities;
 
@@ -32,5 +31,11 @@ void SettingPanel::SetFlag(int flagId)
     GameManager::instance->SaveGameData();
     Menus::LocalizationManager::instance->LoadLocalizedText(NameOf(Menus::LanguageFiles(flagId)) + ".json");
     SetLocalized();
+}
+
+void LanguageList::Answer()
+{
+    SoundManager::instance->PlayButtonSound(0);
+    Dropdown::Answer();
 }
 } // namespace Yumvale::DodozedAzer

@@ -1,9 +1,7 @@
 // The settings: music, sound and language.
 #pragma once
 
-#include "stage/component.h"
-
-class Dropdown;
+#include "stage/widgets.h"
 
 namespace Yumvale::DodozedAzer
 {
@@ -24,5 +22,13 @@ private:
 
     SCENE(SettingPanel, FIELDS(musicGreenButton, musicRedButton, songGreenButton, songRedButton, dropdown),
           CALLS(SetFlag))
+};
+
+// Opens and closes with the sound of a button.
+class LanguageList : public Dropdown
+{
+    void Answer() override;
+
+    SCENE(LanguageList, FROM(Dropdown))
 };
 } // namespace Yumvale::DodozedAzer

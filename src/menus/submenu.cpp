@@ -18,7 +18,8 @@ void Submenu::FirstFrame()
     if (showAdValue)
         CommonCallbacks::RaiseInterstitialAdsRequest();
     showAdValue = true;
-    games->SetHorizontalPlace(0);
+    // More games than fit in glide by once, so that a child sees that there are others.
+    TweenValue(this, 0.4f, 0, 1.5f, [this](float place) { games->SetHorizontalPlace(place); });
 }
 
 void Submenu::SceneLoad(const std::string& sceneName) { GameManager::instance->LoadScene(sceneName, false); }
