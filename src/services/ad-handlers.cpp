@@ -38,21 +38,16 @@ void Show(const std::string& adUnitId)
 
 BannerAdHandler::BannerAdHandler(std::string adUnitId) : adUnitId(std::move(adUnitId)) { LoadAd(); }
 
-std::unique_ptr<Phone::BannerView> BannerAdHandler::MakeView(AdPosition position)
-{
-    return Ads::Service().MakeBanner(adUnitId, position);
-}
-
 void BannerAdHandler::LoadAd()
 {
     bannerView.reset();
-    bannerView = MakeView(AdPosition::Bottom);
+    bannerView = Ads::Service().MakeBanner(adUnitId, AdPosition::Bottom);
     bannerView->Paid.Add(this, &BannerAdHandler::GetAdsPrice);
     bannerView->LoadAd();
     bannerView->Hide();
 
     bannerViewTop.reset();
-    bannerViewTop = MakeView(AdPosition::Top);
+    bannerViewTop = Ads::Service().MakeBanner(adUnitId, AdPosition::Top);
     bannerViewTop->Loaded.Add(this, &BannerAdHandler::TopLoaded);
     bannerViewTop->LoadAd();
     bannerViewTop->Hide();

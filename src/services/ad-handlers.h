@@ -29,7 +29,6 @@ public:
     void DoesAdsAvailable(const std::string&) override {}
 
 private:
-    std::unique_ptr<Phone::BannerView> MakeView(Phone::AdPosition position);
     void TopLoaded();
 
     std::string adUnitId;

@@ -11,21 +11,14 @@ namespace Pomerix::GameUtilities
 {
 // ---- Consent ----
 
-ConsentInformationHandler::ConsentInformationHandler()
-{
-    Consent::Service().Update(
-        [this](const std::string& error)
-        {
-            if (error.empty())
-                ShowForm();
-            else
-                LogError(error);
-        });
-}
+ConsentInformationHandler::ConsentInformationHandler() { Consent::Service().Update(&Updated); }
 
-void ConsentInformationHandler::ShowForm()
+void ConsentInformationHandler::Updated(const std::string& error)
 {
-    Consent::Service().ShowFormIfRequired([this](const std::string& error) { FormDismissed(error); });
+    if (error.empty())
+        Consent::Service().ShowFormIfRequired(&FormDismissed);
+    else
+        LogError(error);
 }
 
 void ConsentInformationHandler::FormDismissed(const std::string& error)

@@ -13,8 +13,9 @@ public:
     ConsentInformationHandler();
 
 private:
-    void ShowForm();
-    void FormDismissed(const std::string& error);
+    // The answers may come when it has already made way for another one.
+    static void Updated(const std::string& error);
+    static void FormDismissed(const std::string& error);
 };
 
 class AdManager

@@ -9,7 +9,6 @@
 #include "services/rate-and-review-manager.h"
 #include "services/share-manager.h"
 #include "stage/device.h"
-#include "stage/drawing.h"
 #include "stage/frame.h"
 #include "stage/pointer.h"
 
@@ -84,19 +83,12 @@ void GameManager::LoadScene(const std::string& sceneName, bool isAdditive)
 
 Routine GameManager::LoadBehindLoadingScreen(std::string sceneName, LoadMode loadSceneMode)
 {
-    SetTimeScale(1); // a game may have stopped the time
-    ShowLoadingScreen(true);
-    co_await Seconds(0.6f);
-    ::LoadScene(sceneName, loadSceneMode);
+    SetTimeScale(1); // a game may have stopped the time, and may do so again while it waits to end
+    loadingCanvas->Show();
+    co_await RealSeconds(0.6f);
+    ::LoadScene(sceneName, loadSceneMode, [this](bool worked) { disableClickOnScreen &= worked; });
     co_await Until([] { return !IsLoading(); });
-    ShowLoadingScreen(false);
-}
-
-void GameManager::ShowLoadingScreen(bool show)
-{
-    loadingCamera->display = show ? 0 : 1;
-    loadingCamera->object.Show(show);
-    loadingCanvas->Show(show);
+    loadingCanvas->Hide();
 }
 
 void GameManager::LoadScene(const std::string& sceneName, std::function<void()> OnSceneLoadComplete,
@@ -114,7 +106,7 @@ Routine GameManager::LoadWithTapsOff(std::string sceneName, std::function<void()
     CommonCallbacks::RaiseBannerAdsHide();
     disableClickOnScreen = true;
     SetTimeScale(1);
-    co_await Seconds(0.1f);
+    co_await RealSeconds(0.1f);
 
     bool isLoaded = false;
     ::LoadScene(sceneName, loadSceneMode, [&isLoaded](bool worked) { isLoaded = worked; });
@@ -125,6 +117,8 @@ Routine GameManager::LoadWithTapsOff(std::string sceneName, std::function<void()
         if (OnSceneLoadComplete)
             Guarded(this, "after a load", OnSceneLoadComplete);
     }
+    else
+        loadingCanvas->Hide(); // whoever showed it waits for the end of the load
     disableClickOnScreen = stopSceneLoading = false;
 }
 

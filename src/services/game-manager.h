@@ -6,8 +6,6 @@
 #include "services/data-storage.h"
 #include "stage/scene.h"
 
-class Camera;
-
 namespace Pomerix::GameUtilities
 {
 class AdManager;
@@ -38,10 +36,9 @@ public:
     bool disableClickOnScreen = false; // games that look at it ignore taps
     bool stopSceneLoading = false;     // such a load is running
 
-    Ref<Object> loadingCanvas;
+    Ref<Object> loadingCanvas; // the loading screen; has its own camera, so showing it is enough
 
 private:
-    Ref<Camera> loadingCamera;
     Ref<Object> inhouseAdsCanvas;
     std::string mainSceneName; // is never unloaded
     bool disableAllLogInGame = false;
@@ -62,11 +59,9 @@ private:
 
     void BuildServices();
     template <class Call> void ForEachService(Call call);
-    void ShowLoadingScreen(bool show);
     Routine LoadBehindLoadingScreen(std::string sceneName, LoadMode loadSceneMode);
     Routine LoadWithTapsOff(std::string sceneName, std::function<void()> OnSceneLoadComplete, LoadMode loadSceneMode);
 
-    SHARED_SCENE(GameManager,
-                 FIELDS(disableAllLogInGame, mainSceneName, inhouseAdsCanvas, loadingCanvas, loadingCamera))
+    SHARED_SCENE(GameManager, FIELDS(disableAllLogInGame, mainSceneName, inhouseAdsCanvas, loadingCanvas))
 };
 } // namespace Pomerix::GameUtilities

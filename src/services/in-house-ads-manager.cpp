@@ -48,12 +48,13 @@ bool LeadsToStoreOrWeb(const std::string& link)
 GameData& Saved() { return GameManager::instance->gameData; }
 } // namespace
 
-InHouseAdsManager::InHouseAdsManager(Component& runner, Ref<Object> inHouseCanvas) : inHouseCanvas(inHouseCanvas)
+InHouseAdsManager::InHouseAdsManager(Component& runner, Ref<Object> inHouseCanvas)
+    : runner(runner), inHouseCanvas(inHouseCanvas)
 {
     if (std::string server = Device::Setting("promotionServer"); !server.empty())
     {
         uRL = server + "/wp-content/uploads/AdManager/";
-        ReadTextFile(runner);
+        ReadTextFile();
     }
 }
 
@@ -77,17 +78,19 @@ void InHouseAdsManager::RemoveListener()
 
 // ---- What to show ----
 
-void InHouseAdsManager::ReadTextFile(Component& runner)
+void InHouseAdsManager::ReadTextFile()
 {
     if (Device::IsOnline())
-        GetText(runner);
+        GetText(*runner);
     else
         LogInfo("No Internet Connection");
 }
 
-Routine InHouseAdsManager::GetText(Component& runner)
+Routine InHouseAdsManager::GetText(Component&)
 {
-    WebAnswer answer = co_await Fetched(uRL + fileName);
+    WebRequest feed(uRL + fileName);
+    feed.maxBytes = 4096; // it goes into the saved record
+    WebAnswer answer = co_await Fetched(feed);
     if (!answer.ok)
     {
         LogInfo(answer.error);
@@ -95,7 +98,7 @@ Routine InHouseAdsManager::GetText(Component& runner)
     }
     try
     {
-        ReadFeed(runner, Trimmed(answer.body));
+        ReadFeed(Trimmed(answer.body));
     }
     catch (const std::exception& failure)
     {
@@ -104,15 +107,14 @@ Routine InHouseAdsManager::GetText(Component& runner)
     }
 }
 
-void InHouseAdsManager::ReadFeed(Component& runner, const std::string& text)
+void InHouseAdsManager::ReadFeed(const std::string& text)
 {
     auto parts = Split(text, ';');
     if (parts.size() < 2)
         return;
     bool hasLink = parts.size() >= 3 && !parts[2].empty();
     SaveGameData(WholeNumber(parts[0]), parts[1], hasLink ? parts[2] : marketId + parts[1]);
-    if (!Saved().isInHouseAdClicked)
-        LoadImage(runner, uRL + Saved().inHouseFileId + imageExt);
+    LoadAd();
 }
 
 void InHouseAdsManager::SaveGameData(int appNo, const std::string& appId, const std::string& url)
@@ -124,6 +126,12 @@ void InHouseAdsManager::SaveGameData(int appNo, const std::string& appId, const 
     Saved().inHouseAdNumber = appNo;
     Saved().inHouseAdURL = url;
     GameManager::instance->SaveGameData();
+}
+
+void InHouseAdsManager::LoadAd()
+{
+    if (!Saved().isInHouseAdClicked)
+        LoadImage(*runner, uRL + Saved().inHouseFileId + imageExt);
 }
 
 Routine InHouseAdsManager::LoadImage(Component&, std::string newURL)

@@ -15,10 +15,11 @@ public:
     void RemoveListener();
 
 private:
-    void ReadTextFile(Component& runner);
+    void ReadTextFile();
     Routine GetText(Component& runner);
-    void ReadFeed(Component& runner, const std::string& text); // "number;id;link"
+    void ReadFeed(const std::string& text); // "number;id;link"
     void SaveGameData(int appNo, const std::string& appId, const std::string& url);
+    void LoadAd();
     Routine LoadImage(Component& runner, std::string newURL);
 
     void ShowInHouseAdCanvas();
@@ -30,8 +31,9 @@ private:
 
     static constexpr auto UTM_SOURCE_HOME = "&referrer=utm_source%3DYumvale%26utm_term%3DInHouseAd";
     std::string uRL, fileName = "android_yumvales.txt", imageExt = ".png", marketId = "market://details?id=";
-    std::shared_ptr<Texture> adImage;
+    Ref<Component> runner;
     Ref<Object> inHouseCanvas;
+    std::shared_ptr<Texture> adImage;
     bool isInHouseAdReady = false;
 };
 } // namespace Pomerix::GameUtilities

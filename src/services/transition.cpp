@@ -27,6 +27,7 @@ float Transition::CutScene(float duration, std::function<void()> OnTransitionTim
             {
                 rectTransform->SetAnchored({0, 0});
                 transition->SetScale(218);
+                // Before the stage changes, so that the view opens even if that fails.
                 spriteMask->ScaleTo(Vec3(defScal, 0), duration);
                 if (OnTransitionTime)
                     OnTransitionTime();

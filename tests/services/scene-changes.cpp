@@ -26,7 +26,8 @@ TEST_F(SceneChanges, HappenBehindTheLoadingScreen)
     Root().LoadScene("Garden", false);
     Root().LoadScene("Playground", false); // a second tap
     EXPECT_TRUE(child.Sees("LoadingScreen"));
-    EXPECT_EQ(child.Finds<Camera>("LoadingCamera")->display, 0);
+    EXPECT_EQ(TimeScale(), 1);
+    SetTimeScale(0); // the game behind it explains something else
 
     child.Waits(0.5f);
     EXPECT_TRUE(child.Sees("LoadingScreen") && child.Sees("Ball"));
@@ -42,6 +43,7 @@ TEST_F(SceneChanges, ShowOnePictureAtATime)
     for (int time = 0; time < 30; ++time)
     {
         Root().loadingCanvas->Show();
+        ASSERT_TRUE(child.Sees("LoadingCamera"));
         auto pictures = Root().loadingCanvas->Child("Pictures")->Children();
         std::erase_if(pictures, [](const Ref<Object>& picture) { return !picture->IsVisible(); });
         ASSERT_EQ(pictures.size(), 1u);
@@ -54,16 +56,19 @@ TEST_F(SceneChanges, ShowOnePictureAtATime)
 TEST_F(SceneChanges, StayWhereTheyAreWhenTheSceneIsUnknown)
 {
     child.Expects("Nowhere");
+    Root().disableClickOnScreen = true; // by a game that was about to end
     Root().LoadScene("Nowhere", false);
     child.Waits(1);
     EXPECT_TRUE(child.Sees("Ball") && !child.Sees("LoadingScreen"));
+    EXPECT_FALSE(Root().disableClickOnScreen);
 
     child.Expects("Nowhere");
+    Root().loadingCanvas->Show();
     Root().LoadScene(
         "Nowhere", [] { ADD_FAILURE() << "nothing was loaded"; }, LoadMode::Single);
     EXPECT_TRUE(Root().disableClickOnScreen);
     child.Waits(1);
-    EXPECT_FALSE(Root().disableClickOnScreen || Root().stopSceneLoading);
+    EXPECT_FALSE(Root().disableClickOnScreen || Root().stopSceneLoading || child.Sees("LoadingScreen"));
     Root().LoadScene("Garden", false);
     child.WaitsFor("the garden", [&] { return child.Sees("Tree"); });
 }
