@@ -19,10 +19,12 @@ void WaffleScratch::IsCollider(bool isEnabled)
 
 void WaffleScratch::InitializeTexture()
 {
+    if (!spriteRenderer->sprite)
+        return;
     IsCollider(true);
-    const Texture& shared = *spriteRenderer->sprite.Texels2D();
-    int width = shared.Width(), height = shared.Height();
-    std::vector<Texel> texels = shared.Texels();
+    std::shared_ptr<const Texture> shared = spriteRenderer->sprite.Texels2D();
+    int width = shared->Width(), height = shared->Height();
+    std::vector<Texel> texels = shared->Texels();
     clearTexels = int(std::count_if(texels.begin(), texels.end(), [](Texel texel) { return texel.a == 0; }));
     editableTexture = std::make_shared<Texture>(width, height);
     editableTexture->SetBlock(0, 0, width, height, texels);

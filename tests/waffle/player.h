@@ -6,6 +6,7 @@
 #include "waffle/waffle-character.h"
 #include "waffle/waffle-fire.h"
 #include "waffle/waffle-fruit.h"
+#include "waffle/waffle-maker.h"
 #include "waffle/waffle-manager.h"
 #include "waffle/waffle-place-holder.h"
 
@@ -24,7 +25,7 @@ public:
     void Presses(const std::string& thing, float atMost = 15)
     {
         WaitsFor(
-            "the " + thing, [&] { return Sees(thing); }, atMost);
+            "the " + thing, [&] { return Sees(thing) && !FindObject(thing)->IsMoving(); }, atMost);
         Vec2 place = Finds<Object>(thing)->Position();
         Taps(thing);
         TapsAt(place);
@@ -53,20 +54,20 @@ public:
         return shelf && !shelf->IsMoving() && shelf->Get<Widget>()->Anchored().x < 0;
     }
     // The panels scroll by themselves, so not every entry can be reached at any time.
-    static std::string NameOf(const std::string& panel, int entry)
+    static std::string EntryName(const std::string& panel, int entry)
     {
         return panel + "/View/Entries/Entry" + std::to_string(entry);
     }
     static bool IsInView(const std::string& panel, int entry)
     {
         Area view = FindObject(panel + "/View")->Get<Widget>()->WorldRect();
-        return view.Contains(FindObject(NameOf(panel, entry))->Position());
+        return view.Contains(FindObject(EntryName(panel, entry))->Position());
     }
     std::string Entry(const std::string& panel, int entry)
     {
         WaitsFor(
-            NameOf(panel, entry), [&] { return IsPanelIn(panel) && IsInView(panel, entry); }, 70);
-        return NameOf(panel, entry);
+            EntryName(panel, entry), [&] { return IsPanelIn(panel) && IsInView(panel, entry); }, 70);
+        return EntryName(panel, entry);
     }
     std::string AnyEntry(const std::string& panel)
     {
@@ -74,7 +75,7 @@ public:
         int entry = 1;
         while (!IsInView(panel, entry))
             ++entry;
-        return NameOf(panel, entry);
+        return EntryName(panel, entry);
     }
 
     void ComesToTheBowl()
@@ -93,19 +94,32 @@ public:
         Taps(Entry("Shapes", shape));
         Presses("Next");
     }
-    void FillsMaker() { DragsWhenReady("Spoon", "Maker"); }
+    void WaitsForSpoon()
+    {
+        WaitsFor("the spoon", [&] { return Sees("Spoon") && !FindObject("Bowl")->IsMoving(); });
+        WaitsToTouch("Spoon");
+    }
+    void FillsMaker()
+    {
+        WaitsForSpoon();
+        Drags("Spoon", "Maker");
+    }
+    void TapsMaker()
+    {
+        WaitsFor("the maker", [] { return FindAny<WaffleMaker>()->IsTouchable; });
+        TapsWhenReady("Maker");
+    }
     void Bakes()
     {
-        TapsWhenReady("Maker");
-        auto fires = [] { return FindAll<WaffleFire>(); };
-        while (!Finds<Collider>("Maker")->IsActive())
+        TapsMaker();
+        for (int look = 0; look < 500 && !FindAny<WaffleMaker>()->IsTouchable; ++look)
         {
-            for (const auto& fire : fires())
-                if (fire && fire->object.Position().y > -3 && fire->object.Position().y < 3)
+            for (const auto& fire : FindAll<WaffleFire>())
+                if (fire && std::abs(fire->object.Position().y) < 3)
                     TapsAt(fire->object.Position());
             Waits(0.1f);
         }
-        TapsWhenReady("Maker");
+        TapsMaker();
     }
     void ServesWaffle()
     {
@@ -143,8 +157,12 @@ public:
     }
     void Decorates()
     {
+        WaitsFor("places for stickers", [] { return !FindAll<WafflePlaceHolder>().empty(); });
         for (int sticker = 0; sticker < 10 && !Sees("Next"); ++sticker)
+        {
             Drags(AnyEntry("Stickers"), EmptyHolder());
+            Waits(0.1f);
+        }
     }
     static std::string EmptyHolder()
     {
