@@ -76,7 +76,7 @@ void SandwichBread::SliceOnce()
     Object &loaf = sr->object, &slice = slideUp->object;
     float sliceEnd = slice.Position().x - 0.2f;
     loaf.ScaleTo({0.7f * loaf.Scale().x, loaf.Scale().y, 0}, 0.2f);
-    slice.SetPosition(Vec3(Vec2(loaf.Position()), 0));
+    slice.SetPosition(Vec3(loaf.Position().x, slice.Position().y, 0));
     slideUp->SwitchOn();
     slice.MoveXTo(sliceEnd, 0.4f);
 }
@@ -88,7 +88,7 @@ void SandwichBread::SliceTwice()
     slide->SwitchOn();
     loaf.ScaleTo({0.7f * loaf.Scale().x, loaf.Scale().y, 0}, 0.2f);
     loaf.MoveXTo(loafEnd, 0.2f);
-    slice.SetPosition(Vec3(loafEnd, loaf.Position().y, 0));
+    slice.SetPosition(Vec3(loafEnd, slice.Position().y, 0));
     slice.MoveXTo(sliceEnd, 0.2f).Then([this] { After(0.3f, [this] { OutOfScreen(); }); });
     SliceBread = slideUp->sprite;
 }

@@ -58,7 +58,10 @@ void SandwichCharacter::Move(ENUM::Sequence seq)
         plate->PlayCharcaterSound.AddAll(CharacterSound);
         object.SetLocalPosition(Vec3(12, 0, 0));
         break;
-    case ENUM::Sequence::Seventh: object.MoveLocalXTo(object.LocalPosition().x + 19, 1.5f); break;
+    case ENUM::Sequence::Seventh:
+        PlayAnimation(State::Walk);
+        object.MoveLocalXTo(object.LocalPosition().x + 19, 1.5f).Ease(Ease::InQuad);
+        break;
     default: break;
     }
 }
@@ -180,7 +183,7 @@ void SandwichCharacter::SetBreadToPlate(Sprite sp, bool isSubscribe)
 void SandwichCharacter::PlateCompletion()
 {
     IsCollider(false);
-    PlayAnimation(State::HandUpIdle);
+    PlayAnimation(State::Dance);
     plate->PlateComplete.Remove(this, &SandwichCharacter::PlateCompletion);
     plate->GameEnd.Add(this, &SandwichCharacter::GameOver);
     plate->IsCollider(false);

@@ -52,13 +52,13 @@ void SandwichItem::Pressed()
 
 void SandwichItem::Dragged()
 {
-    if (Seq == ENUM::Sequence::First && !StopUpCall)
+    if (!StopUpCall)
         object.SetPosition(Pointer::World() + offset);
 }
 
 void SandwichItem::Released()
 {
-    if (Seq != ENUM::Sequence::First || StopUpCall)
+    if (StopUpCall)
         return;
     if (Ref<Object> shelf = FindShelf())
     {

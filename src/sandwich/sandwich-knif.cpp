@@ -39,6 +39,7 @@ void SandwichKnif::Move(ENUM::Direction dir)
 
 void SandwichKnif::Cutting()
 {
+    object.CompleteTweens(); // quick fingers cut before it is up again
     object.MoveLocalYTo(object.LocalPosition().y - 1, 0.3f).Loop(2, LoopType::BackAndForth);
     CommonSound(Clip::Knife);
 }

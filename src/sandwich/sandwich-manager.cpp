@@ -170,7 +170,7 @@ void SandwichManager::GetResponse(ENUM::Item it, Ref<Object> obj)
             FridgeOpened();
         break;
     case ENUM::Item::Bucket: ResponseFromBucket(); break;
-    case ENUM::Item::Item: SlicingItem(obj->Get<SandwichItem>()); break;
+    case ENUM::Item::Item: chopping = SlicingItem(obj->Get<SandwichItem>()); break;
     default: break;
     }
 }

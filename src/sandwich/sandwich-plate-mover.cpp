@@ -32,7 +32,8 @@ void SandwichPlateMover::Released()
     Hit hit = FirstHitAt(object.Position());
     if (Ref<SandwichCharacter> eater = hit ? hit.Owner().Get<SandwichCharacter>() : nullptr)
     {
-        object.MoveTo(eater->mouthPos->Position(), 0.3f).Then([this] { plate->Eat(); });
+        Vec3 toMouth = eater->mouthPos->Position() - plate->NextBite();
+        object.MoveTo(object.Position() + toMouth, 0.3f).Then([this] { plate->Eat(); });
         return;
     }
     CommonSound(Clip::Miss);

@@ -19,7 +19,8 @@ public:
 
     void SetSprite(Sprite sp, bool isInitial); // a slice of bread: the bottom one, or one more
     void FinalSandwich(Ref<Object> t);         // serves it there
-    Routine Eat();                             // one bite
+    Vec3 NextBite() const { return mask.at(size_t(eatCount))->object.Position(); }
+    Routine Eat(); // one bite
     void IsActive(bool isActive) { object.Show(isActive); }
     void IsCollider(bool isEnabled);
 

@@ -110,10 +110,9 @@ Routine SandwichManager::SecondSceneActivity()
     character->PlayAnimation(State::Run1);
     co_await Seconds(5);
 
-    character->PlayAnimation(State::Idle);
+    character->PlayAnimation(State::HandUp); // the bread is still in it
     chopBoard->Move(ENUM::Direction::Up);
     co_await Seconds(0.3f);
-    character->PlayAnimation(State::HandUp);
     knif->Move(ENUM::Direction::Up);
     co_await Seconds(0.3f);
     storeBread->BreadInChopBoard(chopBoard->object);
@@ -165,10 +164,11 @@ Routine SandwichManager::ThirdScene()
 {
     ui->CutScene();
     cam->Move(Station::Third, 0.9f);
-    character->Move(Station::Third);
     co_await Seconds(0.7f);
     HandTutorialManager::instance->Tap(fridge->object.Position(), 0.5f, 1.2f, 0, LoopType::Restart);
     fridge->IsCollider(true);
+    co_await Seconds(0.2f);
+    character->Move(Station::Third);
 }
 
 void SandwichManager::FridgeOpened()

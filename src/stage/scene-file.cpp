@@ -6,6 +6,7 @@
 #include "stage/widgets.h"
 
 #include <fstream>
+#include <list>
 #include <map>
 #include <set>
 
@@ -29,7 +30,8 @@ const std::map<std::string, ShortKey> shortKeys = {
 };
 // Read by Build itself.
 const std::set<std::string> objectKeys = {"name",  "template", "at",   "scale",  "angle", "hidden", "tag",  "layer",
-                                          "parts", "children", "size", "anchor", "pivot", "copies", "step", "when"};
+                                          "parts", "children", "size", "anchor", "pivot", "copies", "step", "when",
+                                          "like"};
 
 bool IsComponentKey(const std::string& key) { return std::isupper(static_cast<unsigned char>(key[0])) || key.find("::") != key.npos; }
 } // namespace
@@ -127,6 +129,8 @@ private:
 
     void Apply(Object& object, const Json& entry)
     {
+        if (entry.contains("like"))
+            Apply(object, ChangesOf(entry["like"].get<std::string>()));
         if (entry.contains("name"))
             object.SetName(entry["name"].get<std::string>());
         auto read = [&](const char* key, auto& value) {
@@ -162,6 +166,17 @@ private:
         if (entry.contains("children"))
             for (const Json& child : entry["children"])
                 BuildAll(child, &object);
+    }
+
+    // What a template changes on the one that it is made of.
+    const Json& ChangesOf(const std::string& name)
+    {
+        std::string path = DataFile(name, "templates", ".json");
+        if (path.empty())
+            throw SceneError("there is no template " + name);
+        Json& changes = borrowed.emplace_back(ReadJson(path));
+        changes.erase("name");
+        return changes;
     }
 
     void AddFields(Object& object, const std::string& name, const Json& fields)
@@ -226,6 +241,7 @@ private:
     void MoveBy(Object& object, const Json& step, float times);
 
     std::vector<std::function<void()>> reads;
+    std::list<Json> borrowed; // which the reads look into
 };
 
 void SceneFile::AddWidget(Object& object, const Json& entry)

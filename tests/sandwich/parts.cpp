@@ -1,5 +1,7 @@
 #include "sandwich/player.h"
 #include "sandwich/sandwich-item.h"
+#include "sandwich/sandwich-knif.h"
+#include "stage/scene-file.h"
 
 #include <gtest/gtest.h>
 
@@ -17,6 +19,37 @@ TEST(SandwichItem, LosesMoreWithEachCut)
         widths.push_back(item.MainSR->sprite.Texels().width);
     }
     EXPECT_EQ(widths, (std::vector<float>{200, 66, 66, 66}));
+}
+
+TEST(SandwichKnif, StaysAboveTheFoodHoweverQuicklyItCuts)
+{
+    SandwichPlayer child;
+    child.Waits(0.1f);
+    SandwichKnif& knife = *FindAny<SandwichKnif>();
+    float height = knife.object.Position().y;
+    for (int cut = 0; cut < 3; ++cut)
+    {
+        knife.Cutting();
+        child.Waits(0.35f);
+    }
+    child.Waits(1);
+    EXPECT_FLOAT_EQ(knife.object.Position().y, height);
+}
+
+TEST(SandwichCharacter, HasItsOwnFaceAndVoice)
+{
+    SandwichPlayer child;
+    for (auto [name, face] : {std::pair("Tobble", "tobble"),
+                              {"Kip", "kip"},
+                              {"Zib", "zib"},
+                              {"Oru", "oru"},
+                              {"Taz", "taz"},
+                              {"Nolla", "nolla"}})
+    {
+        Object& customer = OriginalNamed(std::string("sandwich/") + name);
+        EXPECT_EQ(FindPart(customer, "Head")->Get<Picture>()->sprite.Name(), std::string(face) + "/head");
+        EXPECT_EQ(NameOf(customer.Get<SandwichCharacter>()->charName), name);
+    }
 }
 
 TEST(Sandwich, FitsTheScreen)
