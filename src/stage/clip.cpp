@@ -55,19 +55,7 @@ Clip::Value ReadValue(Property property, const Json& json, const FieldReader& re
         return {{color.r, color.g, color.b, 0}, {}};
     }
     case Property::Alpha: return number(Read<float>(json, reader));
-    case Property::Sprite:
-        try
-        {
-            return {{}, Read<Sprite>(json, reader)};
-        }
-        catch (const SceneError&)
-        {
-            throw;
-        }
-        catch (const std::exception& failure)
-        {
-            reader.Fail(failure.what());
-        }
+    case Property::Sprite: return {{}, Read<Sprite>(json, reader)};
     case Property::Shown:
     case Property::Particles: return number(Read<bool>(json, reader));
     case Property::Order: return number(Read<int>(json, reader));
@@ -173,7 +161,10 @@ std::shared_ptr<const Clip> Clip::From(const Json& json, const std::string& name
             at.Fail("must be a record of what changes on that part");
         else
             for (const auto& [property, keys] : value.items())
-                clip->tracks.push_back(ReadTrack(key, property, keys, at.Within("." + property)));
+            {
+                FieldReader track = at.Within("." + property);
+                TellingWhere(track, [&] { clip->tracks.push_back(ReadTrack(key, property, keys, track)); });
+            }
     }
     if (clip->length <= 0) // up to the last thing that happens
     {
@@ -197,7 +188,7 @@ std::shared_ptr<const Clip> Clip::Named(const std::string& name)
         return clip;
     std::string path = DataFile(name, "clips", ".json");
     if (path.empty())
-        throw SceneError("there is no clip " + name);
+        throw std::runtime_error("there is no clip " + name);
     ReadFor(nullptr, "clip " + name + ",",
             [&](const FieldReader& reader) { clip = From(ReadJson(path), name, reader); });
     return clip;

@@ -28,6 +28,14 @@ template <class Number> void ReadNumber(Number& value, const Json& json, const F
     value = json.get<Number>();
 }
 
+std::string FieldNames(const TypeInfo& type)
+{
+    std::string names;
+    for (const FieldInfo& field : type.fields)
+        names += (names.empty() ? "" : ", ") + field.name;
+    return names.empty() ? "none" : names;
+}
+
 // [1, 2] or [1, 2, 3]; a single number stands for all.
 std::array<float, 4> ReadNumbers(const Json& json, size_t least, size_t most, const FieldReader& reader)
 {
@@ -170,6 +178,22 @@ void FieldKind<Sound>::Read(Sound& value, const Json& json, const FieldReader& r
 
 void FieldKind<Json>::Read(Json& value, const Json& json, const FieldReader&) { value = json; }
 
+void TellingWhere(const FieldReader& reader, const std::function<void()>& read)
+{
+    try
+    {
+        read();
+    }
+    catch (const SceneError&)
+    {
+        throw;
+    }
+    catch (const std::exception& failure)
+    {
+        reader.Fail(failure.what());
+    }
+}
+
 void ReadRecord(const TypeInfo& type, void* record, const Json& json, const FieldReader& reader)
 {
     if (!json.is_object())
@@ -178,20 +202,9 @@ void ReadRecord(const TypeInfo& type, void* record, const Json& json, const Fiel
     {
         const FieldInfo* field = type.Field(name);
         if (!field)
-            reader.Fail(type.name + " has no field " + name);
+            reader.Fail("has no field " + name + "; there are " + FieldNames(type));
         FieldReader within = reader.Within("." + name);
-        try
-        {
-            field->read(record, value, within);
-        }
-        catch (const SceneError&)
-        {
-            throw;
-        }
-        catch (const std::exception& failure)
-        {
-            within.Fail(failure.what());
-        }
+        TellingWhere(within, [&] { field->read(record, value, within); });
     }
 }
 
@@ -290,7 +303,8 @@ void FieldKind<Responses>::Read(Responses& responses, const Json& json, const Fi
         if (hasConstant)
         {
             Json value = Json::parse(constant, nullptr, false);
-            call.argument = call.operation->read(value.is_discarded() ? Json(constant) : value, at);
+            TellingWhere(at, [&]
+                         { call.argument = call.operation->read(value.is_discarded() ? Json(constant) : value, at); });
         }
         responses.calls.push_back(std::move(call));
     }

@@ -72,7 +72,7 @@ void Machine::ReadState(const std::string& name, const Json& json, const FieldRe
         if (clip.is_object())
             state.clip = Clip::From(clip, name, at);
         else if (clip.is_string())
-            state.clip = Clip::Named(clip.get<std::string>());
+            TellingWhere(at, [&] { state.clip = Clip::Named(clip.get<std::string>()); });
         else if (!clip.is_null())
             at.Fail("must be the name of a clip");
     };

@@ -12,7 +12,8 @@ void ThrowNone(const std::type_info& type)
 {
     std::unique_ptr<char, decltype(&std::free)> name(abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr),
                                                      &std::free);
-    throw NoneError(std::string("a reference to ") + (name ? name.get() : type.name()) + " was used that reads as none");
+    throw NoneError(std::string("a reference to ") + (name ? name.get() : type.name()) +
+                    " was used that is none: not set, or already destroyed");
 }
 
 namespace

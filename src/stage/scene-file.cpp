@@ -34,6 +34,18 @@ const std::set<std::string> objectKeys = {"name",  "template", "at",   "scale", 
                                           "like"};
 
 bool IsComponentKey(const std::string& key) { return std::isupper(static_cast<unsigned char>(key[0])) || key.find("::") != key.npos; }
+
+// Why a name means no component.
+std::string WhyUnknown(const std::string& name)
+{
+    std::string several;
+    for (const TypeInfo* type : AllTypes())
+        if (type->name == name)
+            several += (several.empty() ? "" : " or ") + std::string(type->fullName);
+    if (!several.empty())
+        return "several components are called " + name + "; write " + several;
+    return "there is no component " + name + " (a class needs its SCENE line, and a .cpp file that includes it)";
+}
 } // namespace
 
 // One file while it is read: first all objects and components are made, then their fields are read, so that a name may
@@ -89,7 +101,7 @@ private:
                 Ref<Widget> widget = object.Get<Widget>();
                 if (widget && !entry.contains("size") && !entry.contains("template"))
                     SizeLikeSprite(*widget, (*copies)[i]);
-                Apply(object, (*copies)[i]);
+                TellingWhere(ReaderAt(object, ""), [&] { Apply(object, (*copies)[i]); });
             }
             else if (entry.contains("step"))
                 MoveBy(object, entry["step"], float(i));
@@ -100,7 +112,8 @@ private:
     {
         std::unique_ptr<Object> made;
         if (entry.contains("template"))
-            made = CopyTree(OriginalNamed(entry["template"].get<std::string>()));
+            TellingWhere(parent ? ReaderAt(*parent, "") : FieldReader(*this, nullptr, place),
+                         [&] { made = CopyTree(OriginalNamed(entry["template"].get<std::string>())); });
         else
             made.reset(new Object(""));
         Object& object = *made;
@@ -115,7 +128,7 @@ private:
         }
         else if (parent && parent->Get<Widget>())
             AddWidget(object, entry);
-        Apply(object, entry);
+        TellingWhere(ReaderAt(object, ""), [&] { Apply(object, entry); });
         return object;
     }
 
@@ -135,7 +148,7 @@ private:
             object.SetName(entry["name"].get<std::string>());
         auto read = [&](const char* key, auto& value) {
             if (entry.contains(key))
-                ReadField(value, entry[key], ReaderAt(object, std::string(" ") + key));
+                ReadField(value, entry[key], ReaderAt(object, std::string(".") + key));
         };
         read("scale", object.scale);
         read("tag", object.tag);
@@ -143,8 +156,9 @@ private:
             object.angles.z = entry["angle"].get<float>();
         else
             read("angle", object.angles);
-        if (entry.contains("hidden"))
-            object.shown = !entry["hidden"].get<bool>();
+        bool isHidden = !object.shown;
+        read("hidden", isHidden);
+        object.shown = !isHidden;
         if (entry.contains("layer"))
             object.layer = ObjectLayer(entry["layer"].get<std::string>());
 
@@ -162,7 +176,7 @@ private:
         PlaceIt(object, entry);
         if (entry.contains("parts"))
             for (const auto& [path, changes] : entry["parts"].items())
-                Apply(ReaderAt(object, " parts").Find(path), changes);
+                Apply(ReaderAt(object, ".parts").Find(path), changes);
         if (entry.contains("children"))
             for (const Json& child : entry["children"])
                 BuildAll(child, &object);
@@ -173,7 +187,7 @@ private:
     {
         std::string path = DataFile(name, "templates", ".json");
         if (path.empty())
-            throw SceneError("there is no template " + name);
+            throw std::runtime_error("there is no template " + name);
         Json& changes = borrowed.emplace_back(ReadJson(path));
         changes.erase("name");
         return changes;
@@ -183,7 +197,7 @@ private:
     {
         const TypeInfo* type = TypeNamed(name);
         if (!type)
-            ReaderAt(object, "").Fail("there is no component " + name);
+            ReaderAt(object, "").Fail(WhyUnknown(name));
         Component* component = ComponentOn(object, *type);
         if (!component)
             component = &object.AddNew(*type);
@@ -211,9 +225,11 @@ private:
         reads.push_back([this, &object, key, meaning, type, &value] {
             Component* component = ComponentOn(object, *type);
             if (!component)
-                ReaderAt(object, " " + key).Fail("nothing here is drawn");
-            ReadRecord(component->Type(), static_cast<Thing*>(component), Json{{meaning.field, value}},
-                       ReaderAt(object, " " + key));
+                ReaderAt(object, "." + key).Fail("nothing here is drawn");
+            FieldReader reader = ReaderAt(object, "." + key);
+            TellingWhere(reader, [&] {
+                component->Type().Field(meaning.field)->read(static_cast<Thing*>(component), value, reader);
+            });
         });
     }
 
@@ -223,7 +239,7 @@ private:
         Component& listener = object.AddNew(*TypeNamed("Pomerix::GameUtilities::GameEventsListener"));
         reads.push_back([this, &object, channel, &listener, &responses] {
             ReadRecord(listener.Type(), static_cast<Thing*>(&listener), Json{{"events", channel}, {"resposne", responses}},
-                       ReaderAt(object, " when"));
+                       ReaderAt(object, ".when"));
         });
     }
 
@@ -260,18 +276,8 @@ bool SceneFile::SizeLikeSprite(Widget& widget, const Json& entry)
     if (!name || entry.contains("size"))
         return false;
     Sprite sprite;
-    try
-    {
-        ReadField(sprite, *name, ReaderAt(widget.object, " sprite"));
-    }
-    catch (const SceneError&)
-    {
-        throw;
-    }
-    catch (const std::exception& failure)
-    {
-        ReaderAt(widget.object, " sprite").Fail(failure.what());
-    }
+    FieldReader reader = ReaderAt(widget.object, ".sprite");
+    TellingWhere(reader, [&] { ReadField(sprite, *name, reader); });
     widget.TakeNaturalSize(sprite);
     return true;
 }
@@ -284,14 +290,14 @@ void SceneFile::PlaceIt(Object& object, const Json& entry)
     if (!widget || (object.Get<Canvas>() && !(object.parent && object.parent->Get<Widget>())))
     {
         if (entry.contains("at"))
-            ReadField(object.place, entry["at"], ReaderAt(object, " at"));
+            ReadField(object.place, entry["at"], ReaderAt(object, ".at"));
         return;
     }
     Vec3 at(widget->Anchored(), object.place.z);
     Vec2 size = widget->Size(), pivot = widget->Pivot();
     auto read = [&](const char* key, auto& value) {
         if (entry.contains(key))
-            ReadField(value, entry[key], ReaderAt(object, std::string(" ") + key));
+            ReadField(value, entry[key], ReaderAt(object, std::string(".") + key));
     };
     read("at", at);
     read("pivot", pivot);
@@ -300,7 +306,7 @@ void SceneFile::PlaceIt(Object& object, const Json& entry)
         std::vector<float> anchor;
         read("anchor", anchor);
         if (anchor.size() != 2 && anchor.size() != 4)
-            ReaderAt(object, " anchor").Fail("must be [x, y] or [left, bottom, right, top]");
+            ReaderAt(object, ".anchor").Fail("must be [x, y] or [left, bottom, right, top]");
         Vec2 min{anchor[0], anchor[1]}, max{anchor[anchor.size() - 2], anchor[anchor.size() - 1]};
         widget->SetAnchors(min, max);
         widget->SetSizeDelta({min.x == max.x ? size.x : 0, min.y == max.y ? size.y : 0});
@@ -318,7 +324,7 @@ void SceneFile::PlaceIt(Object& object, const Json& entry)
 void SceneFile::MoveBy(Object& object, const Json& step, float times)
 {
     Vec3 by{0};
-    ReadField(by, step, ReaderAt(object, " step"));
+    ReadField(by, step, ReaderAt(object, ".step"));
     object.SetLocalPosition(object.LocalPosition() + by * times);
 }
 
@@ -335,7 +341,7 @@ void ReadFor(Object* object, const std::string& place, const std::function<void(
 
 // ---- Finding what names mean ----
 
-void FieldReader::Fail(const std::string& what) const { throw SceneError(place + " " + what); }
+void FieldReader::Fail(const std::string& what) const { throw SceneError(place + ": " + what); }
 
 FieldReader FieldReader::Within(const std::string& part) const { return FieldReader(*file, object, place + part); }
 
@@ -402,7 +408,8 @@ Object& FieldReader::Find(const std::string& name, const TypeInfo* component) co
             found = FindBelow(all, name, component);
     }
     if (!found)
-        Fail("means " + name + ", but there is no such object" + (component ? " with " + component->name : ""));
+        Fail("means " + name + ", but there is no such object" + (component ? " with " + component->name : "") +
+             (component && name.find('/') != name.npos ? " and no such data asset" : ""));
     return *found;
 }
 
@@ -526,7 +533,7 @@ Object& OriginalNamed(const std::string& name)
         return *original;
     std::string path = DataFile(name, "templates", ".json");
     if (path.empty())
-        throw SceneError("there is no template " + name);
+        throw std::runtime_error("there is no template " + name);
     Json json = Json::array({ReadJson(path)});
     auto roots = SceneFile(name).Read(json);
     original = std::move(roots.at(0));

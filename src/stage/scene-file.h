@@ -18,5 +18,7 @@ Json ReadJson(const std::string& path);                                         
 
 // For data besides scenes: names mean what they would in a field of that object (none: only files and assets).
 void ReadFor(Object* object, const std::string& place, const std::function<void(const FieldReader&)>& read);
+// What fails in there without knowing its place fails with the reader's.
+void TellingWhere(const FieldReader& reader, const std::function<void()>& read);
 // The nearest object of that name or path below this one; none where there is none.
 Object* FindPart(const Object& tree, const std::string& name);

@@ -83,7 +83,7 @@ Sound Sound::Named(const std::string& name)
         file = DataFile(name, "music", ".ogg");
     SF_INFO info{};
     if (file.empty() || !Open(file, info) || info.samplerate <= 0)
-        throw SceneError("there is no sound " + name);
+        throw std::runtime_error("there is no sound " + name);
     sound.data = std::make_shared<Data>();
     sound.data->name = name.substr(name.find('/') + 1);
     sound.data->file = file;
