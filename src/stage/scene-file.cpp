@@ -522,8 +522,12 @@ std::vector<std::unique_ptr<Object>> ReadScene(const std::string& name)
     std::string path = SceneFileNamed(name);
     if (path.empty())
         throw SceneError("there is no scene " + name);
-    Json json = ReadJson(path);
-    return SceneFile(name).Read(json);
+    return ReadObjects(ReadJson(path), name);
+}
+
+std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::string& place)
+{
+    return SceneFile(place).Read(list);
 }
 
 Object& OriginalNamed(const std::string& name)
@@ -534,9 +538,7 @@ Object& OriginalNamed(const std::string& name)
     std::string path = DataFile(name, "templates", ".json");
     if (path.empty())
         throw std::runtime_error("there is no template " + name);
-    Json json = Json::array({ReadJson(path)});
-    auto roots = SceneFile(name).Read(json);
-    original = std::move(roots.at(0));
+    original = std::move(ReadObjects(Json::array({ReadJson(path)}), name).at(0));
     return *original;
 }
 

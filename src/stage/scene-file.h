@@ -6,6 +6,7 @@
 #include "stage/json.h"
 
 std::vector<std::unique_ptr<Object>> ReadScene(const std::string& name);
+std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::string& place); // as in a scene
 bool SceneExists(const std::string& name);
 Object& OriginalNamed(const std::string& name); // a template "folder/name", read once
 Ref<DataAsset> DataAssetNamed(const std::string& name);
