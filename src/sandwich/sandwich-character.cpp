@@ -154,11 +154,11 @@ void SandwichCharacter::ThoughtBubbleActivation(bool isActive, float time)
 
 void SandwichCharacter::SetThoughtItem(const std::vector<Sprite>& sprites) { tht->SetItemsOnFridgeScene(sprites); }
 
-void SandwichCharacter::FindInThoughtItems() { tht->ThoughtItemCompletion(); }
-
 std::string SandwichCharacter::ItemName() const { return tht->ItemName(); }
 
 void SandwichCharacter::UpdateItemIndex() { ++tht->ItemIndex; }
+
+void SandwichCharacter::FindInThoughtItems() { tht->ThoughtItemCompletion(); }
 
 // ---- The plate ----
 

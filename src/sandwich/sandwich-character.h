@@ -23,7 +23,6 @@ public:
     ENUM::CharacterType charType = ENUM::CharacterType::Other;
     ENUM::Character charName = ENUM::Character::Other;
     Ref<Object> mouthPos;
-    Ref<SandwichThought> tht;
     bool IsTouchable = false; // a finger can move the customer
 
     void StoreData(const std::vector<Sprite>& sprites);
@@ -36,10 +35,10 @@ public:
     Routine PushToFridge(Ref<SandwichFridge> fridge);
 
     void ThoughtBubbleActivation(bool isActive, float time);
-    void SetThoughtItem(const std::vector<Sprite>& sprites);
-    void FindInThoughtItems();
-    std::string ItemName() const;
-    void UpdateItemIndex();
+    void SetThoughtItem(const std::vector<Sprite>& sprites); // the foods to wish for, one after the other
+    std::string ItemName() const;                            // the wish; empty once all are fulfilled
+    void UpdateItemIndex();                                  // on to the next one
+    void FindInThoughtItems();                               // shows it
 
     void PlateActivation(bool isActive);
     void SetBreadToPlate(Sprite sp, bool isSubscribe); // the bottom slice; or the top one, which closes the sandwich
@@ -47,6 +46,7 @@ public:
 
 private:
     Ref<Animation> anim;
+    Ref<SandwichThought> tht;
     Ref<SandwichPlate> plate;
     Vec3 offset{0}; // from the finger
     Ref<SortingGroup> sortingGroup;

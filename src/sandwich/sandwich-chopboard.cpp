@@ -1,6 +1,7 @@
 #include "sandwich/sandwich-chopboard.h"
 
 #include "sandwich/sandwich-bowl.h"
+#include "services/found-at.h"
 #include "services/hand-tutorial-manager.h"
 #include "stage/pointer.h"
 
@@ -64,8 +65,7 @@ void SandwichChopboard::Released()
 {
     if (!IsToucable)
         return;
-    Hit hit = FirstHitAt(object.Position());
-    if (Ref<SandwichBowl> bowl = hit ? hit.Owner().Get<SandwichBowl>() : nullptr)
+    if (Ref<SandwichBowl> bowl = Common::DroppedOn<SandwichBowl>(object))
     {
         ResetToDefault(false, bowl->object.Position() + Vec3(3, 1.5f, 0));
         SliceToBowl(bowl);

@@ -2,7 +2,6 @@
 
 #include "sandwich/sandwich-character.h"
 #include "sandwich/sandwich-item.h"
-#include "sandwich/sandwich-thought.h"
 
 namespace Yumvale::Sandwich
 {
@@ -53,7 +52,6 @@ void SandwichFridge::Pressed()
 {
     CommonSound(Clip::FridgeTapped);
     IsCollider(false);
-    ItemCollider(true);
     ThrowResponse(ENUM::Item::Fridge, object);
 }
 
@@ -62,8 +60,7 @@ void SandwichFridge::GetResponse(bool isEnabled, Ref<SandwichItem> obj)
     ContainerCollider(isEnabled);
     if (!isEnabled)
         return;
-    SandwichThought& wish = *character->tht;
-    if (obj->MainSR->sprite.Name() != wish.ItemName())
+    if (obj->MainSR->sprite.Name() != character->ItemName())
     {
         CommonSound(Clip::Miss);
         return;
@@ -72,14 +69,14 @@ void SandwichFridge::GetResponse(bool isEnabled, Ref<SandwichItem> obj)
     obj->StopUpCall = true;
     ThrowResponse(ENUM::Item::Fridge, obj->object);
     obj->ThrowResponse.Remove(this, &SandwichFridge::GetResponse);
-    ++wish.ItemIndex;
-    wish.ThoughtItemCompletion();
+    character->UpdateItemIndex();
+    character->FindInThoughtItems();
 }
 
 void SandwichFridge::ShowHint()
 {
     for (auto& item : items)
-        if (item->object.Parent()->Name() == "Items" && item->MainSR->sprite.Name() == character->tht->ItemName())
+        if (item->object.Parent()->Name() == "Items" && item->MainSR->sprite.Name() == character->ItemName())
         {
             item->Jump();
             return;

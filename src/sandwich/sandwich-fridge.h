@@ -14,7 +14,7 @@ class SandwichFridge : public Component
 {
 public:
     SoundRequest CommonSound;
-    Event<ENUM::Item, Ref<Object>> ThrowResponse; // opened, or a wished food was taken
+    Event<ENUM::Item, Ref<Object>> ThrowResponse; // tapped, or a wished food was taken
     std::vector<Sprite> StoreSprites;             // the wish
     std::vector<int> IDs;
 

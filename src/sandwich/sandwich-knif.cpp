@@ -2,6 +2,7 @@
 
 #include "sandwich/sandwich-bread.h"
 #include "sandwich/sandwich-item.h"
+#include "services/found-at.h"
 #include "services/hand-tutorial-manager.h"
 #include "stage/pointer.h"
 
@@ -63,16 +64,11 @@ void SandwichKnif::Dragged() { object.SetPosition(Pointer::World() + offSet); }
 
 void SandwichKnif::Released()
 {
-    Ref<SandwichBread> bread;
-    Ref<SandwichItem> item;
-    if (Hit hit = FirstHitAt(object.Position()))
-    {
-        bread = hit.Owner().Get<SandwichBread>();
-        item = hit.Owner().Get<SandwichItem>();
-    }
-    if (Count == 0 && bread)
+    Ref<SandwichBread> bread = Count == 0 ? Common::DroppedOn<SandwichBread>(object) : nullptr;
+    Ref<SandwichItem> item = Count == 1 ? Common::DroppedOn<SandwichItem>(object) : nullptr;
+    if (bread)
         HoverOver(bread);
-    else if (Count == 1 && item)
+    else if (item)
         HoverOver(item);
     else
     {

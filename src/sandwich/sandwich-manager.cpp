@@ -7,7 +7,6 @@
 #include "sandwich/sandwich-fridge.h"
 #include "sandwich/sandwich-item.h"
 #include "sandwich/sandwich-knif.h"
-#include "sandwich/sandwich-thought.h"
 #include "sandwich/sandwich-ui-manager.h"
 #include "services/by-screen.h"
 #include "services/common-callbacks.h"
@@ -167,7 +166,7 @@ void SandwichManager::GetResponse(ENUM::Item it, Ref<Object> obj)
         if (auto item = obj->Get<SandwichItem>())
             FoodTaken(item);
         else
-            FridgeOpened();
+            OpenFridge();
         break;
     case ENUM::Item::Bucket: ResponseFromBucket(); break;
     case ENUM::Item::Item: chopping = SlicingItem(obj->Get<SandwichItem>()); break;
@@ -209,7 +208,7 @@ void SandwichManager::NextPressed()
     }
     else if (level == 2)
     {
-        character->tht->SetItemsOnFridgeScene(fridge->StoreSprites);
+        character->SetThoughtItem(fridge->StoreSprites);
         ThirdScene();
     }
 }

@@ -95,7 +95,7 @@ class SandwichManager : public Component
 
     // The fridge.
     Routine ThirdScene();
-    void FridgeOpened();
+    Routine OpenFridge();
     void FoodTaken(Ref<SandwichItem> item);
     Routine ResponseFromBucket();
 

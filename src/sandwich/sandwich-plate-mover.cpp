@@ -2,6 +2,7 @@
 
 #include "sandwich/sandwich-character.h"
 #include "sandwich/sandwich-plate.h"
+#include "services/found-at.h"
 #include "services/hand-tutorial-manager.h"
 #include "stage/pointer.h"
 
@@ -29,8 +30,7 @@ void SandwichPlateMover::Dragged() { object.SetPosition(Pointer::World() + offSe
 
 void SandwichPlateMover::Released()
 {
-    Hit hit = FirstHitAt(object.Position());
-    if (Ref<SandwichCharacter> eater = hit ? hit.Owner().Get<SandwichCharacter>() : nullptr)
+    if (Ref<SandwichCharacter> eater = Common::DroppedOn<SandwichCharacter>(object))
     {
         Vec3 toMouth = eater->mouthPos->Position() - plate->NextBite();
         object.MoveTo(object.Position() + toMouth, 0.3f).Then([this] { plate->Eat(); });

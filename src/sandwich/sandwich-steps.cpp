@@ -171,11 +171,12 @@ Routine SandwichManager::ThirdScene()
     character->Move(Station::Third);
 }
 
-void SandwichManager::FridgeOpened()
+Routine SandwichManager::OpenFridge()
 {
     HideHand();
     character->IsCollider(false);
-    character->PushToFridge(fridge);
+    co_await character->PushToFridge(fridge);
+    fridge->ItemCollider(true);
     ShowTapBelow(ui->HintButtonActivation(true));
 }
 

@@ -1,9 +1,11 @@
 // Where something was dropped: the frontmost thing of that kind there, or none.
 //
 //     if (Ref<WaffleBowl> bowl = FoundAt<WaffleBowl>(object.Position()))
+//     if (Ref<SandwichBowl> bowl = DroppedOn<SandwichBowl>(object))
 #pragma once
 
 #include "stage/physics.h"
+#include "stage/pointer.h"
 
 namespace Common
 {
@@ -13,5 +15,12 @@ template <class T> Ref<T> FoundAt(Vec2 place)
         if (Ref<T> found = hit.Owner().Get<T>())
             return found;
     return {};
+}
+
+// Small hands don't aim: what lies under the middle of the dropped thing counts, and else what lies under the finger.
+template <class T> Ref<T> DroppedOn(const Object& dropped)
+{
+    Ref<T> found = FoundAt<T>(dropped.Position());
+    return found ? found : FoundAt<T>(Pointer::World());
 }
 } // namespace Common

@@ -4,7 +4,6 @@
 #include "child.h"
 #include "sandwich/sandwich-character.h"
 #include "sandwich/sandwich-chopboard.h"
-#include "sandwich/sandwich-thought.h"
 
 using namespace Yumvale::Sandwich;
 
@@ -71,7 +70,7 @@ public:
     std::string Food(bool isWished) const
     {
         for (const Ref<Object>& place : FindObject("Items")->Children())
-            if ((place->Get<Picture>()->sprite.Name() == Customer().tht->ItemName()) == isWished)
+            if ((place->Get<Picture>()->sprite.Name() == Customer().ItemName()) == isWished)
                 return place->Name();
         return "a food that is not there";
     }

@@ -27,7 +27,7 @@ TEST(Sandwich, ARoundEndsWithTheNextCustomer)
     child.CutsBread("Bread2");
 
     child.OpensFridge();
-    std::string wrong = child.Food(false);
+    std::string wish = child.Customer().ItemName(), wrong = child.Food(false);
     Vec2 place = child.Finds<Object>(wrong)->Position();
     child.Drags(wrong, "LowerContainer");
     EXPECT_LT(child.Finds<Object>(wrong)->Position().y, -2);
@@ -35,7 +35,7 @@ TEST(Sandwich, ARoundEndsWithTheNextCustomer)
     child.Waits(1);
     EXPECT_LT(child.Finds<Object>(wrong)->Position().y, -2);
     child.DragsTo(wrong, place);
-    EXPECT_EQ(child.Customer().tht->ItemIndex, 0);
+    EXPECT_EQ(child.Customer().ItemName(), wish);
     child.TapsTwice("Hint");
     for (int food = 0; food < 5; ++food)
         child.FetchesFood();
