@@ -6,7 +6,7 @@
 #include "waffle/waffle-manager.h"
 #include "waffle/waffle-place-holder.h"
 
-using Common::FoundAt;
+using Common::DroppedOn;
 
 namespace Yumvale::Waffle
 {
@@ -51,14 +51,14 @@ bool WaffleDragObj::IsUsed()
     WaffleManager& game = *WaffleManager::Instance;
     if (id == ENUM::Number::Five)
     {
-        Ref<WafflePlaceHolder> holder = FoundAt<WafflePlaceHolder>(object.Position());
+        Ref<WafflePlaceHolder> holder = DroppedOn<WafflePlaceHolder>(object);
         if (!holder)
             return false;
         holder->Match(sr->sprite);
         game.CheckCompletion();
         return true;
     }
-    Ref<WaffleBowl> bowl = FoundAt<WaffleBowl>(object.Position());
+    Ref<WaffleBowl> bowl = DroppedOn<WaffleBowl>(object);
     if (!bowl)
         return false;
     game.PlayCommonSound(id == ENUM::Number::Two ? Clip::BottleLanded : Clip::Landed);

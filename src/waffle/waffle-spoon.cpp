@@ -7,6 +7,7 @@
 #include "waffle/waffle-maker.h"
 #include "waffle/waffle-manager.h"
 
+using Common::FoundAt;
 using Common::Hint;
 using Common::IsPointerOverUI;
 
@@ -65,7 +66,10 @@ void WaffleSpoon::Dragged()
 void WaffleSpoon::Released()
 {
     constexpr Vec3 toBowl{-1.5f, 0.5f, 0}; // from where it is held
-    if (Ref<WaffleMaker> maker = Common::FoundAt<WaffleMaker>(object.Position() + toBowl))
+    Ref<WaffleMaker> maker = FoundAt<WaffleMaker>(object.Position() + toBowl);
+    if (!maker)
+        maker = FoundAt<WaffleMaker>(Pointer::World()); // small hands don't aim
+    if (maker)
         PourInto(maker);
     else
         object.MoveLocalTo(defPos, 0.5f)

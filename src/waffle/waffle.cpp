@@ -91,7 +91,7 @@ void Waffle::ChangeType()
 bool Waffle::MaskActivation()
 {
     constexpr int last = 2;
-    if (auto bite = spriteMasks->Child(maskIndex); bite && maskIndex <= last + 1)
+    if (auto bite = spriteMasks->Child(maskIndex))
         bite->Show();
     return maskIndex++ == last;
 }
@@ -129,16 +129,10 @@ void Waffle::Released()
 {
     if (IsFinalPhase)
     {
-        Ref<WaffleCharacter> customer = Common::FoundAt<WaffleCharacter>(object.Position());
-        if (!customer)
-            return ReturnToDefaultPosition();
-        object.MoveTo(customer->mouthPos->Position(), 0.3f)
-            .Then(
-                [this, customer]
-                {
-                    customer->Match();
-                    object.MoveLocalTo(defPos, 0.5f).Delay(0.5f).Then([this] { IsBackInPlace(); });
-                });
+        if (Ref<WaffleCharacter> customer = Common::DroppedOn<WaffleCharacter>(object))
+            LetBite(customer);
+        else
+            ReturnToDefaultPosition();
     }
     else if (IsTouchable)
     {
@@ -148,6 +142,17 @@ void Waffle::Released()
                 return PutOn(hit.Owner());
         ReturnToDefaultPosition();
     }
+}
+
+void Waffle::LetBite(Ref<WaffleCharacter> customer)
+{
+    object.MoveTo(customer->mouthPos->Position(), 0.3f)
+        .Then(
+            [this, customer]
+            {
+                customer->Match();
+                object.MoveLocalTo(defPos, 0.5f).Delay(0.5f).Then([this] { IsBackInPlace(); });
+            });
 }
 
 void Waffle::PutOn(Object& plate)

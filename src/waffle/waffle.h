@@ -7,6 +7,7 @@
 
 namespace Yumvale::Waffle
 {
+class WaffleCharacter;
 class WafflePlaceHolder;
 class WaffleScratch;
 
@@ -47,6 +48,7 @@ private:
     std::vector<Ref<WafflePlaceHolder>> Holders() const; // of the chosen layout
     void ComeToFront();
     void PutOn(Object& plate);
+    void LetBite(Ref<WaffleCharacter> customer);
     void ReturnToDefaultPosition();
     void IsBackInPlace();
 
