@@ -75,12 +75,18 @@ struct Shape
     Area area;
 };
 
-// What would take the finger instead of the thing.
-Ref<Object> CoverOf(const Object& thing, const Shape& shape, Vec2 world, Vec2 screen)
+Ref<Object> AnsweringWidgetAt(Vec2 screen)
 {
     Ref<Object> widget = WidgetAt(screen);
     while (widget && !AnswersPress(*widget, callbacks::WidgetPress | callbacks::WidgetDrag))
         widget = widget->Parent();
+    return widget;
+}
+
+// What would take the finger instead of the thing.
+Ref<Object> CoverOf(const Object& thing, const Shape& shape, Vec2 world, Vec2 screen)
+{
+    Ref<Object> widget = AnsweringWidgetAt(screen);
     if (widget && !Related(*widget, thing))
         return widget;
     if (!shape.widget)
@@ -109,6 +115,8 @@ Reach ReachOf(const Object& thing)
             trouble = "is off the screen";
         else if (Ref<Object> cover = CoverOf(thing, shape, point, screen))
             trouble = "is covered by " + cover->Name();
+        else if (shape.widget && !AnsweringWidgetAt(screen))
+            trouble = "is out of its list, or still behind something";
         else
             return {screen, ""};
     }
@@ -301,7 +309,8 @@ std::vector<Ref<Object>> Child::WhatAnswers() const
     EachObject(
         [&](const Object& object)
         {
-            if (object.IsVisible() && AnswersPress(object, callbacks::Press | callbacks::WidgetPress))
+            if (object.IsVisible() &&
+                AnswersPress(object, callbacks::Press | callbacks::WidgetPress | callbacks::WidgetDrag))
                 found.emplace_back(const_cast<Object&>(object));
         });
     return found;

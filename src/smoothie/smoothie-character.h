@@ -24,6 +24,7 @@ public:
     void LiquidColorSet(Color color);
     void LayerUpdate(int layer);
     void IsCollider(bool isEnabled);
+    std::string GetCurrentAnimationName() const { return anim ? anim->State() : ""; }
 
 private:
     Ref<Object> thoughtBubble; // its children are the possible wishes

@@ -19,6 +19,7 @@ bool IsIn(const std::vector<Ref<SmoothieItem>>& items, const Ref<SmoothieItem>& 
 
 void SmoothieChopBoard::FirstFrame()
 {
+    coll = Get<Collider>();
     defYPos = object.LocalPosition().y;
     Move(ENUM::Direction::Down, 0);
 }

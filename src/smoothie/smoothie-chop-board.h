@@ -18,8 +18,10 @@ public:
     float DefYPos() const { return defYPos; }
     std::vector<Ref<SmoothieItem>> GetFruits();     // one of each kind; from now on they stay
     void Move(ENUM::Direction dir, float duration); // Up onto the table, Down out of sight
+    void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
 
 private:
+    Ref<Collider> coll;
     float defYPos = 0;
     bool forOneTime = false; // the fruits have been taken
     std::vector<Ref<SmoothieItem>> storeItem;

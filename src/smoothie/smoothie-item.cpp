@@ -40,6 +40,8 @@ void SmoothieItem::AssignSprite(Sprite upperSp, Sprite lowerSp, Sprite smallSp)
 
 // ---- Held by the finger ----
 
+Vec3 SmoothieItem::GetMouseWorldPosition() const { return Pointer::World(); }
+
 void SmoothieItem::Pressed()
 {
     if (Sequence == List::One)
@@ -49,7 +51,7 @@ void SmoothieItem::Pressed()
 void SmoothieItem::Press()
 {
     CommonSound(Clip::Pressed);
-    offSet = object.Position() - Pointer::World();
+    offSet = object.Position() - GetMouseWorldPosition();
     IsCollider(false);
     isBeingDragged = true;
     if (!StopMovement)
@@ -64,7 +66,7 @@ void SmoothieItem::Frame()
     {
         if (StopMovement)
             return;
-        object.SetPosition(Pointer::World() + offSet);
+        object.SetPosition(GetMouseWorldPosition() + offSet);
         if (Pointer::Released())
         {
             isBeingDragged = false;

@@ -35,6 +35,7 @@ public:
     void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
     const Collider& Coll() const { return *coll; }
 
+    Vec3 GetMouseWorldPosition() const;
     void Press();       // the finger holds it
     void Rest();        // nothing moves it any more
     void ForceToMove(); // throws it up from below

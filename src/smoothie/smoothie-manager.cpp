@@ -149,6 +149,12 @@ void SmoothieManager::OpenList(Step step, bool canPass)
 
 void SmoothieManager::NextButton() { Hint::Tap(below + Vec3(ui->NextButtonActivation(true), 0)); }
 
+Routine SmoothieManager::DelayHand(Vec3 place)
+{
+    co_await Seconds(3.3f);
+    Hint::Tap(place);
+}
+
 void SmoothieManager::PrevButton() { ui->PreviousButtonActivation(true); }
 
 void SmoothieManager::HideNextButton() { ui->NextButtonActivation(false); }

@@ -42,6 +42,8 @@ public:
     static inline bool isVisitIcecream = false, isVisitSauce = false, isVisitTopping = false, isVisitSweet = false,
                        isVisitStraw = false; // used in this round
 
+    Routine DelayHand(Vec3 place); // taps there if nothing else has happened by then
+
 private:
     // What the child does while nextCount has this value.
     enum Step

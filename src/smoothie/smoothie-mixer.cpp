@@ -74,7 +74,11 @@ void SmoothieMixer::IceCream(Sprite sprite, Color color)
     iceCreamScoop->color = color;
 }
 
-void SmoothieMixer::Sauce(Sprite sprite, Color) { sauce->sprite = sprite; }
+void SmoothieMixer::Sauce(Sprite sprite, Color color)
+{
+    sauce->sprite = sprite;
+    sauceParticle->color = color;
+}
 
 // ---- Juice: each new colour rises in front of the one before ----
 

@@ -39,7 +39,7 @@ private:
     Ref<Object> items; // its children show the fruits, one for each bowl
     Ref<Picture> yogHurt, yogHurtScoop, iceCream, iceCreamScoop, sauce;
     Ref<Picture> juiceFiller1, juiceFiller2; // fill in turns
-    Ref<Particles> sauceParticle;            // the stream into the glass
+    Ref<Particles> sauceParticle;            // the stream out of a bottle, or into the glass
     std::vector<Ref<Picture>> waterList;     // what takes on the colour of the juice
     int childIndex = 0;                      // the next place for a fruit
     Vec3 defPos{0};

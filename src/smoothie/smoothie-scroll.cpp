@@ -61,6 +61,8 @@ void SmoothieScroll::ItemTouchController(bool isEnabled)
         item->IsTouchable = isEnabled;
 }
 
+void SmoothieScroll::OffHand() { Hint::Off(); }
+
 Vec3 SmoothieScroll::ShownPos() const
 {
     Vec3 place = object.LocalPosition();

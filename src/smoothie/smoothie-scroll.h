@@ -17,6 +17,7 @@ public:
     void Move(ENUM::Direction dir, float duration); // Left: into view, Right: out of it
     void Activation(bool isActive) { object.Show(isActive); }
     void ItemTouchController(bool isEnabled);
+    void OffHand();
     Vec3 ShownPos() const; // where it stands once it has slid in
 
 private:
@@ -33,6 +34,6 @@ private:
     void GetResponse(Sprite sprite, Vec2 position, Color color);
     void ActiveScroll() { scrollRect->SwitchOn(); }
 
-    SCENE(SmoothieScroll, FIELDS(id, scrollItems))
+    SCENE(SmoothieScroll, FIELDS(id, scrollItems), CALLS(OffHand))
 };
 } // namespace Yumvale::Smoothie

@@ -205,18 +205,16 @@ Routine SmoothieManager::CheckBowl()
     ++totalBowlCounter;
     if (totalBowlCounter == int(storeFruits.size()))
     {
-        forOneTime = true;
-        ui->NextButtonMove(Direction::Left, 0);
-        ui->NextButtonActivation(false);
-        BowlsLeave();
-        co_await Seconds(1);
         FourthScene();
+        co_return;
     }
-    else if (commonCounter == 2)
+    if (commonCounter == 2)
     {
         commonCounter = 0;
         BowlsLeave();
         co_await Seconds(1.2f);
+        if (isMixerStage) // Next was pressed meanwhile
+            co_return;
         AssignSliceFruitsToBowl();
     }
     if (!std::exchange(forOneTime, true))
@@ -326,13 +324,13 @@ Routine SmoothieManager::PourActivity()
     PlayCommonSound(Clip::MixerPours, false, 0);
     Color drink = mixer->GetColor();
     glass->FillLiquid(drink);
-    character->SetItem(drink, glass->glassBack->sprite, glass->glass->sprite, glass->glassMask);
+    character->SetItem(drink, glass->GetBack(), glass->GetGlass(), glass->GetMask());
     co_await Seconds(6);
 
     mixer->Move(Direction::Hide, 1);
     co_await Seconds(1);
     character->Move(Direction::Right, 1);
-    glass->object.MoveLocalXTo(0, 0.5f);
+    glass->Move();
     character->IsCollider(true);
     co_await Seconds(1);
     ui->ScrollMovement(true, false);

@@ -53,7 +53,7 @@ void SmoothieUIManager::PreviousButtonPress()
     ButtonPress(ENUM::Button::Back);
     PreviousButtonActivation(false);
     ScrollItemTouchControl(true);
-    After(0.3f, [this] { isPrevButtonLocked = false; });
+    After(0.3f, [this] { UnlockPrevButton(); });
 }
 
 void SmoothieUIManager::NextButtonPress()
@@ -64,7 +64,7 @@ void SmoothieUIManager::NextButtonPress()
     ButtonPress(ENUM::Button::Next);
     NextButtonActivation(false);
     ScrollItemTouchControl(true);
-    After(0.3f, [this] { isNextButtonLocked = false; });
+    After(0.3f, [this] { UnlockNextButton(); });
 }
 
 Vec2 SmoothieUIManager::PreviousButtonActivation(bool isActive)
@@ -89,7 +89,7 @@ void SmoothieUIManager::HideButton(Ref<Button> button, Vec2 scale)
 {
     button->SetAnswers(false);
     button->object.Hide();
-    button->object.CompleteTweens();
+    OffAnimation(button->object);
     button->object.SetScale(Vec3(scale, 0));
 }
 

@@ -22,6 +22,10 @@ public:
     Vec2 PreviousButtonActivation(bool isActive);
     void NextButtonMove(ENUM::Direction dir, float duration); // Right: beside the lists, Left: where they stand
     void EnableNextButton(bool isActive);                     // that of the cutting
+    void SetTick(bool) {}                                     // the buttons have none
+    void OffAnimation(Ref<Object> button) { button->CompleteTweens(); }
+    void UnlockPrevButton() { isPrevButtonLocked = false; }
+    void UnlockNextButton() { isNextButtonLocked = false; }
 
     // The progress bar.
     bool ProgressCompleted = false;

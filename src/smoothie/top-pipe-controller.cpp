@@ -57,11 +57,11 @@ Vec3 TopPipeController::PlaceOf(PositionState place) const
 
 void TopPipeController::Choose(Ref<Object> pipe)
 {
-    SoundManager::instance->StopAllSfx();
-    StopDropLiquid();
     if (storeTapObj == pipe)
         return;
     storeTapObj = pipe;
+    SoundManager::instance->StopAllSfx();
+    StopDropLiquid();
     CommonSound(Clip::PipeChosen);
 }
 

@@ -175,6 +175,8 @@ void Solid::MoveObject()
 {
     if (!source || !object || isCarried || !body->IsEnabled() || !body->IsAwake() || IsAt(*body, PlaceOf(*object)))
         return;
+    if (!IsDynamic() && ownVelocity == b2Vec2(0, 0) && ownSpin == 0) // goes along with what it is a part of
+        return;
     object->SetPosition(FromB2(body->GetPosition()));
     float angle = body->GetAngle() * degrees;
     if (std::abs(AngleBetween(object->WorldAngle(), angle)) > 0.01f) // 360 stays 360 while nothing turns

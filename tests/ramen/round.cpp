@@ -22,6 +22,7 @@ TEST(Ramen, ARoundEndsWithTheNext)
     RamenPlayer child({}, "2_Submenu");
     child.TapsAt(PlaceOfGame(child, "game-ramen"));
     child.WaitsFor("the doughs", [&] { return child.Sees("DoughList"); });
+    child.Waits(0.5f);
     child.DragsTo("Dough3/Thing", {3, -3}); // a miss
     child.MakesNoodles("Dough2");
     child.BoilsNoodles();

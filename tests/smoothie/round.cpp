@@ -1,6 +1,5 @@
 #include "smoothie/player.h"
 #include "smoothie/top-pipe-controller.h"
-#include "stage/animation.h"
 #include "stage/scene.h"
 
 #include <gtest/gtest.h>
@@ -50,11 +49,7 @@ TEST_P(SmoothieRound, EndsWithTheNextCustomer)
     Ref<SmoothieCharacter> first = child.Customer();
     child.Drags(glass, first->object.Name());
     child.WaitsFor("the end",
-                   [&]
-                   {
-                       auto look = first->object.GetInChildren<Animation>();
-                       return look->IsPlaying(GetParam().isUnusual ? "EatingBad" : "Happy");
-                   });
+                   [&] { return first->GetCurrentAnimationName() == (GetParam().isUnusual ? "EatingBad" : "Happy"); });
     child.WaitsFor("the next customer", [&] { return !first && FindAny<SmoothieCharacter>(); });
     child.Taps("BackButton");
     child.Taps("BackButton");
@@ -119,8 +114,9 @@ TEST(Smoothie, NineFruitsFillTheBarAndBombsLeaveIt)
     child.Orders({1, 4});
     std::map<std::string, int> cuts;
     std::vector<Ref<SmoothieItem>> seen;
-    while (!child.Sees("CutNext"))
+    while (cuts["Item"] < 9)
     {
+        EXPECT_FALSE(child.Sees("CutNext"));
         for (const auto& item : FindAll<SmoothieItem>())
             if (std::find(seen.begin(), seen.end(), item) == seen.end())
             {
@@ -129,7 +125,8 @@ TEST(Smoothie, NineFruitsFillTheBarAndBombsLeaveIt)
             }
         child.CutsWhatFlies();
     }
-    EXPECT_EQ(cuts["Item"], 9);
+    child.WaitsFor(
+        "a way on", [&] { return child.Sees("CutNext"); }, 2);
     EXPECT_GT(cuts["Bomb"], 0);
 }
 

@@ -319,6 +319,19 @@ TEST_F(PhysicsTest, ABallFallsLandsAndRests)
     EXPECT_LT(ball.Position().y, 0.2f);
 }
 
+TEST_F(PhysicsTest, APartWithAStillBodyGoesAlong)
+{
+    Object& ball = MakeBall({0, 0, 0});
+    Object& handle = Make("Handle", {1, 0, 0}, ball);
+    handle.Add<Body>().kind = BodyKind::Kinematic;
+    Steps(50);
+    EXPECT_LT(ball.Position().y, -4);
+    EXPECT_EQ(handle.LocalPosition(), Vec3(1, 0, 0));
+    handle.Get<Body>()->kind = BodyKind::Dynamic; // falls from there on its own
+    Steps(1);
+    EXPECT_NEAR(handle.Position().y, ball.Position().y, 0.3f);
+}
+
 TEST_F(PhysicsTest, ObjectAndBodyGoTogether)
 {
     Object& ball = MakeBall({0, 0, 0});
