@@ -1,7 +1,46 @@
 #include "toolkit/instructions.h"
 
+#include "stage/pointer.h"
+#include "stage/scene.h"
+
 namespace Yumvale::Ramen
 {
+void PatientInstruction::Play()
+{
+    if (!std::exchange(isPlaying, true))
+        idleTime = 0;
+}
+
+void PatientInstruction::Replay()
+{
+    Stop();
+    Play();
+}
+
+void PatientInstruction::Stop()
+{
+    isPlaying = false;
+    instruction->Stop();
+}
+
+void PatientInstruction::Frame()
+{
+    if (!isPlaying)
+        return;
+    if (Pointer::Held())
+    {
+        idleTime = 0;
+        instruction->Stop();
+        return;
+    }
+    float before = std::exchange(idleTime, idleTime + RealFrameTime());
+    if (before < patience && idleTime >= patience)
+    {
+        beforePlay();
+        instruction->Play();
+    }
+}
+
 void HandInstruction::Play()
 {
     if (!tweenSequence.IsRunning())

@@ -5,6 +5,26 @@
 
 namespace Yumvale::Ramen
 {
+// Waits with another instruction until the child hasn't touched anything for a while.
+class PatientInstruction : public TutorialInstructionBase
+{
+public:
+    void Play() override;
+    void Replay() override;
+    void Stop() override;
+
+private:
+    Ref<TutorialInstructionBase> instruction;
+    float patience = 2;   // seconds
+    Responses beforePlay; // each time
+    bool isPlaying = false;
+    float idleTime = 0;
+
+    void Frame() override;
+
+    SCENE(PatientInstruction, FROM(TutorialInstructionBase), FIELDS(instruction, patience, beforePlay))
+};
+
 // A hand that goes its way over and over; what way is told by the gesture.
 class HandInstruction : public TutorialInstructionBase
 {

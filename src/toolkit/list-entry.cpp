@@ -25,8 +25,14 @@ void ListEntry::Disabled()
     tapAndDragSelector->OnTap.Remove(this, &ListEntry::OnTap);
     tapAndDragSelector->OnDragBegin.Remove(this, &ListEntry::OnDragBegin);
     tapAndDragSelector->OnDragEnd.Remove(this, &ListEntry::OnDragEnd);
-    image->SwitchOn(); // a list may go while one of its entries is out
+    ShowImage(true); // a list may go while one of its entries is out
     LetDrift(true);
+}
+
+void ListEntry::ShowImage(bool shown)
+{
+    if (image)
+        image->SwitchOn(shown);
 }
 
 void ListEntry::LetDrift(bool drifts)
@@ -37,14 +43,14 @@ void ListEntry::LetDrift(bool drifts)
 
 void ListEntry::OnDragBegin(Vec3 centre, Vec3 size)
 {
-    image->SwitchOff();
+    ShowImage(false);
     PulledOut(centre, size);
     Raise(dragBeginEvent);
 }
 
 void ListEntry::OnDragEnd()
 {
-    image->SwitchOn();
+    ShowImage(true);
     LetGo();
 }
 } // namespace Yumvale::Ramen

@@ -41,6 +41,7 @@ private:
     template <class T> static bool IsThere(const Ref<T>& asset) { return bool(asset); }
     static bool IsThere(const Vec3&) { return true; }
 
+    void ShowImage(bool shown);
     void LetDrift(bool drifts);
     void OnTap() { Tapped(); }
     void OnDragBegin(Vec3 centre, Vec3 size);

@@ -1,6 +1,5 @@
 #include "toolkit/tutorial-helpers.h"
 
-#include "stage/pointer.h"
 #include "stage/scene.h"
 #include "stage/widgets.h"
 #include "toolkit/tutorial.h"
@@ -33,36 +32,9 @@ void WaitForDuration::RestartTimer()
     StartTimer();
 }
 
-void PatientHand::FirstFrame()
-{
-    instruction = Get<TutorialInstructionBase>();
-    instruction->Stop();
-}
+void PointPositionTutorialInitializer::Enabled() { point->SetPosition(Vec2(source->Position()) + offset); }
 
-void PatientHand::Frame()
-{
-    if (Pointer::Held())
-    {
-        idleTime = 0;
-        instruction->Stop();
-        return;
-    }
-    float before = std::exchange(idleTime, idleTime + RealFrameTime());
-    if (before < patience && idleTime >= patience)
-    {
-        onReturn();
-        instruction->Play();
-    }
-}
-
-namespace
-{
-void PlaceKeepingDepth(Object& point, Vec2 place) { point.SetPosition(place); }
-} // namespace
-
-void PointPositionTutorialInitializer::Enabled() { PlaceKeepingDepth(*point, Vec2(source->Position()) + offset); }
-
-void UIPointPositionTutorialInitializer::PlacePoint() { PlaceKeepingDepth(*point, Vec2(source->WorldCentre())); }
+void UIPointPositionTutorialInitializer::PlacePoint() { point->SetPosition(Vec2(source->WorldCentre())); }
 
 void FireBubblePoppingTutorialInitializer::FirstFrame() { worldCamera = Camera::Main(); }
 

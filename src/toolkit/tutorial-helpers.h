@@ -9,7 +9,6 @@ class Widget;
 namespace Yumvale::Ramen
 {
 class TutorialBase;
-class TutorialInstructionBase;
 class TriggerActionListener;
 
 // Answers on its fourth frame, when everything in the scene has found its place.
@@ -42,21 +41,6 @@ private:
     SCENE(WaitForDuration, FIELDS(duration, ignoreTimeScale, onCompleted), CALLS(StartTimer, RestartTimer, StopTimer))
 };
 
-// Lets an instruction beside it be seen only when the child hasn't touched anything for a while.
-class PatientHand : public Component
-{
-private:
-    float patience = 1.5f; // seconds
-    Responses onReturn;    // just before the hand is seen again
-    Ref<TutorialInstructionBase> instruction;
-    float idleTime = 0;
-
-    void FirstFrame() override;
-    void Frame() override;
-
-    SCENE(PatientHand, FIELDS(patience, onReturn))
-};
-
 class PointPositionTutorialInitializer : public Component
 {
 private:
@@ -70,6 +54,9 @@ private:
 
 class UIPointPositionTutorialInitializer : public Component
 {
+public:
+    void PlacePoint();
+
 private:
     Ref<Widget> source;
     Ref<Object> point;
@@ -77,9 +64,8 @@ private:
     void Created() override { PlacePoint(); }
     void Enabled() override { PlacePoint(); }
     void FirstFrame() override { PlacePoint(); }
-    void PlacePoint();
 
-    SCENE(UIPointPositionTutorialInitializer, FIELDS(source, point))
+    SCENE(UIPointPositionTutorialInitializer, FIELDS(source, point), CALLS(PlacePoint))
 };
 
 // Stops the game's time when the first fire bubble has risen past the middle, until the child has popped it.

@@ -41,6 +41,25 @@ TEST_F(ToolkitScene, TapsWhileTheTimeStandsStillAndLeavesTheHandAsItWas)
     SetTimeScale(1);
 }
 
+TEST_F(ToolkitScene, ShowsAgainToIdleHandsOnly)
+{
+    Run("PatientLesson.Play");
+    for (int time = 0; time < 2; ++time)
+    {
+        child.Waits(1.8f);
+        EXPECT_FALSE(child.Sees("Hand"));
+        child.Waits(0.4f);
+        EXPECT_TRUE(child.Sees("Hand"));
+        EXPECT_EQ(Notes(), "look");
+        child.TapsAt({0, 4});
+    }
+    child.Waits(3);
+    Run("PatientLesson.Stop");
+    EXPECT_FALSE(child.Sees("Hand"));
+    child.Waits(3);
+    EXPECT_FALSE(child.Sees("Hand"));
+}
+
 TEST_F(ToolkitScene, WaitsOnceForEachStart)
 {
     Run("Timer.StartTimer");
