@@ -44,7 +44,7 @@ Vec3 SmoothieItem::GetMouseWorldPosition() const { return Pointer::World(); }
 
 void SmoothieItem::Pressed()
 {
-    if (Sequence == List::One)
+    if (Sequence == List::One && !IsCut) // what flies is there for the knife
         Press();
 }
 
