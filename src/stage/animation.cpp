@@ -144,7 +144,7 @@ private:
         for (const auto& part : layer.parts)
             if (part)
                 pose.Soften(*part);
-        layer = {&state, time, time - slack, layer.turn + 1, false, false, {}};
+        layer = {&state, time, time - slack, ++turns, false, false, {}};
         if (state.clip)
             for (const Clip::Track& track : state.clip->tracks)
                 layer.parts.push_back(pose.Find(self->object, track));
@@ -291,6 +291,7 @@ private:
     }
 
     Animation* self = nullptr;
+    unsigned turns = 0;             // states begun, in all layers
     std::vector<const State*> left; // and not told yet
     std::set<std::string> triggers, bools;
     std::map<const State*, std::vector<std::unique_ptr<StateBehaviour>>> behaviours;

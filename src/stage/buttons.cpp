@@ -140,7 +140,7 @@ void Toggle::Set(bool on)
     isOn = on;
     if (on && group)
         for (const Ref<Toggle>& other : FindAll<Toggle>(true))
-            if (other != this && other->group == group)
+            if (other && other != this && other->group == group)
                 other->Set(false);
     Changed(on);
     on ? onTurnedOn() : onTurnedOff();

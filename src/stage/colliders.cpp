@@ -217,9 +217,8 @@ void Colliders::Renew(const Object& object)
     for (const auto& component : object.Components())
         if (auto* collider = dynamic_cast<Collider*>(component.get()); collider && collider->placed)
             Place(*collider->placed);
-    for (int i = 0; i < object.ChildCount(); ++i)
-        if (Ref<Object> child = object.Child(i))
-            Renew(*child);
+    for (const Ref<Object>& child : object.Children())
+        Renew(*child);
 }
 
 const std::vector<std::unique_ptr<PlacedCollider>>& Colliders::Present()

@@ -102,6 +102,7 @@ private:
 
     void WakeUp();
     void FallAsleep(bool withRoutines);
+    void TellDestroyed();
     void Leave();
 
     bool on = true, created = false, enabled = false, scheduled = false, hadFirstFrame = false;

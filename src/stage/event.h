@@ -20,13 +20,13 @@ public:
 
     template <class T, class Base> void Add(T* self, void (Base::*method)(Args...))
     {
-        handlers.push_back({Key(self, method), HolderOf(self), std::is_base_of_v<Thing, T>,
-                            [self, method](Args... args) { (self->*method)(args...); }});
+        Join({Key(self, method), HolderOf(self), std::is_base_of_v<Thing, T>,
+              [self, method](Args... args) { (self->*method)(args...); }});
     }
     // For a handler that nobody will take out again; it ends with its owner.
     template <class T> void Add(T* owner, std::function<void(Args...)> handler)
     {
-        handlers.push_back({{}, HolderOf(owner), std::is_base_of_v<Thing, T>, std::move(handler)});
+        Join({{}, HolderOf(owner), std::is_base_of_v<Thing, T>, std::move(handler)});
     }
     // All that hear the other event at this moment hear this one too.
     void AddAll(const Event& other)
@@ -49,7 +49,7 @@ public:
     {
         auto asItStands = handlers;
         for (const Handler& handler : asItStands)
-            if (!handler.endsWithOwner || handler.owner)
+            if (!handler.HasEnded())
                 handler.run(args...);
     }
 
@@ -60,8 +60,16 @@ private:
         Ref<Thing> owner;
         bool endsWithOwner;
         std::function<void(Args...)> run;
+
+        bool HasEnded() const { return endsWithOwner && !owner; }
     };
 
+    void Join(Handler handler)
+    {
+        // What lives over many scenes would collect the handlers of all of them.
+        std::erase_if(handlers, [](const Handler& one) { return one.HasEnded(); });
+        handlers.push_back(std::move(handler));
+    }
     template <class T, class Method> static std::string Key(T* self, Method method)
     {
         std::string key(sizeof self + sizeof method, '\0');

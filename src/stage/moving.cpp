@@ -199,29 +199,27 @@ Tween Object::FollowLocalPath(std::vector<Vec3> points, float seconds, bool smoo
 
 Tween Object::ShakePosition(Vec3 strength, float seconds, int shakes)
 {
-    return TweenAlong(this, seconds, ::LocalPosition(this), ::SetLocalPosition(this), Shake(strength, seconds, shakes))
-        .Ease(Ease::Linear);
+    return TweenThereAndBack(this, seconds, ::LocalPosition(this), ::SetLocalPosition(this),
+                             Shake(strength, seconds, shakes));
 }
 Tween Object::ShakeAngles(Vec3 strength, float seconds, int shakes)
 {
-    return TweenAlong(this, seconds, ::Angles(this), ::SetAngles(this), Shake(strength, seconds, shakes))
-        .Ease(Ease::Linear);
+    return TweenThereAndBack(this, seconds, ::Angles(this), ::SetAngles(this), Shake(strength, seconds, shakes));
 }
 Tween Object::ShakeScale(Vec3 strength, float seconds, int shakes)
 {
-    return TweenAlong(this, seconds, ::Scale(this), ::SetScale(this), Shake(strength, seconds, shakes))
-        .Ease(Ease::Linear);
+    return TweenThereAndBack(this, seconds, ::Scale(this), ::SetScale(this), Shake(strength, seconds, shakes));
 }
 Tween Object::PunchPosition(Vec3 by, float seconds, int swings)
 {
-    return TweenAlong(this, seconds, ::LocalPosition(this), ::SetLocalPosition(this), Punch(by, seconds, swings))
-        .Ease(Ease::Linear);
+    return TweenThereAndBack(this, seconds, ::LocalPosition(this), ::SetLocalPosition(this),
+                             Punch(by, seconds, swings));
 }
 Tween Object::PunchAngles(Vec3 by, float seconds, int swings)
 {
-    return TweenAlong(this, seconds, ::Angles(this), ::SetAngles(this), Punch(by, seconds, swings)).Ease(Ease::Linear);
+    return TweenThereAndBack(this, seconds, ::Angles(this), ::SetAngles(this), Punch(by, seconds, swings));
 }
 Tween Object::PunchScale(Vec3 by, float seconds, int swings)
 {
-    return TweenAlong(this, seconds, ::Scale(this), ::SetScale(this), Punch(by, seconds, swings)).Ease(Ease::Linear);
+    return TweenThereAndBack(this, seconds, ::Scale(this), ::SetScale(this), Punch(by, seconds, swings));
 }

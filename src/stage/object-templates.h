@@ -4,7 +4,7 @@
 template <class T> Ref<T> Object::Get() const
 {
     for (const auto& component : components)
-        if (auto* found = dynamic_cast<T*>(component.get()))
+        if (auto* found = dynamic_cast<T*>(component.get()); found && !component->Ended())
             return Ref<T>(found);
     return {};
 }
@@ -13,7 +13,7 @@ template <class T> std::vector<Ref<T>> Object::GetAll() const
 {
     std::vector<Ref<T>> found;
     for (const auto& component : components)
-        if (auto* one = dynamic_cast<T*>(component.get()))
+        if (auto* one = dynamic_cast<T*>(component.get()); one && !component->Ended())
             found.push_back(Ref<T>(one));
     return found;
 }

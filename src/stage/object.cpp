@@ -138,7 +138,7 @@ void Object::SetVisible(bool nowVisible)
     };
     mark(mark, *this);
     for (const Ref<Component>& component : affected)
-        if (component)
+        if (component && component->object.visible == nowVisible) // else one of them has changed it back
             nowVisible ? component->WakeUp() : component->FallAsleep(true);
 }
 
@@ -207,7 +207,7 @@ Ref<Object> Object::Child(const std::string& nameOrPath) const
     auto slash = nameOrPath.find('/');
     std::string first = nameOrPath.substr(0, slash);
     for (const auto& child : children)
-        if (child->name == first)
+        if (child->name == first && !child->Ended())
         {
             if (slash == std::string::npos)
                 return child.get();
@@ -221,7 +221,8 @@ std::vector<Ref<Object>> Object::Children() const
 {
     std::vector<Ref<Object>> all;
     for (const auto& child : children)
-        all.push_back(child.get());
+        if (!child->Ended())
+            all.push_back(child.get());
     return all;
 }
 
@@ -412,22 +413,25 @@ Object& CreateObject(const std::string& name, Ref<Object> parent)
 
 // ---- Destroying ----
 
-void Object::EndTree()
+bool Object::EndTree()
 {
     // "Disabled" still finds everything, and may even show this again.
     for (int i = 0; visible && i < 10; ++i)
         SetVisible(false);
+    for (const Ref<Component>& component : GetAllInChildren<Component>(true))
+        if (component)
+            component->TellDestroyed();
+    if (Ended())
+        return false;
     auto end = [](auto& end, Object& object) -> void {
         for (auto& component : object.components)
-            if (!component->Ended() && component->created)
-                Guarded(component.get(), "destroyed", [&] { component->Destroyed(); });
+            component->End();
         for (auto& child : object.children)
             end(end, *child);
-        for (auto& component : object.components)
-            component->End();
         object.End();
     };
     end(end, *this);
+    return true;
 }
 
 void Destroy(Ref<Object> object, float afterSeconds)
@@ -442,11 +446,18 @@ void Destroy(Ref<Component> component)
         component->Leave();
 }
 
+void Component::TellDestroyed()
+{
+    if (std::exchange(created, false))
+        Guarded(this, "destroyed", [this] { Destroyed(); });
+}
+
 void Component::Leave()
 {
     FallAsleep(true);
-    if (created)
-        Guarded(this, "destroyed", [this] { Destroyed(); });
+    TellDestroyed();
+    if (Ended()) // by one of these callbacks
+        return;
     End();
     DropAtEndOfFrame(*this);
 }

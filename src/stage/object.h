@@ -115,7 +115,7 @@ private:
     void Moved();
     void SetVisible(bool visible); // with the subtree; runs what is due
     void Wake();                   // created, enabled: what is due in the subtree
-    void EndTree();
+    bool EndTree(); // false where a callback has ended it already
     std::unique_ptr<Object> TakeOut();
     void PutInto(std::unique_ptr<Object> self, Object* newParent, Scene* newScene);
     static Object& Place(std::unique_ptr<Object> tree, Ref<Object> parent, const Vec3* position, bool show);

@@ -124,7 +124,8 @@ void Painter::Visit(const Object& object, Surroundings around)
     if (isWindow && frame)
         around.clip = ClipWithin(around.clip, InWorld(object, *frame));
     for (int i = 0; i < object.ChildCount(); ++i)
-        Visit(*object.Child(i), around);
+        if (Ref<Object> child = object.Child(i))
+            Visit(*child, around);
 }
 
 Painter::Item& Painter::Add(const Object& object, const Surroundings& around, SortingLayer layer, int order)

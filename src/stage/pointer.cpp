@@ -144,13 +144,11 @@ class Pointers
 public:
     static void Run()
     {
-        if (!Camera::Main())
-            return;
         const std::vector<Touch> now = touches; // a callback may change them
         for (const Touch& touch : now)
             Follow(touch);
         if (first.held || first.released || first.finger == mouse)
-            Tell(FrontmostAt(first.World(), callbacks::PointerOver), callbacks::PointerOver, "pointer over",
+            Tell(FrontmostUnder(first, callbacks::PointerOver), callbacks::PointerOver, "pointer over",
                  &Component::PointerOver);
     }
 
@@ -158,7 +156,7 @@ private:
     static void Follow(const Touch& touch)
     {
         if (touch.pressed)
-            pressed[touch.finger] = FrontmostAt(touch.World(), callbacks::Press);
+            pressed[touch.finger] = FrontmostUnder(touch, callbacks::Press);
         Ref<Object>& object = pressed[touch.finger];
         if (object && !object->IsVisible())
             object = nullptr; // it hears nothing more, even if it is shown again
@@ -169,7 +167,7 @@ private:
         else
         {
             Ref<Object> released = std::exchange(object, nullptr);
-            bool isTap = released && FrontmostAt(touch.World(), callbacks::Press) == released;
+            bool isTap = released && FrontmostUnder(touch, callbacks::Press) == released;
             Tell(released, callbacks::Press, "released", &Component::Released);
             if (isTap)
                 Tell(released, callbacks::Press, "tapped", &Component::Tapped);
@@ -184,9 +182,11 @@ private:
     }
 
     // The object of the frontmost collider that answers, or the owner of that collider.
-    static Ref<Object> FrontmostAt(Vec2 world, unsigned asked)
+    static Ref<Object> FrontmostUnder(const Touch& touch, unsigned asked)
     {
-        for (const Hit& hit : HitsAt(world))
+        if (!Camera::Main())
+            return {};
+        for (const Hit& hit : HitsAt(touch.World()))
             for (Object* object : {&hit.collider->object, &hit.Owner()})
                 if (Answers(*object, asked))
                     return object;

@@ -24,7 +24,6 @@ struct PointerEvent
     Ref<Camera> camera;
     Ref<Object> target;  // the widget that was pressed
     Ref<Object> dragged; // the widget that hears the drag
-    bool handedOn = false;
     // Gives this drag to another widget (the scroll view around it), which hears it from now on.
     void HandOnTo(Ref<Object> other);
 };

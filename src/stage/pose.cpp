@@ -98,8 +98,9 @@ void Pose::Ask(size_t index, Property property, const Value& value, bool fromSta
 
 void Pose::Take(float seconds)
 {
-    for (Part& part : parts)
+    for (size_t i = 0; i < parts.size(); ++i)
     {
+        Part& part = parts[i];
         if (!part.held)
             continue;
         bool asked = std::exchange(part.asked, false);
@@ -137,8 +138,9 @@ void Pose::Soften(size_t index)
 
 void Pose::GoBack()
 {
-    for (Part& part : parts)
+    for (size_t i = 0; i < parts.size(); ++i)
     {
+        Part& part = parts[i];
         if (part.held && part.thing && Same(part.Read(), part.last))
             part.Write(part.before);
         part.held = part.asked = false;

@@ -3,6 +3,8 @@
 
 #include "stage/clip.h"
 
+#include <deque>
+
 class Pose
 {
 public:
@@ -49,5 +51,5 @@ private:
     };
     static std::pair<Thing*, What> Target(Object& object, Clip::Property property);
 
-    std::vector<Part> parts;
+    std::deque<Part> parts; // what they change may answer with another clip, which adds parts
 };

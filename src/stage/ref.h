@@ -88,9 +88,10 @@ public:
     explicit operator bool() const { return Get() != nullptr; }
     T* operator->() const { return Get() ? target : (ThrowNone(typeid(T)), nullptr); }
     T& operator*() const { return *operator->(); }
+    // Also where one knows the thing by an interface.
     template <class U> bool operator==(const Ref<U>& other) const
     {
-        return static_cast<const void*>(Get()) == static_cast<const void*>(other.Get());
+        return Get() ? other.Get() && life == other.life : !other.Get();
     }
     bool operator==(const T* other) const { return Get() == other; }
     bool operator==(std::nullptr_t) const { return !Get(); }
@@ -116,6 +117,8 @@ public:
     }
 
 private:
+    template <class> friend class Ref;
+
     static Life* LifeOf(T* target)
     {
         if (!target)

@@ -3,8 +3,8 @@
 //     "onNoodleBaseDrop": ["DragHint.Stop", "CrankHint.Play", "List.Hide", "Pot.Play(Noodle_Pot_Boil)"]
 //
 // A response is "Object.Operation" or "Object.Operation(constant)"; the operation is one that a component of the object
-// tells in its CALLS. "Object:Component.Operation" picks a component. Every object also takes Show, Hide, Show(false)
-// and Destroy, every component SwitchOn, SwitchOff and SwitchOn(false). "folder/name.Raise" calls a data asset.
+// tells in its CALLS. "Object:Component.Operation" picks a component. Every object also takes Show, Hide and Destroy,
+// every component that is picked SwitchOn and SwitchOff. "folder/name.Raise" calls a data asset.
 #pragma once
 
 #include "stage/fields.h"

@@ -43,7 +43,7 @@ void End(const std::shared_ptr<Routine::State>& state)
     ended.push_back(state);
     std::erase(running, state);
     std::erase_if(waiters, [&](const Waiter& waiter) { return waiter.routine == state; });
-    if (auto waiter = std::exchange(state->waiter, nullptr))
+    for (const auto& waiter : std::exchange(state->waiters, {}))
         Wait(waiter, WaitKind::Poll, 0);
 }
 
@@ -178,7 +178,7 @@ void FinishRoutine(std::shared_ptr<Routine::State> state)
         ended.push_back(state);
     state->done = true;
     std::erase(running, state);
-    if (auto waiter = std::exchange(state->waiter, nullptr))
+    for (const auto& waiter : std::exchange(state->waiters, {}))
         Resume(waiter);
 }
 

@@ -26,8 +26,8 @@ void Row::Disabled() { std::erase(rows, this); }
 std::vector<Ref<Widget>> Row::ShownChildren() const
 {
     std::vector<Ref<Widget>> shown;
-    for (int i = 0; i < object.ChildCount(); ++i)
-        if (Ref<Object> child = object.Child(i); child->IsShown())
+    for (const Ref<Object>& child : object.Children())
+        if (child->IsShown())
             if (Ref<Widget> widget = child->Get<Widget>())
             {
                 if (Ref<Row> inner = child->Get<Row>())

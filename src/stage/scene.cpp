@@ -58,7 +58,7 @@ void RunSteps(Phase phase)
 {
     auto [first, last] = Steps().equal_range(phase);
     for (auto step = first; step != last; ++step)
-        step->second();
+        Guarded(nullptr, "a step of the frame", step->second);
 }
 
 Scene* Loaded(const std::string& name)
@@ -90,8 +90,9 @@ void ScheduleFrames(Component& component)
 {
     if (component.scheduled)
         return;
-    component.scheduled = true;
     unsigned answers = component.Type().callbacks;
+    component.scheduled =
+        answers & (callbacks::FirstFrame | callbacks::Frame | callbacks::LateFrame | callbacks::PhysicsStep);
     if (answers & (callbacks::FirstFrame | callbacks::Frame | callbacks::LateFrame))
         schedule.firstFrames.push_back(&component);
     if (answers & callbacks::Frame)
@@ -142,14 +143,17 @@ public:
     }
     static void PhysicsSteps()
     {
-        Each(schedule.physicsSteps, "physics step", [](Component& component) { component.PhysicsStep(); }, false);
+        Each(
+            schedule.physicsSteps, "physics step", [](Component& component) { component.PhysicsStep(); }, false);
     }
 
 private:
-    template <class Call> static void Each(std::vector<Component*>& list, const char* name, Call call, bool begun = true)
+    template <class Call>
+    static void Each(std::vector<Component*>& list, const char* name, Call call, bool begun = true)
     {
         for (size_t i = 0, count = list.size(); i < count; ++i)
-            if (Component* component = list[i]; component && component->IsActive() && (component->hadFirstFrame || !begun))
+            if (Component* component = list[i];
+                component && component->IsActive() && (component->hadFirstFrame || !begun))
                 Guarded(component, name, [&] { call(*component); });
         std::erase(list, nullptr);
     }
@@ -177,8 +181,8 @@ void DestroyLater(Object& object, float afterSeconds)
         doomed.push_back({object, gameTime + afterSeconds});
         return;
     }
-    object.EndTree();
-    endedObjects.push_back(&object);
+    if (object.EndTree())
+        endedObjects.push_back(&object);
 }
 
 void DropAtEndOfFrame(Component& component) { endedComponents.push_back(&component); }
@@ -188,12 +192,14 @@ namespace
 void DestroyDue()
 {
     std::vector<Doomed> due;
-    std::erase_if(doomed, [&](Doomed& one) {
-        if (one.object && one.due > gameTime)
-            return false;
-        due.push_back(std::move(one));
-        return true;
-    });
+    std::erase_if(doomed,
+                  [&](Doomed& one)
+                  {
+                      if (one.object && one.due > gameTime)
+                          return false;
+                      due.push_back(std::move(one));
+                      return true;
+                  });
     for (Doomed& one : due)
         Destroy(one.object);
 }
@@ -246,7 +252,8 @@ Scene& SceneForNewObjects() { return active ? *active : kept; }
 std::vector<Ref<Object>> RootObjects()
 {
     std::vector<Ref<Object>> all;
-    auto add = [&](const Scene& scene) {
+    auto add = [&](const Scene& scene)
+    {
         for (const auto& root : scene.roots)
             if (!root->Ended())
                 all.push_back(root.get());
@@ -296,6 +303,14 @@ void KeepOverScenes(Object& object)
 
 namespace
 {
+void EndScenes()
+{
+    for (auto& scene : scenes)
+        scene->End(); // all before the first is gone: what ends may look around
+    active = nullptr;
+    scenes.clear();
+}
+
 void Load(const Loading& loading)
 {
     std::vector<std::unique_ptr<Object>> objects;
@@ -312,12 +327,10 @@ void Load(const Loading& loading)
     }
     if (loading.mode == LoadMode::Single)
     {
-        active = nullptr;
-        scenes.clear();
-        doomed.clear();
+        EndScenes();
         timeScale = 1;
         for (auto* step : SceneChangeSteps())
-            step();
+            Guarded(nullptr, "a scene change", step);
     }
     Scene& scene = *scenes.emplace_back(std::make_unique<Scene>(loading.name));
     if (!active)
@@ -331,6 +344,7 @@ void Unload(const std::string& name, const std::function<void()>& then)
 {
     if (Scene* scene = Loaded(name))
     {
+        scene->End(); // while it can still be looked for
         if (active == scene)
             active = nullptr;
         std::erase_if(scenes, [&](auto& one) { return one.get() == scene; });
@@ -377,8 +391,7 @@ void EndStage()
 {
     loads.clear();
     unloads.clear();
-    active = nullptr;
-    scenes.clear();
+    EndScenes();
     kept.End();
     kept.running = true;
     ForgetRoutines();

@@ -17,7 +17,6 @@ enum class LoadMode { Single, Additive };
 // Takes place at the end of the frame; `then` hears whether it worked. An unknown scene leaves the old one running.
 void LoadScene(const std::string& name, LoadMode mode = LoadMode::Single, std::function<void(bool)> then = {});
 bool IsLoading();
-float LoadProgress();
 void UnloadScene(const std::string& name, std::function<void()> then = {});
 std::string ActiveScene();
 void SetActiveScene(const std::string& name);

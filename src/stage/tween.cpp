@@ -138,6 +138,7 @@ public:
     std::function<Value()> get;
     std::function<void(Value)> set;
     std::function<Value(Value from, float part)> way;
+    bool comesBack = false;
 
     void Rewind() override
     {
@@ -153,8 +154,18 @@ private:
         if (isStartKnown)
             return;
         from = get();
+        for (const auto& one : running)
+            if (auto* other = dynamic_cast<const Change*>(one.get());
+                other && comesBack && other->IsOnItsWayBack(*this))
+                from = other->from;
         isStartKnown = true;
         length = bySpeed ? (seconds > 0 ? WayLength() / seconds : 0) : seconds;
+    }
+
+    bool IsOnItsWayBack(const Change& sameValue) const
+    {
+        return comesBack && isStartKnown && IsRunning() && object == sameValue.object &&
+               get.target_type() == sameValue.get.target_type();
     }
 
     std::optional<double> Play(double) override
@@ -215,13 +226,14 @@ template <class Value> auto StraightTo(Value to)
 }
 
 template <class Value, class Get, class Set, class Way>
-Tween Begin(Ref<Thing> owner, float seconds, Get get, Set set, Way way)
+Tween Begin(Ref<Thing> owner, float seconds, Get get, Set set, Way way, bool comesBack = false)
 {
     auto change = std::make_shared<Change<Value>>();
     change->seconds = seconds;
     change->get = std::move(get);
     change->set = std::move(set);
     change->way = std::move(way);
+    change->comesBack = comesBack;
     return Tween(Run(change, std::move(owner)));
 }
 
@@ -264,6 +276,12 @@ Tween TweenAlong(Ref<Thing> owner, float seconds, std::function<Vec3()> get, std
                  std::function<Vec3(Vec3 from, float part)> way)
 {
     return Begin<Vec3>(std::move(owner), seconds, std::move(get), std::move(set), std::move(way));
+}
+Tween TweenThereAndBack(Ref<Thing> owner, float seconds, std::function<Vec3()> get, std::function<void(Vec3)> set,
+                        std::function<Vec3(Vec3 from, float part)> way)
+{
+    return Begin<Vec3>(std::move(owner), seconds, std::move(get), std::move(set), std::move(way), true)
+        .Ease(Ease::Linear);
 }
 
 void StopAllTweens()

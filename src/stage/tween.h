@@ -78,6 +78,9 @@ template <class Value> Tween TweenTo(Ref<Thing> owner, Value to, float seconds,
 // Along a way, which tells the value at each part of it.
 Tween TweenAlong(Ref<Thing> owner, float seconds, std::function<Vec3()> get, std::function<void(Vec3)> set,
                  std::function<Vec3(Vec3 from, float part)> way);
+// The same for a way that comes back. What is shaken again before it rests still comes to rest where it was at first.
+Tween TweenThereAndBack(Ref<Thing> owner, float seconds, std::function<Vec3()> get, std::function<void(Vec3)> set,
+                        std::function<Vec3(Vec3 from, float part)> way);
 
 void StopAllTweens(); // where they are, without callbacks
 

@@ -57,8 +57,8 @@ struct Search
         Ref<Window> window = object.Get<Window>();
         if (window && window->IsOn() && !isUnder)
             return;
-        for (int i = 0; i < object.ChildCount(); ++i)
-            Look(*object.Child(i), around, objectLayer);
+        for (const Ref<Object>& child : object.Children())
+            Look(*child, around, objectLayer);
     }
 
 private:
@@ -121,11 +121,7 @@ bool Pointer::IsOverWidget(const std::string& layer)
     return false;
 }
 
-void PointerEvent::HandOnTo(Ref<Object> other)
-{
-    dragged = other;
-    handedOn = true;
-}
+void PointerEvent::HandOnTo(Ref<Object> other) { dragged = std::move(other); }
 
 // What each finger does to the widget that it pressed, until it is lifted.
 class WidgetTouches

@@ -42,9 +42,9 @@ template <class Change> void Widget::Reshape(Change change)
     Area now = Rect();
     if (now == before)
         return;
-    for (int i = 0; i < object.ChildCount(); ++i)
-        if (Ref<Widget> child = object.Child(i)->Get<Widget>())
-            child->FitInto(now);
+    for (const Ref<Object>& child : object.Children())
+        if (Ref<Widget> widget = child->Get<Widget>())
+            widget->FitInto(now);
 }
 
 void Widget::FitInto(Area newOuter)
@@ -98,8 +98,8 @@ void Widget::MakeWidgets(Object& made)
     Ref<Picture> picture = made.Get<Picture>();
     if (picture || made.Get<Label>())
         widget.TakeNaturalSize(picture ? picture->sprite : Sprite());
-    for (int i = 0; i < made.ChildCount(); ++i)
-        MakeWidgets(*made.Child(i));
+    for (const Ref<Object>& child : made.Children())
+        MakeWidgets(*child);
 }
 
 void Widget::Settle(Object& moved, bool keepSize)

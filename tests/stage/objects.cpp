@@ -38,6 +38,11 @@ public:
         friendObject->Name(); // none: ends this routine only
         Write("never");
     }
+    Routine Join(Routine other)
+    {
+        co_await other;
+        Write("joined");
+    }
     using Component::After, Component::Every;
     void Later(float seconds) { After(seconds, [this] { Write("later"); }); }
 
@@ -49,6 +54,22 @@ protected:
     void Destroyed() override { Write("destroyed"); }
 
     SCENE(Diarist, FIELDS(friendObject, friendDiarist, friends, mood), CALLS(Write))
+};
+
+// Its end ends others, itself once more, and makes new ones.
+class Dramatist : public Diarist
+{
+protected:
+    void Disabled() override { Destroy(Ref<Object>(object)); }
+    void Destroyed() override
+    {
+        Diarist::Destroyed();
+        for (int i = 0; i < 10; ++i)
+            CreateObject("new", object.Parent());
+        Destroy(object.Parent());
+    }
+
+    SCENE(Dramatist, FROM(Diarist))
 };
 
 class Stage : public testing::Test
@@ -102,6 +123,17 @@ TEST_F(Stage, ReferencesToDestroyedThingsReadAsNoneAtOnce)
     EXPECT_FALSE(FindObject("hears"));
 }
 
+TEST_F(Stage, WhatEndsMayDestroyAndMakeOthers)
+{
+    Object& parent = CreateObject("parent");
+    for (const char* name : {"a", "b", "c"})
+        CreateObject(name, parent).Add<Dramatist>();
+    ReadDiary();
+    Destroy(parent.Child("b"));
+    Frames(2);
+    EXPECT_EQ(ReadDiary(), "b:destroyed a:destroyed c:destroyed");
+}
+
 TEST_F(Stage, CopiesAreDeepAndPointIntoThemselves)
 {
     Diarist& outside = Make("outside");
@@ -147,6 +179,22 @@ TEST_F(Stage, RoutinesEndWithTheirObjectAndAFailureEndsOnlyItself)
     Destroy(Ref<Object>(a.object));
     Frames(10);
     EXPECT_EQ(ReadDiary(), "a:destroyed");
+}
+
+TEST_F(Stage, SeveralMayWaitForOneRoutineAlsoForOneThatNeverBegan)
+{
+    Diarist& a = Make("a");
+    Diarist& hidden = Make("hidden");
+    hidden.object.Hide();
+    Frames();
+    ReadDiary();
+    Routine counting = a.Count(2);
+    a.Join(counting);
+    a.Join(counting);
+    a.Join(hidden.Count(1));
+    EXPECT_EQ(ReadDiary(), "a:1 a:joined");
+    Frames(2);
+    EXPECT_EQ(ReadDiary(), "a:2 a:joined a:joined");
 }
 
 TEST_F(Stage, DelayedCallsComeAsTheyFallDue)

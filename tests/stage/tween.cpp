@@ -148,6 +148,18 @@ TEST_F(Tweening, TakesEffectInTheSameFrameWhenItTakesNoTime)
     EXPECT_EQ(diary, "second last ");
 }
 
+TEST_F(Tweening, WhatIsShakenAgainAndAgainRestsWhereItWas)
+{
+    for (int i = 0; i < 5; ++i)
+    {
+        thing.ShakeScale(Vec3(0.3f), 0.2f);
+        thing.PunchScale(Vec3(0.3f), 0.2f);
+        Pass(0.1f);
+    }
+    Pass(0.2f);
+    EXPECT_EQ(thing.Scale(), Vec3(1));
+}
+
 TEST_F(Tweening, TheLaterMadeWins)
 {
     thing.MoveXTo(100, 1);

@@ -389,6 +389,10 @@ TEST_F(Widgets, RowsFollowTheirShownChildren)
     ExpectNear(row.Get<Widget>()->Size(), {220, 90});
     ExpectNear(middle(b), {55, 25});
     ExpectNear(middle(c), {-55, -25});
+
+    Destroy(Ref<Object>(b.object));
+    Frames();
+    ExpectNear(row.Get<Widget>()->Size(), {220, 40});
 }
 
 TEST_F(Widgets, TweensBeginWhereTheWidgetIs)
