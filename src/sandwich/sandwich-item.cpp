@@ -157,6 +157,7 @@ void SandwichItem::CutFromRight()
 void SandwichItem::Jump()
 {
     object.CompleteTweens();
+    object.SetPosition(Vec3(Vec2(object.Position()), -2)); // before whatever the child has put there
     object.MoveYTo(object.Position().y + 0.8f, 0.2f).Loop(4, LoopType::BackAndForth);
 }
 
