@@ -1,8 +1,8 @@
 #include "sandwich/sandwich-bread.h"
 
-#include "services/hand-tutorial-manager.h"
+#include "services/hint.h"
 
-using namespace Pomerix::GameUtilities;
+using Common::Hint;
 
 namespace Yumvale::Sandwich
 {
@@ -43,7 +43,7 @@ void SandwichBread::Pressed()
     if (StopTouch)
         return;
     CommonSound(Clip::Tap);
-    HandTutorialManager::instance->HandActive(false);
+    Hint::Off();
     ThrowResponse(ENUM::Item::Bread, object);
 }
 

@@ -5,9 +5,10 @@
 #include "sandwich/sandwich-thought.h"
 #include "services/by-screen.h"
 #include "services/common-callbacks.h"
-#include "services/hand-tutorial-manager.h"
+#include "services/hint.h"
 #include "stage/pointer.h"
 
+using Common::Hint;
 using namespace Pomerix::GameUtilities;
 
 namespace Yumvale::Sandwich
@@ -215,7 +216,7 @@ void SandwichCharacter::Pressed()
         CharacterSound(charName, Voice::Tickled, false, 0);
         return;
     }
-    HandTutorialManager::instance->HandActive(false);
+    Hint::Off();
     offset = object.Position() - Pointer::World();
     PlayAnimation(State::Run);
 }

@@ -2,10 +2,11 @@
 
 #include "sandwich/sandwich-bowl.h"
 #include "services/found-at.h"
-#include "services/hand-tutorial-manager.h"
+#include "services/hint.h"
 #include "stage/pointer.h"
 
-using namespace Pomerix::GameUtilities;
+using Common::DroppedOn;
+using Common::Hint;
 
 namespace Yumvale::Sandwich
 {
@@ -49,7 +50,7 @@ void SandwichChopboard::Pressed()
     if (!IsToucable)
         return;
     CommonSound(Clip::Tap);
-    HandTutorialManager::instance->HandActive(false);
+    Hint::Off();
     IsCollider(false);
     UpdateLayer(ENUM::Direction::All, 200);
     offset = object.Position() - Pointer::World();
@@ -65,7 +66,7 @@ void SandwichChopboard::Released()
 {
     if (!IsToucable)
         return;
-    if (Ref<SandwichBowl> bowl = Common::DroppedOn<SandwichBowl>(object))
+    if (Ref<SandwichBowl> bowl = DroppedOn<SandwichBowl>(object))
     {
         ResetToDefault(false, bowl->object.Position() + Vec3(3, 1.5f, 0));
         SliceToBowl(bowl);

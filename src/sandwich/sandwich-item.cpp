@@ -1,9 +1,9 @@
 #include "sandwich/sandwich-item.h"
 
-#include "services/hand-tutorial-manager.h"
+#include "services/hint.h"
 #include "stage/pointer.h"
 
-using namespace Pomerix::GameUtilities;
+using Common::Hint;
 
 namespace Yumvale::Sandwich
 {
@@ -35,7 +35,7 @@ void SandwichItem::InitialSetUp(Sprite sp, int id, bool isVeg, Sprite slice)
 void SandwichItem::Pressed()
 {
     CommonSound(Clip::Tap);
-    HandTutorialManager::instance->HandActive(false);
+    Hint::Off();
     if (Seq == ENUM::Sequence::First)
     {
         ThrowResponse(true, this);

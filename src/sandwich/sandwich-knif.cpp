@@ -3,10 +3,11 @@
 #include "sandwich/sandwich-bread.h"
 #include "sandwich/sandwich-item.h"
 #include "services/found-at.h"
-#include "services/hand-tutorial-manager.h"
+#include "services/hint.h"
 #include "stage/pointer.h"
 
-using namespace Pomerix::GameUtilities;
+using Common::DroppedOn;
+using Common::Hint;
 
 namespace Yumvale::Sandwich
 {
@@ -54,7 +55,7 @@ void SandwichKnif::ResetToDefault()
 void SandwichKnif::Pressed()
 {
     CommonSound(Clip::Tap);
-    HandTutorialManager::instance->HandActive(false);
+    Hint::Off();
     Hold(true);
     IsCollider(false);
     offSet = object.Position() - Pointer::World();
@@ -64,8 +65,8 @@ void SandwichKnif::Dragged() { object.SetPosition(Pointer::World() + offSet); }
 
 void SandwichKnif::Released()
 {
-    Ref<SandwichBread> bread = Count == 0 ? Common::DroppedOn<SandwichBread>(object) : nullptr;
-    Ref<SandwichItem> item = Count == 1 ? Common::DroppedOn<SandwichItem>(object) : nullptr;
+    Ref<SandwichBread> bread = Count == 0 ? DroppedOn<SandwichBread>(object) : nullptr;
+    Ref<SandwichItem> item = Count == 1 ? DroppedOn<SandwichItem>(object) : nullptr;
     if (bread)
         HoverOver(bread);
     else if (item)
@@ -88,7 +89,7 @@ void SandwichKnif::HoverOver(Ref<SandwichBread> bread)
     Vec3 place = bread->object.Position();
     Count = 1;
     object.MoveTo({place.x, place.y + 0.5f, 0}, 0.3f).Delay(0.3f).Then([bread] { bread->StopTouch = false; });
-    ShowTapAt(place);
+    Hint::Tap(place, 0.7f);
 }
 
 void SandwichKnif::HoverOver(Ref<SandwichItem> item)
@@ -102,12 +103,7 @@ void SandwichKnif::HoverOver(Ref<SandwichItem> item)
                 item->IsCollider(true);
                 item->TouchAccess = true;
             });
-    ShowTapAt(place);
-}
-
-void SandwichKnif::ShowTapAt(Vec3 place)
-{
-    HandTutorialManager::instance->Tap(place, 0.7f, 1.2f, 0, LoopType::Restart);
+    Hint::Tap(place, 0.7f);
 }
 
 void SandwichKnif::Hold(bool hold)

@@ -38,7 +38,6 @@ private:
     void Hold(bool hold);
     void HoverOver(Ref<SandwichBread> bread);
     void HoverOver(Ref<SandwichItem> item);
-    void ShowTapAt(Vec3 place);
 
     SCENE(SandwichKnif)
 };

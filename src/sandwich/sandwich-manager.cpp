@@ -10,10 +10,11 @@
 #include "sandwich/sandwich-ui-manager.h"
 #include "services/by-screen.h"
 #include "services/common-callbacks.h"
-#include "services/hand-tutorial-manager.h"
+#include "services/hint.h"
 #include "services/sound-manager.h"
 #include "stage/pointer.h"
 
+using Common::Hint;
 using namespace Pomerix::GameUtilities;
 
 namespace Yumvale::Sandwich
@@ -176,7 +177,7 @@ void SandwichManager::GetResponse(ENUM::Item it, Ref<Object> obj)
 
 void SandwichManager::ResponseFromButton(ENUM::Button btn)
 {
-    HideHand();
+    Hint::Off();
     switch (btn)
     {
     case ENUM::Button::Back:
@@ -227,7 +228,7 @@ void SandwichManager::HintPressed()
 
 void SandwichManager::ShowHint() { ui->HintButtonIteraction(true); }
 
-// ---- Sounds and hints ----
+// ---- Sounds ----
 
 // Whatever is asked for last is heard: all other effects fall silent.
 void SandwichManager::PlayCommonSound(int index, bool isSame, float delay)
@@ -248,16 +249,4 @@ void SandwichManager::PlayCharacterSound(ENUM::Character charName, int index, bo
 }
 
 void SandwichManager::Say(int voice) { PlayCharacterSound(character->charName, voice, false, 0); }
-
-void SandwichManager::HideHand() { HandTutorialManager::instance->HandActive(false); }
-
-void SandwichManager::ShowTapBelow(Vec3 place)
-{
-    HandTutorialManager::instance->Tap(place - Vec3(0, 1, 0), 0.5f, 1.2f, 0, LoopType::Restart);
-}
-
-void SandwichManager::ShowDrag(Vec3 from, Vec3 to, float seconds)
-{
-    HandTutorialManager::instance->Drag(Vec3(Vec2(from), 0), Vec3(Vec2(to), 0), seconds, 0, LoopType::Restart);
-}
 } // namespace Yumvale::Sandwich

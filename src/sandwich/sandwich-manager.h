@@ -115,9 +115,6 @@ class SandwichManager : public Component
     void PlayCommonSound(int index, bool isSame, float delay);
     void PlayCharacterSound(ENUM::Character charName, int index, bool isSame, float delay);
     void Say(int voice);
-    void HideHand();
-    void ShowTapBelow(Vec3 place);
-    void ShowDrag(Vec3 from, Vec3 to, float seconds);
 
     SCENE(SandwichManager, FIELDS(chIndex, characters, charCreatePos, ui, cam, bowl, knif, bucket, fridge, chopBoard,
                                   breads, firstScene, secondScene, thirdScene, fourthScene, itemSprites, breadSprites,

@@ -3,10 +3,11 @@
 #include "sandwich/sandwich-character.h"
 #include "sandwich/sandwich-plate.h"
 #include "services/found-at.h"
-#include "services/hand-tutorial-manager.h"
+#include "services/hint.h"
 #include "stage/pointer.h"
 
-using namespace Pomerix::GameUtilities;
+using Common::DroppedOn;
+using Common::Hint;
 
 namespace Yumvale::Sandwich
 {
@@ -22,7 +23,7 @@ void SandwichPlateMover::Pressed()
 {
     CommonSound(Clip::Tap);
     IsCollider(false);
-    HandTutorialManager::instance->HandActive(false);
+    Hint::Off();
     offSet = object.Position() - Pointer::World();
 }
 
@@ -30,7 +31,7 @@ void SandwichPlateMover::Dragged() { object.SetPosition(Pointer::World() + offSe
 
 void SandwichPlateMover::Released()
 {
-    if (Ref<SandwichCharacter> eater = Common::DroppedOn<SandwichCharacter>(object))
+    if (Ref<SandwichCharacter> eater = DroppedOn<SandwichCharacter>(object))
     {
         Vec3 toMouth = eater->mouthPos->Position() - plate->NextBite();
         object.MoveTo(object.Position() + toMouth, 0.3f).Then([this] { plate->Eat(); });

@@ -2,9 +2,9 @@
 
 #include "sandwich/sandwich-character.h"
 #include "sandwich/sandwich-plate-mover.h"
-#include "services/hand-tutorial-manager.h"
+#include "services/hint.h"
 
-using namespace Pomerix::GameUtilities;
+using Common::Hint;
 
 namespace Yumvale::Sandwich
 {
@@ -79,8 +79,7 @@ void SandwichPlate::FinalSandwich(Ref<Object> t)
     object.SetLocalPosition(Vec3(-1, 1, 0));
     object.SetAngles(Vec3(0));
     IsActive(true);
-    auto onTable = [](const Object& thing) { return Vec3(Vec2(thing.Position()), 0); };
-    HandTutorialManager::instance->Drag(onTable(object), onTable(character->object), 1, 0, LoopType::Restart);
+    Hint::Drag(object.Position(), character->object.Position());
     Destroy(Ref<Component>(Get<Body>()));
     mover->IsCollider(true);
     mover->CommonSound.AddAll(CommonSound);

@@ -11,14 +11,16 @@
 #include "sandwich/sandwich-item.h"
 #include "sandwich/sandwich-knif.h"
 #include "sandwich/sandwich-ui-manager.h"
-#include "services/hand-tutorial-manager.h"
+#include "services/hint.h"
 
-using namespace Pomerix::GameUtilities;
+using Common::Hint;
 
 namespace Yumvale::Sandwich
 {
 using State = ENUM::AnimationName;
 using Station = ENUM::Sequence;
+
+static const Vec3 below(0, -1, 0); // where the hint hand covers nothing
 
 // ---- The bread, chosen and cut ----
 
@@ -36,7 +38,7 @@ Routine SandwichManager::BreadInSequence(bool isLeft)
             xPosBread += xOffsetBread;
             stepTime -= 0.3f;
         }
-        ShowTapBelow(breads.at(size_t(RandomInt(0, int(breads.size()))))->object.Position());
+        Hint::Tap(breads.at(size_t(RandomInt(0, int(breads.size()))))->object.Position() + below);
         co_await Seconds(0.3f);
         BreadCollider(true);
         co_return;
@@ -76,19 +78,19 @@ Routine SandwichManager::ResponseFromBread(Ref<SandwichBread> bread)
         character->PlayAnimation(State::Happy1);
         Say(Voice::BothCut);
         co_await Seconds(3);
-        ShowTapBelow(ui->RightButtonActivation(true));
+        Hint::Tap(ui->RightButtonActivation(true) + below);
     }
 }
 
 void SandwichManager::ChooseBread(Ref<SandwichBread> bread)
 {
     Say(Voice::Chosen);
-    HideHand();
+    Hint::Off();
     storeBread = bread;
     for (auto& one : breads)
         one->PlayAnimation(one == bread ? State::Tap : State::None);
     character->PlayAnimation(State::Happy);
-    ShowTapBelow(ui->RightButtonActivation(true));
+    Hint::Tap(ui->RightButtonActivation(true) + below);
 }
 
 void SandwichManager::CutBread()
@@ -120,7 +122,7 @@ Routine SandwichManager::SecondSceneActivity()
 
     character->IsCollider(true);
     ui->LeftButtonActivation(true);
-    ShowDrag(knif->object.Position(), storeBread->object.Position(), 1.2f);
+    Hint::Drag(knif->object.Position(), storeBread->object.Position(), 1.2f);
     knif->IsCollider(true);
     storeBread->IsCollider(true);
 }
@@ -165,7 +167,7 @@ Routine SandwichManager::ThirdScene()
     ui->CutScene();
     cam->Move(Station::Third, 0.9f);
     co_await Seconds(0.7f);
-    HandTutorialManager::instance->Tap(fridge->object.Position(), 0.5f, 1.2f, 0, LoopType::Restart);
+    Hint::Tap(fridge->object.Position());
     fridge->IsCollider(true);
     co_await Seconds(0.2f);
     character->Move(Station::Third);
@@ -173,11 +175,11 @@ Routine SandwichManager::ThirdScene()
 
 Routine SandwichManager::OpenFridge()
 {
-    HideHand();
+    Hint::Off();
     character->IsCollider(false);
     co_await character->PushToFridge(fridge);
     fridge->ItemCollider(true);
-    ShowTapBelow(ui->HintButtonActivation(true));
+    Hint::Tap(ui->HintButtonActivation(true) + below);
 }
 
 void SandwichManager::FoodTaken(Ref<SandwichItem> item)
@@ -237,7 +239,7 @@ Routine SandwichManager::NextItem()
     bucket->MoveToChopBoard(chopBoard);
     PlayCommonSound(Clip::Move, false, 0);
     co_await Seconds(1.3f);
-    ShowDrag(knif->object.Position(), chopBoard->object.Position(), 0.8f);
+    Hint::Drag(knif->object.Position(), chopBoard->object.Position(), 0.8f);
     knif->IsCollider(true);
     level = 0;
 }
@@ -261,7 +263,7 @@ Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
     knif->ResetToDefault();
     PlayCommonSound(Clip::Move, false, 0);
     co_await Seconds(0.5f);
-    ShowDrag(chopBoard->object.Position(), bowl->object.Position(), 1.2f);
+    Hint::Drag(chopBoard->object.Position(), bowl->object.Position(), 1.2f);
     bowl->IsCollider(true);
     chopBoard->IsCollider(true);
     chopBoard->IsToucable = true;
@@ -285,7 +287,7 @@ Routine SandwichManager::ChoppingDone()
     co_await Seconds(0.3f);
 
     Vec3 place = character->object.Position();
-    ShowDrag(place, place + Vec3(4, 0, 0), 1.2f);
+    Hint::Drag(place, place + Vec3(4, 0, 0), 1.2f);
     character->IsCollider(true);
     character->IsTouchable = true;
     ui->BreadButtonActivation(true);
