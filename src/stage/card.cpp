@@ -7,7 +7,8 @@
 
 namespace
 {
-constexpr int pageSize = 2048, margin = 4; // the margin keeps neighbours apart when a page is scaled down
+constexpr int pageWidth = 2048, pageHeight = 1024;
+constexpr int margin = 4; // the margin keeps neighbours apart when a page is scaled down
 
 // A texture that small pictures share, packed in rows of like heights.
 struct Page
@@ -17,7 +18,7 @@ struct Page
         int y, height, end;
     };
 
-    std::shared_ptr<CardTexture> texture = std::make_shared<CardTexture>(pageSize, pageSize, true);
+    std::shared_ptr<CardTexture> texture = std::make_shared<CardTexture>(pageWidth, pageHeight, true);
     std::vector<Row> rows;
     int top = 0;
 
@@ -25,12 +26,12 @@ struct Page
     {
         Row* best = nullptr;
         for (Row& row : rows)
-            if (row.height >= height && row.height <= height + height / 4 + 8 && row.end + width <= pageSize &&
+            if (row.height >= height && row.height <= height + height / 4 + 8 && row.end + width <= pageWidth &&
                 (!best || row.height < best->height))
                 best = &row;
         if (!best)
         {
-            if (top + height > pageSize)
+            if (top + height > pageHeight)
                 return std::nullopt;
             best = &rows.emplace_back(Row{top, height, 0});
             top += height;
@@ -64,8 +65,8 @@ CardPlace PutOnPage(int width, int height, const std::vector<Texel>& texels)
         {
             pages[i].texture->Write(at->first, at->second, fullWidth, fullHeight, framed.data());
             return {pages[i].texture,
-                    {float(at->first + margin) / pageSize, float(at->second + margin) / pageSize,
-                     float(width) / pageSize, float(height) / pageSize}};
+                    {float(at->first + margin) / pageWidth, float(at->second + margin) / pageHeight,
+                     float(width) / pageWidth, float(height) / pageHeight}};
         }
     }
     return {};
@@ -139,7 +140,7 @@ CardPlace Card::Put(int width, int height, const std::vector<Texel>& texels)
 {
     if (width <= 0 || height <= 0)
         return Plain();
-    if (width <= pageSize / 2 && height <= pageSize / 2 && width * height <= 512 * 512)
+    if (width <= pageWidth / 2 && height <= pageHeight / 2 && width * height <= 512 * 512)
         return PutOnPage(width, height, texels);
     auto texture = std::make_shared<CardTexture>(width, height, true);
     texture->Write(0, 0, width, height, texels.data());
@@ -159,9 +160,9 @@ CardPlace Card::PlaceOf(const Sprite& sprite)
     }
     if (!data.onCard)
     {
-        auto read = data.texture ? data.texture : Texture::FromFile(data.file);
+        auto read = Texture::FromFile(data.fineFile);
         if (!read)
-            LogError(data.file + " is no picture");
+            LogError(data.fineFile + " is no picture");
         data.onCard = read ? Put(read->Width(), read->Height(), std::as_const(*read).Texels()) : Put(1, 1, {Texel()});
     }
     return data.onCard;
@@ -172,7 +173,8 @@ const CardPlace& Card::Plain()
     if (!plain)
     {
         plain = PutOnPage(4, 4, std::vector<Texel>(16, {255, 255, 255, 255}));
-        plain.part = {plain.part.x + 1.f / pageSize, plain.part.y + 1.f / pageSize, 2.f / pageSize, 2.f / pageSize};
+        plain.part = {plain.part.x + 1.f / pageWidth, plain.part.y + 1.f / pageHeight, 2.f / pageWidth,
+                      2.f / pageHeight};
     }
     return plain;
 }

@@ -102,6 +102,8 @@ Sprite Sprite::Named(const std::string& name)
         }
         auto data = std::make_shared<Data>();
         data->file = file;
+        std::string fine = DataFile(name, "fine", ".png");
+        data->fineFile = fine.empty() ? file : fine;
         data->name = name.substr(name.find('/') + 1);
         Vec2 size = SizeOfPng(file);
         data->texels = {0, 0, size.x, size.y};
@@ -117,7 +119,7 @@ Sprite Sprite::From(std::shared_ptr<Texture> texture, Area texels, Vec2 pivot, c
     Sprite sprite;
     if (texture)
         sprite.data =
-            std::make_shared<Data>(Data{name, "", texels, pivot * Vec2(texels.width, texels.height), texture, {}});
+            std::make_shared<Data>(Data{name, "", "", texels, pivot * Vec2(texels.width, texels.height), texture, {}});
     return sprite;
 }
 
