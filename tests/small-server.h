@@ -1,6 +1,7 @@
 // A web server on this machine, for as long as it lives.
 #pragma once
 
+#include <atomic>
 #include <map>
 #include <netinet/in.h>
 #include <string>
@@ -28,7 +29,9 @@ public:
     }
     ~SmallServer()
     {
+        hasClosed = true;
         shutdown(listener, SHUT_RDWR);
+        shutdown(visitor, SHUT_RDWR); // who came but never asked would keep it open
         thread.join();
         close(listener);
     }
@@ -37,8 +40,10 @@ public:
 private:
     void Serve()
     {
-        for (int visitor; (visitor = accept(listener, nullptr, nullptr)) >= 0; close(visitor))
+        for (; (visitor = accept(listener, nullptr, nullptr)) >= 0; close(visitor))
         {
+            if (hasClosed)
+                continue;
             std::string request;
             char part[1024];
             while (request.find("\r\n\r\n") == request.npos)
@@ -48,6 +53,8 @@ private:
                     break;
                 request.append(part, size_t(count));
             }
+            if (request.size() < 4)
+                continue;
             std::string path = request.substr(4, request.find(' ', 4) - 4);
             std::string answer = path == "/echo" ? "HTTP/1.1 200 OK\r\n\r\n" + request : answers[path];
             if (answer.empty()) // never answers
@@ -59,6 +66,8 @@ private:
 
     Answers answers;
     int listener = socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
+    std::atomic<int> visitor = -1;
+    std::atomic<bool> hasClosed = false;
     int port = 0;
     std::jthread thread;
 };
