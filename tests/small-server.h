@@ -40,7 +40,7 @@ public:
 private:
     void Serve()
     {
-        for (; (visitor = accept(listener, nullptr, nullptr)) >= 0; close(visitor))
+        for (; (visitor = accept(listener, nullptr, nullptr)) >= 0; close(visitor.exchange(-1)))
         {
             if (hasClosed)
                 continue;
