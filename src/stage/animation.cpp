@@ -375,6 +375,18 @@ void Animation::PlayFrom(const std::string& name, std::optional<float> start)
     player->Play(*state, start);
 }
 
+CallInfo Animation::PlayCall()
+{
+    auto call = CallOf<Animation, static_cast<void (Animation::*)(const std::string&)>(&Animation::Play)>("Play");
+    call.check = [](Thing& owner, const Argument& argument, const FieldReader& reader)
+    {
+        const auto& state = *static_cast<const std::string*>(argument.get());
+        if (!static_cast<Animation&>(owner).HasState(state))
+            reader.Fail("there is no animation state " + state);
+    };
+    return call;
+}
+
 void Animation::Reset()
 {
     if (IsActive())

@@ -62,9 +62,9 @@ private:
     friend class Animations;
     void EachNeed(const std::function<void(const std::string& need, bool met)>& hear) const;
     void PlayFrom(const std::string& state, std::optional<float> start);
+    static CallInfo PlayCall();
 
     std::shared_ptr<AnimationPlayer> player;
 
-    SHARED_SCENE(Animation, FIELDS(speed, player), CALLS(Trigger, Reset),
-                 std::vector{CallOf<Self, static_cast<void (Self::*)(const std::string&)>(&Self::Play)>("Play")})
+    SHARED_SCENE(Animation, FIELDS(speed, player), CALLS(Trigger, Reset), std::vector{PlayCall()})
 };

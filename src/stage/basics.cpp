@@ -59,7 +59,10 @@ void Log(LogLevel level, const std::string& text)
     if (logListener)
         logListener(level, text);
     if (logIsOn)
-        std::fprintf(stderr, "%s%s\n", level == LogLevel::Error ? "error: " : level == LogLevel::Warning ? "warning: " : "",
+        std::fprintf(stderr, "%s%s\n",
+                     level == LogLevel::Error     ? "error: "
+                     : level == LogLevel::Warning ? "warning: "
+                                                  : "",
                      text.c_str());
 }
 

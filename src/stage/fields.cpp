@@ -69,7 +69,8 @@ std::vector<const TypeInfo*> AllTypes()
 
 const TypeInfo* TypeNamed(std::string_view name)
 {
-    static const auto byName = [] {
+    static const auto byName = []
+    {
         std::map<std::string_view, const TypeInfo*> types;
         for (const TypeInfo* type : AllTypes())
         {
@@ -158,7 +159,8 @@ void FieldKind<Color>::Read(Color& value, const Json& json, const FieldReader& r
     if ((text.size() != 7 && text.size() != 9) || text[0] != '#' ||
         text.find_first_not_of("0123456789abcdefABCDEF", 1) != text.npos)
         reader.Fail("must be a colour like \"#ffd451\"");
-    auto part = [&](size_t at) { return at < text.size() ? float(std::stoi(text.substr(at, 2), nullptr, 16)) / 255 : 1; };
+    auto part = [&](size_t at)
+    { return at < text.size() ? float(std::stoi(text.substr(at, 2), nullptr, 16)) / 255 : 1; };
     value = {part(1), part(3), part(5), part(7)};
 }
 
@@ -225,8 +227,8 @@ const std::vector<CallInfo> objectCalls = {{"Show", nullptr, nullptr, &ShowCall}
 const std::vector<CallInfo> componentCalls = {{"SwitchOn", nullptr, nullptr, &SwitchOnCall},
                                               {"SwitchOff", nullptr, nullptr, &SwitchOffCall}};
 
-std::pair<Thing*, const CallInfo*> FindCall(Object& object, const std::string& componentName, const std::string& operation,
-                                            const FieldReader& reader)
+std::pair<Thing*, const CallInfo*> FindCall(Object& object, const std::string& componentName,
+                                            const std::string& operation, const FieldReader& reader)
 {
     if (componentName.empty())
         if (const CallInfo* call = EntryNamed(objectCalls, operation))
@@ -306,6 +308,8 @@ void FieldKind<Responses>::Read(Responses& responses, const Json& json, const Fi
             TellingWhere(at, [&]
                          { call.argument = call.operation->read(value.is_discarded() ? Json(constant) : value, at); });
         }
+        if (call.operation->check)
+            at.AfterReading([call, at] { call.operation->check(*call.target, call.argument, at); });
         responses.calls.push_back(std::move(call));
     }
 }

@@ -42,6 +42,8 @@ public:
     FoundThing FindThing(const std::string& name, std::string_view fullTypeName) const;
     // An original to copy: a file "folder/name" in a templates folder, or an object of this file.
     FoundThing FindOriginal(const std::string& name, std::string_view fullTypeName) const;
+    // For a check that needs all fields.
+    void AfterReading(std::function<void()> check) const;
 
 private:
     SceneFile* file;
@@ -65,6 +67,8 @@ struct CallInfo
     Argument (*read)(const Json& value, const FieldReader& reader); // none for an operation without argument
     Argument (*copy)(const Argument& argument);
     void (*run)(Thing& owner, const Argument& argument);
+    // Fails where that constant means nothing to that owner.
+    void (*check)(Thing& owner, const Argument& argument, const FieldReader& reader) = nullptr;
 };
 
 struct TypeInfo

@@ -126,7 +126,8 @@ void Object::Show(bool show)
 void Object::SetVisible(bool nowVisible)
 {
     std::vector<Ref<Component>> affected;
-    auto mark = [&](auto& self, Object& object) -> void {
+    auto mark = [&](auto& self, Object& object) -> void
+    {
         if (object.visible == nowVisible)
             return;
         object.visible = nowVisible;
@@ -164,7 +165,8 @@ void Object::PutInto(std::unique_ptr<Object> self, Object* newParent, Scene* new
     worldKnown = true; // so that the whole subtree is told
     Moved();
     parent = newParent;
-    auto settle = [newScene](auto& settle, Object& object) -> void {
+    auto settle = [newScene](auto& settle, Object& object) -> void
+    {
         object.scene = newScene;
         for (auto& child : object.children)
             settle(settle, *child);
@@ -423,7 +425,8 @@ bool Object::EndTree()
             component->TellDestroyed();
     if (Ended())
         return false;
-    auto end = [](auto& end, Object& object) -> void {
+    auto end = [](auto& end, Object& object) -> void
+    {
         for (auto& component : object.components)
             component->End();
         for (auto& child : object.children)
@@ -467,7 +470,8 @@ void Component::Leave()
 Ref<Object> FindObject(const std::string& nameOrPath)
 {
     auto slash = nameOrPath.find('/');
-    auto search = [&](auto& search, const Ref<Object>& at) -> Ref<Object> {
+    auto search = [&](auto& search, const Ref<Object>& at) -> Ref<Object>
+    {
         if (!at || !at->IsVisible())
             return {};
         if (at->Name() == nameOrPath.substr(0, slash))
@@ -491,7 +495,8 @@ Ref<Object> FindObject(const std::string& nameOrPath)
 std::vector<Ref<Object>> FindTagged(const std::string& tag)
 {
     std::vector<Ref<Object>> found;
-    auto search = [&](auto& search, const Ref<Object>& at) -> void {
+    auto search = [&](auto& search, const Ref<Object>& at) -> void
+    {
         if (!at || !at->IsVisible())
             return;
         if (at->tag == tag)

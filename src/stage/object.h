@@ -77,7 +77,7 @@ public:
     // The tree.
     Ref<Object> Parent() const { return parent; }
     void SetParent(Ref<Object> newParent, bool keepPlace = true); // none: a root of the active scene
-    int ChildCount() const { return int(children.size()); }
+    int ChildCount() const { return int(children.size()); } // those destroyed in this frame count, and read as none
     Ref<Object> Child(int index) const; // none where there is no such child
     Ref<Object> Child(const std::string& nameOrPath) const;
     std::vector<Ref<Object>> Children() const;

@@ -84,15 +84,16 @@ bool IsDue(const Waiter& waiter)
 void RunThose(const std::function<bool(const Waiter&)>& due)
 {
     std::vector<Waiter> now;
-    std::erase_if(waiters, [&](Waiter& waiter) {
-        if (!due(waiter))
-            return false;
-        now.push_back(std::move(waiter));
-        return true;
-    });
-    auto overdue = [](const Waiter& waiter) {
-        return waiter.kind == WaitKind::Poll ? 0 : Clock(waiter.kind) - waiter.due;
-    };
+    std::erase_if(waiters,
+                  [&](Waiter& waiter)
+                  {
+                      if (!due(waiter))
+                          return false;
+                      now.push_back(std::move(waiter));
+                      return true;
+                  });
+    auto overdue = [](const Waiter& waiter)
+    { return waiter.kind == WaitKind::Poll ? 0 : Clock(waiter.kind) - waiter.due; };
     std::stable_sort(now.begin(), now.end(),
                      [&](const Waiter& a, const Waiter& b) { return overdue(a) > overdue(b) + 1e-6; });
     for (Waiter& waiter : now)
@@ -124,7 +125,8 @@ void RunThose(const std::function<bool(const Waiter&)>& due)
 void RunTimers()
 {
     LetGoOfEnded();
-    std::erase_if(waiters, [](const Waiter& waiter) { return waiter.call && (waiter.call->cancelled || !waiter.call->owner); });
+    std::erase_if(waiters,
+                  [](const Waiter& waiter) { return waiter.call && (waiter.call->cancelled || !waiter.call->owner); });
     RunThose(&IsDue);
 }
 

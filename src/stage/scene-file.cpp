@@ -29,11 +29,14 @@ const std::map<std::string, ShortKey> shortKeys = {
     {"masking", {"Renderer", "masking", false}},
 };
 // Read by Build itself.
-const std::set<std::string> objectKeys = {"name",  "template", "at",   "scale",  "angle", "hidden", "tag",  "layer",
-                                          "parts", "children", "size", "anchor", "pivot", "copies", "step", "when",
-                                          "like"};
+const std::set<std::string> objectKeys = {"name",  "template", "at",    "scale",    "angle", "hidden",
+                                          "tag",   "layer",    "parts", "children", "size",  "anchor",
+                                          "pivot", "copies",   "step",  "when",     "like"};
 
-bool IsComponentKey(const std::string& key) { return std::isupper(static_cast<unsigned char>(key[0])) || key.find("::") != key.npos; }
+bool IsComponentKey(const std::string& key)
+{
+    return std::isupper(static_cast<unsigned char>(key[0])) || key.find("::") != key.npos;
+}
 
 // Why a name means no component.
 std::string WhyUnknown(const std::string& name)
@@ -61,20 +64,21 @@ public:
             throw SceneError(place + " must be a list of objects");
         for (const Json& entry : json)
             BuildAll(entry, nullptr);
-        for (auto& read : Exchange(reads))
-            read();
+        Finish();
         return std::move(roots);
+    }
+    void Later(std::function<void()> read) { reads.push_back(std::move(read)); }
+    void Finish()
+    {
+        while (!reads.empty()) // some have to wait for all others
+            for (auto& read : std::exchange(reads, {}))
+                read();
     }
 
     const std::string place;
     std::vector<std::unique_ptr<Object>> roots;
 
 private:
-    static std::vector<std::function<void()>> Exchange(std::vector<std::function<void()>>& list)
-    {
-        return std::exchange(list, {});
-    }
-
     FieldReader ReaderAt(Object& object, const std::string& part)
     {
         return FieldReader(*this, &object, place + ", " + object.Name() + part);
@@ -91,8 +95,10 @@ private:
             Build(entry, parent);
             return;
         }
-        size_t count = copies->is_array() ? copies->size() : copies->get<size_t>();
-        for (size_t i = 0; i < count; ++i)
+        int count = int(copies->size());
+        if (!copies->is_array())
+            ReadField(count, *copies, FieldReader(*this, parent, place + ", copies"));
+        for (size_t i = 0; i < size_t(std::max(count, 0)); ++i)
         {
             Object& object = Build(entry, parent);
             object.SetName(object.Name() + std::to_string(i + 1));
@@ -146,7 +152,8 @@ private:
             Apply(object, ChangesOf(entry["like"].get<std::string>()));
         if (entry.contains("name"))
             object.SetName(entry["name"].get<std::string>());
-        auto read = [&](const char* key, auto& value) {
+        auto read = [&](const char* key, auto& value)
+        {
             if (entry.contains(key))
                 ReadField(value, entry[key], ReaderAt(object, std::string(".") + key));
         };
@@ -206,15 +213,17 @@ private:
             component->on = fields.get<bool>();
             return;
         }
-        reads.push_back([this, &object, component, &fields] {
-            Json rest = fields;
-            if (rest.contains("on"))
+        reads.push_back(
+            [this, &object, component, &fields]
             {
-                component->on = rest["on"].get<bool>();
-                rest.erase("on");
-            }
-            component->ReadFields(rest, ReaderAt(object, ":" + component->Type().name));
-        });
+                Json rest = fields;
+                if (rest.contains("on"))
+                {
+                    ReadField(component->on, rest["on"], ReaderAt(object, ":" + component->Type().name + ".on"));
+                    rest.erase("on");
+                }
+                component->ReadFields(rest, ReaderAt(object, ":" + component->Type().name));
+            });
     }
 
     void AddShort(Object& object, const std::string& key, const ShortKey& meaning, const Json& value)
@@ -222,25 +231,29 @@ private:
         const TypeInfo* type = TypeNamed(meaning.component);
         if (meaning.adds && !ComponentOn(object, *type))
             object.AddNew(*type);
-        reads.push_back([this, &object, key, meaning, type, &value] {
-            Component* component = ComponentOn(object, *type);
-            if (!component)
-                ReaderAt(object, "." + key).Fail("nothing here is drawn");
-            FieldReader reader = ReaderAt(object, "." + key);
-            TellingWhere(reader, [&] {
-                component->Type().Field(meaning.field)->read(static_cast<Thing*>(component), value, reader);
+        reads.push_back(
+            [this, &object, key, meaning, type, &value]
+            {
+                Component* component = ComponentOn(object, *type);
+                if (!component)
+                    ReaderAt(object, "." + key).Fail("nothing here is drawn");
+                FieldReader reader = ReaderAt(object, "." + key);
+                TellingWhere(
+                    reader, [&]
+                    { component->Type().Field(meaning.field)->read(static_cast<Thing*>(component), value, reader); });
             });
-        });
     }
 
     // "when": { "ramen/noodles-boiled": ["Stove.Hide", ...] }: one listener for each event channel.
     void AddListener(Object& object, const std::string& channel, const Json& responses)
     {
         Component& listener = object.AddNew(*TypeNamed("Pomerix::GameUtilities::GameEventsListener"));
-        reads.push_back([this, &object, channel, &listener, &responses] {
-            ReadRecord(listener.Type(), static_cast<Thing*>(&listener), Json{{"events", channel}, {"resposne", responses}},
-                       ReaderAt(object, ".when"));
-        });
+        reads.push_back(
+            [this, &object, channel, &listener, &responses]
+            {
+                ReadRecord(listener.Type(), static_cast<Thing*>(&listener),
+                           Json{{"events", channel}, {"resposne", responses}}, ReaderAt(object, ".when"));
+            });
     }
 
     static Component* ComponentOn(Object& object, const TypeInfo& type)
@@ -295,7 +308,8 @@ void SceneFile::PlaceIt(Object& object, const Json& entry)
     }
     Vec3 at(widget->Anchored(), object.place.z);
     Vec2 size = widget->Size(), pivot = widget->Pivot();
-    auto read = [&](const char* key, auto& value) {
+    auto read = [&](const char* key, auto& value)
+    {
         if (entry.contains(key))
             ReadField(value, entry[key], ReaderAt(object, std::string(".") + key));
     };
@@ -337,6 +351,7 @@ void ReadFor(Object* object, const std::string& place, const std::function<void(
 {
     SceneFile file(place);
     read(FieldReader(file, object, place));
+    file.Finish();
 }
 
 // ---- Finding what names mean ----
@@ -344,6 +359,8 @@ void ReadFor(Object* object, const std::string& place, const std::function<void(
 void FieldReader::Fail(const std::string& what) const { throw SceneError(place + ": " + what); }
 
 FieldReader FieldReader::Within(const std::string& part) const { return FieldReader(*file, object, place + part); }
+
+void FieldReader::AfterReading(std::function<void()> check) const { file->Later(std::move(check)); }
 
 namespace
 {
@@ -476,7 +493,8 @@ std::vector<std::string> AllNamed(const std::string& part, const std::string& en
                 continue;
             for (const auto& file : fs::recursive_directory_iterator(within))
                 if (std::string path = fs::relative(file.path(), within).string(); path.ends_with(ending))
-                    names.push_back(folder.path().filename().string() + "/" + path.substr(0, path.size() - ending.size()));
+                    names.push_back(folder.path().filename().string() + "/" +
+                                    path.substr(0, path.size() - ending.size()));
         }
     std::sort(names.begin(), names.end());
     return names;
@@ -532,13 +550,24 @@ std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::st
 
 Object& OriginalNamed(const std::string& name)
 {
-    auto& original = Originals()[name];
+    auto [known, isNew] = Originals().try_emplace(name);
+    auto& original = known->second;
     if (original)
         return *original;
-    std::string path = DataFile(name, "templates", ".json");
-    if (path.empty())
-        throw std::runtime_error("there is no template " + name);
-    original = std::move(ReadObjects(Json::array({ReadJson(path)}), name).at(0));
+    if (!isNew)
+        throw std::runtime_error("the template " + name + " contains itself");
+    try
+    {
+        std::string path = DataFile(name, "templates", ".json");
+        if (path.empty())
+            throw std::runtime_error("there is no template " + name);
+        original = std::move(ReadObjects(Json::array({ReadJson(path)}), name).at(0));
+    }
+    catch (const std::exception&)
+    {
+        Originals().erase(name);
+        throw;
+    }
     return *original;
 }
 

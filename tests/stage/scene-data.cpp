@@ -39,6 +39,8 @@ TEST(SceneData, MistakesAreTold)
          "Kitchen, Pot:Button.onClick \"Pot.Boil\": nothing on Pot has an operation Boil"},
         {R"({ "name": "Pot", "Animation": { "Boil": "common/boill" } })",
          "Kitchen, Pot:Animation.Boil: there is no clip common/boill"},
+        {R"~({ "name": "Pot", "Animation": { "Boil": null }, "Button": { "onClick": ["Pot.Play(Boill)"] } })~",
+         "Kitchen, Pot:Button.onClick \"Pot.Play(Boill)\": there is no animation state Boill"},
     };
     for (const auto& [object, expected] : mistakes)
         try
