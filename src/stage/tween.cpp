@@ -154,10 +154,10 @@ private:
         if (isStartKnown)
             return;
         from = get();
-        for (const auto& one : running)
-            if (auto* other = dynamic_cast<const Change*>(one.get());
-                other && comesBack && other->IsOnItsWayBack(*this))
-                from = other->from;
+        if (comesBack)
+            for (const auto& one : running)
+                if (auto* other = dynamic_cast<const Change*>(one.get()); other && other->IsOnItsWayBack(*this))
+                    from = other->from;
         isStartKnown = true;
         length = bySpeed ? (seconds > 0 ? WayLength() / seconds : 0) : seconds;
     }
