@@ -79,9 +79,6 @@ private:
     inline static unsigned lastNumber = 0;
 };
 
-// Whether object layers may touch each other.
-bool MayTouch(int layer, int otherLayer);
-
 // Steps of the physics, in this order.
 void SimulateBodies(float seconds);
 void TellContacts();

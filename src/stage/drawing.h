@@ -3,6 +3,7 @@
 #pragma once
 
 #include "stage/component.h"
+#include "stage/layers.h"
 #include "stage/texture.h"
 
 class Brush;
@@ -240,10 +241,10 @@ private:
 class Camera : public Component
 {
 public:
-    float size = 5;                  // half the height of the view, in world units
-    Area viewport{0, 0, 1, 1};       // its part of the screen
-    std::vector<std::string> layers; // object layers it draws; all where none is named
-    int depth = 0;                   // higher ones draw later
+    float size = 5;            // half the height of the view, in world units
+    Area viewport{0, 0, 1, 1}; // its part of the screen
+    ObjectLayers layers;       // that it draws
+    int depth = 0;             // higher ones draw later
     Color background{0.62f, 0.86f, 0.97f, 1};
     bool clears = true;
     int display = 0; // 0: the screen; others are not shown

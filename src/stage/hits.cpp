@@ -63,17 +63,13 @@ template <class Test> std::vector<Hit> Find(const b2AABB& box, const HitFilter& 
         unsigned number;
         DrawnPlace place;
     };
-    uint64_t layers = filter.layers.empty() ? ~uint64_t(0) : 0;
-    for (const std::string& layer : filter.layers)
-        layers |= uint64_t(1) << ObjectLayer(layer);
-
     std::vector<Found> found;
     Colliders::Present();
     Colliders::Near(box,
                     [&](PlacedCollider& placed)
                     {
                         const Object& object = placed.collider.object;
-                        if (!(layers >> object.layer & 1) || (filter.except && object.IsWithin(*filter.except)))
+                        if (!filter.layers.Has(object.layer) || (filter.except && object.IsWithin(*filter.except)))
                             return;
                         std::optional<Hit> nearest;
                         for (const Geometry::Piece& piece : placed.outline)

@@ -1,7 +1,6 @@
 #include "stage/painter.h"
 
 #include "stage/frame.h"
-#include "stage/physics.h"
 #include "stage/smooth-motion.h"
 #include "stage/widgets.h"
 #include "stage/window.h"
@@ -210,7 +209,7 @@ void Painter::Draw(const Group& group, const std::vector<const MaskItem*>& outer
             Draw(groups[item.group], masksFor(item));
             continue;
         }
-        if (!(seenLayers >> item.object->layer & 1))
+        if (!seenLayers.Has(item.object->layer))
             continue;
         auto mode = Brush::Mode::Plain;
         if (item.renderer->masking != Masking::None)
@@ -250,9 +249,7 @@ void Painter::Draw(const Camera& camera, const CardTarget& target, const Area& v
     Vec2 middle = place[3], reach = glm::abs(Vec2(place[0])) + glm::abs(Vec2(place[1]));
     brush.view = {middle.x - reach.x, middle.y - reach.y, 2 * reach.x, 2 * reach.y};
     brush.texelsPerWorldUnit = viewport.height / 2 / std::max(camera.size, 1e-6f);
-    seenLayers = camera.layers.empty() ? ~uint64_t(0) : 0;
-    for (const std::string& layer : camera.layers)
-        seenLayers |= uint64_t(1) << ObjectLayer(layer);
+    seenLayers = camera.layers;
     presentMask.clear();
     Draw(groups[0], {});
     brush.Draw(target, glm::inverse(place), viewport, clips);

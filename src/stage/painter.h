@@ -63,6 +63,6 @@ private:
     int places = 0;
 
     Brush brush;
-    uint64_t seenLayers = 0;
+    ObjectLayers seenLayers;
     std::vector<const MaskItem*> presentMask;
 };

@@ -3,6 +3,7 @@
 #pragma once
 
 #include "stage/component.h"
+#include "stage/layers.h"
 
 class Body;
 class Picture;
@@ -174,8 +175,8 @@ struct Hit
 // distance, then frontmost first.
 struct HitFilter
 {
-    std::vector<std::string> layers; // only these object layers; all where none is named
-    Ref<Object> except;              // not the colliders of this object's tree
+    ObjectLayers layers; // only on these
+    Ref<Object> except;  // not the colliders of this object's tree
 };
 std::vector<Hit> HitsAt(Vec2 point, const HitFilter& filter = {});
 std::vector<Hit> HitsInBox(Vec2 centre, Vec2 size, float degrees = 0, const HitFilter& filter = {});
@@ -187,6 +188,4 @@ Hit FirstHitAt(Vec2 point, const HitFilter& filter = {});                       
 // Whether a finger would mean the first one: smaller z, then as drawn.
 bool IsInFrontOf(const Object& one, const Object& other);
 
-// Object layers by their names in data/settings.json.
-int ObjectLayer(const std::string& name);
 void SetGravity(Vec2 gravity); // (0, -9.81) after each scene load

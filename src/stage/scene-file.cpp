@@ -1,7 +1,6 @@
 #include "stage/scene-file.h"
 
 #include "stage/device.h"
-#include "stage/physics.h"
 #include "stage/scene.h"
 #include "stage/widgets.h"
 

@@ -1,6 +1,5 @@
 // Fingers on widgets: which one is meant, and what it hears.
 #include "stage/frame.h"
-#include "stage/physics.h"
 #include "stage/widgets.h"
 
 #include <map>

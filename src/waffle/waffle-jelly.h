@@ -17,8 +17,8 @@ public:
     Color GetColor() const { return liquidJelly->color; }
 
 private:
-    std::vector<std::string> waffleLayer; // object layers on which there is something to spread on
-    Vec3 offsetLadle{0.87f, 3.25f, 0};    // from the tip to where the ladle is held
+    ObjectLayers waffleLayer;          // on which there is something to spread on
+    Vec3 offsetLadle{0.87f, 3.25f, 0}; // from the tip to where the ladle is held
     Ref<BoxCollider> coll;
     Ref<Picture> liquidJelly, ladleJelly, ladle;
     Ref<Object> ladleMain;
