@@ -130,9 +130,7 @@ void FieldKind<float>::Read(float& value, const Json& json, const FieldReader& r
 
 void FieldKind<std::string>::Read(std::string& value, const Json& json, const FieldReader& reader)
 {
-    if (!json.is_string())
-        reader.Fail("must be a text");
-    value = json.get<std::string>();
+    value = TextIn(json, reader);
 }
 
 void FieldKind<Vec2>::Read(Vec2& value, const Json& json, const FieldReader& reader)
@@ -166,16 +164,14 @@ void FieldKind<Color>::Read(Color& value, const Json& json, const FieldReader& r
 
 void FieldKind<Sprite>::Read(Sprite& value, const Json& json, const FieldReader& reader)
 {
-    if (!json.is_string() && !json.is_null())
-        reader.Fail("must be a name like \"common/hand\"");
-    value = json.is_null() ? Sprite() : Sprite::Named(json.get<std::string>());
+    std::string name = NameIn(json, reader);
+    value = name.empty() ? Sprite() : Sprite::Named(name);
 }
 
 void FieldKind<Sound>::Read(Sound& value, const Json& json, const FieldReader& reader)
 {
-    if (!json.is_string() && !json.is_null())
-        reader.Fail("must be a name like \"common/hand\"");
-    value = json.is_null() ? Sound() : Sound::Named(json.get<std::string>());
+    std::string name = NameIn(json, reader);
+    value = name.empty() ? Sound() : Sound::Named(name);
 }
 
 void FieldKind<Json>::Read(Json& value, const Json& json, const FieldReader&) { value = json; }
