@@ -145,7 +145,6 @@ public:
             }
         }
     }
-    static void Forget() { fingers.clear(); }
 
 private:
     struct Finger
@@ -212,8 +211,11 @@ private:
         finger.dragged = Answerer(finger.event.dragged, callbacks::WidgetDrag);
         // What was pressed is let go without a click when another one answers the drag.
         if (finger.dragged && finger.dragged != finger.pressed)
+        {
+            finger.moved = nullptr;
             Tell(std::exchange(finger.pressed, nullptr), callbacks::WidgetPress, "finger up", &Component::WidgetUp,
                  finger.event);
+        }
         finger.event.dragged = finger.dragged;
         Tell(finger.dragged, callbacks::WidgetDrag, "drag begin", &Component::WidgetDragBegin, finger.event);
     }
@@ -242,5 +244,4 @@ private:
 namespace
 {
 FrameStep touches(Phase::Widgets, &WidgetTouches::Run);
-SceneChangeStep sceneChange(&WidgetTouches::Forget);
 } // namespace

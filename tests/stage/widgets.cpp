@@ -243,6 +243,9 @@ TEST_F(Widgets, ADragScrollsTheListOrIsTheItems)
         Move({0, 40});
     Lift();
     EXPECT_EQ(clicks, 0);
+    list.velocity = {0, 0};
+    Frames(60);
+    EXPECT_EQ(content.object.Child("Button")->Scale(), Vec3(1)); // it isn't pressed any more
     Tap({0, 40});
     EXPECT_EQ(clicks, 1);
 
