@@ -50,5 +50,6 @@ template <class Call> void Guarded(const Thing* where, const char* callback, Cal
 }
 
 void EndRoutinesOf(const Component& owner);
-void ForgetRoutines(); // all that have ended or still wait
+void LetGoOfEndedRoutines(); // what they hold may need their components, which go after that
+void ForgetRoutines();       // all that have ended or still wait
 void ResumeAfterPhysicsStep();

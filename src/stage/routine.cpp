@@ -24,7 +24,7 @@ struct Waiter
 
 std::vector<Waiter> waiters; // in the order in which they were asked for
 std::vector<std::shared_ptr<Routine::State>> running;
-// A routine may end while it is on the stack, so what it holds is let go between the steps of a frame.
+// A routine may end while it is on the stack, so what it holds is let go at the end of the frame.
 std::vector<std::shared_ptr<Routine::State>> ended;
 
 double Clock(WaitKind kind) { return kind == WaitKind::RealTime ? RealTime() : GameTime(); }
@@ -45,13 +45,6 @@ void End(const std::shared_ptr<Routine::State>& state)
     std::erase_if(waiters, [&](const Waiter& waiter) { return waiter.routine == state; });
     for (const auto& waiter : std::exchange(state->waiters, {}))
         Wait(waiter, WaitKind::Poll, 0);
-}
-
-void LetGoOfEnded()
-{
-    for (auto& state : std::exchange(ended, {}))
-        if (state->frame)
-            std::exchange(state->frame, nullptr).destroy();
 }
 
 void Run(Waiter& waiter)
@@ -124,7 +117,6 @@ void RunThose(const std::function<bool(const Waiter&)>& due)
 
 void RunTimers()
 {
-    LetGoOfEnded();
     std::erase_if(waiters,
                   [](const Waiter& waiter) { return waiter.call && (waiter.call->cancelled || !waiter.call->owner); });
     RunThose(&IsDue);
@@ -133,7 +125,6 @@ void RunTimers()
 void RunEndOfFrame()
 {
     RunThose([](const Waiter& waiter) { return waiter.kind == WaitKind::EndOfFrame; });
-    LetGoOfEnded();
 }
 
 FrameStep timers(Phase::Timers, &RunTimers);
@@ -208,9 +199,16 @@ void ForgetRoutines()
 {
     for (auto& state : std::vector(running))
         End(state);
-    while (!ended.empty()) // what one holds may end another
-        LetGoOfEnded();
+    LetGoOfEndedRoutines();
     waiters.clear();
+}
+
+void LetGoOfEndedRoutines()
+{
+    while (!ended.empty()) // what one holds may end another
+        for (auto& state : std::exchange(ended, {}))
+            if (state->frame)
+                std::exchange(state->frame, nullptr).destroy();
 }
 
 void Routine::Stop() const

@@ -207,6 +207,7 @@ void DestroyDue()
 
 void Object::DropEnded()
 {
+    LetGoOfEndedRoutines();
     for (Component* component : std::exchange(endedComponents, {}))
         std::erase_if(component->object.components, [&](auto& one) { return one.get() == component; });
     auto ended = std::exchange(endedObjects, {});
