@@ -14,6 +14,7 @@ void WaffleDragObj::StoreData(Sprite mainSp, ENUM::Number newId, Color color, Sp
 {
     sr = Get<Picture>();
     sr->sprite = mainSp;
+    coll = &object.Add<BoxCollider>();
     id = newId;
     MainColor = color;
     Body = sp1;
@@ -22,15 +23,26 @@ void WaffleDragObj::StoreData(Sprite mainSp, ENUM::Number newId, Color color, Sp
 
 void WaffleDragObj::Tap()
 {
-    offSet = object.Position() - Pointer::World();
+    IsCollider(false);
+    offSet = object.Position() - GetMouseWorldPosition();
     isBeingDragged = true;
 }
+
+void WaffleDragObj::LayerUpdate(int layer) { sr->order = layer; }
+
+void WaffleDragObj::IsCollider(bool isEnabled)
+{
+    if (coll)
+        coll->SwitchOn(isEnabled);
+}
+
+Vec3 WaffleDragObj::GetMouseWorldPosition() const { return Pointer::World(); }
 
 void WaffleDragObj::Frame()
 {
     if (!isBeingDragged)
         return;
-    object.SetPosition(Pointer::World() + offSet);
+    object.SetPosition(GetMouseWorldPosition() + offSet);
     if (!Pointer::Held())
     {
         isBeingDragged = false;

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "stage/drawing.h"
+#include "stage/physics.h"
 #include "waffle/waffle-assets.h"
 
 namespace Yumvale::Waffle
@@ -14,9 +15,13 @@ public:
 
     void StoreData(Sprite mainSp, ENUM::Number id, Color color, Sprite sp1, Sprite sp2);
     void Tap(); // it hangs on the finger from now on
+    void LayerUpdate(int layer);
+    void IsCollider(bool isEnabled);
+    Vec3 GetMouseWorldPosition() const;
 
 private:
     Ref<Picture> sr;
+    Ref<BoxCollider> coll;
     ENUM::Number id = ENUM::Number::One; // of its panel
     Vec3 offSet{0};
     bool isBeingDragged = false;
