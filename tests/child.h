@@ -20,7 +20,7 @@ struct ChildOptions
 {
     float aspect = 16 / 9.f;
     unsigned seed = 1;
-    bool services = true;                   // those of the whole app, from the start scene
+    bool services = true;                     // those of the whole app, from the start scene
     std::map<std::string, std::string> web{}; // what there is to fetch, by address; without any the device is offline
 };
 

@@ -51,7 +51,7 @@ float AngleOf(Vec2 direction);
 
 // Random numbers all come from one source, which a test can seed.
 void SeedRandom(unsigned seed);
-int RandomInt(int from, int below);       // without the upper bound; `from` where the range is empty
+int RandomInt(int from, int below);        // without the upper bound; `from` where the range is empty
 float RandomFloat(float from, float upTo); // with both bounds
 template <class T> void Shuffle(std::vector<T>& list)
 {
@@ -59,7 +59,12 @@ template <class T> void Shuffle(std::vector<T>& list)
         std::swap(list[size_t(i)], list[size_t(RandomInt(0, i + 1))]);
 }
 
-enum class LogLevel { Info, Warning, Error };
+enum class LogLevel
+{
+    Info,
+    Warning,
+    Error
+};
 void Log(LogLevel level, const std::string& text);
 inline void LogInfo(const std::string& text) { Log(LogLevel::Info, text); }
 inline void LogWarning(const std::string& text) { Log(LogLevel::Warning, text); }

@@ -136,8 +136,8 @@ enum : unsigned
      STAGE_ANSWERS(Parted, Contacts, const Contact&) | STAGE_ANSWERS(WidgetDown, WidgetPress, PointerEvent&) |         \
      STAGE_ANSWERS(WidgetUp, WidgetPress, PointerEvent&) | STAGE_ANSWERS(WidgetClicked, WidgetPress, PointerEvent&) |  \
      STAGE_ANSWERS(WidgetMoved, WidgetMoved, PointerEvent&) |                                                          \
-     STAGE_ANSWERS(WidgetDragBegin, WidgetDrag, PointerEvent&) | STAGE_ANSWERS(WidgetDrag, WidgetDrag, PointerEvent&) | \
-     STAGE_ANSWERS(WidgetDragEnd, WidgetDrag, PointerEvent&))
+     STAGE_ANSWERS(WidgetDragBegin, WidgetDrag, PointerEvent&) |                                                       \
+     STAGE_ANSWERS(WidgetDrag, WidgetDrag, PointerEvent&) | STAGE_ANSWERS(WidgetDragEnd, WidgetDrag, PointerEvent&))
 
 // Tells a component to the scene data: see fields.h.
 #define SCENE(Name, ...) STAGE_DESCRIBE(Name, STAGE_ALL_ANSWERS __VA_OPT__(, ) __VA_ARGS__)

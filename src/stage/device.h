@@ -27,7 +27,7 @@ bool HasPreference(const std::string& key);
 bool IsOnline();
 // Hands the link to the system; only http, https, mailto and market. False when it is none of these or empty.
 bool OpenLink(const std::string& link);
-std::string InLink(const std::string& text); // as a part of a link: "a b" is "a%20b"
+std::string InLink(const std::string& text);          // as a part of a link: "a b" is "a%20b"
 bool OpenFolder(const std::filesystem::path& folder); // in the system's file manager
 
 Vec3 Tilt(); // accelerometer, in g; the arrow keys on a desktop
@@ -49,7 +49,8 @@ struct WebAnswer
 };
 struct WebRequest
 {
-    WebRequest(std::string address, float timeout = 15, size_t maxBytes = 8 << 20, std::vector<std::string> headers = {})
+    WebRequest(std::string address, float timeout = 15, size_t maxBytes = 8 << 20,
+               std::vector<std::string> headers = {})
         : address(std::move(address)), timeout(timeout), maxBytes(maxBytes), headers(std::move(headers))
     {
     }

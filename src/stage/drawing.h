@@ -88,7 +88,7 @@ private:
     void Draw(Brush& brush) const override;
 
     SHARED_SCENE(Picture, FROM(Renderer), FIELDS(sprite, flipX, flipY, keepShape, borders, tiled, fill, fillFrom),
-          CALLS(SetSprite))
+                 CALLS(SetSprite))
 };
 
 // Cuts what is drawn with masking Inside or Outside, within a range of layers and orders (all where none is given).
@@ -160,9 +160,9 @@ private:
     float playedFor = 0, due = 0;
 
     SHARED_SCENE(Particles, FROM(Renderer),
-          FIELDS(sprite, rate, burst, duration, life, speed, size, endSize, angle, spread, spin, gravity, area, colors,
-                 fade, playAtStart, onceOnly, inWorld),
-          CALLS(Play, Stop, Clear))
+                 FIELDS(sprite, rate, burst, duration, life, speed, size, endSize, angle, spread, spin, gravity, area,
+                        colors, fade, playAtStart, onceOnly, inWorld),
+                 CALLS(Play, Stop, Clear))
 };
 
 // What a moving point leaves behind.

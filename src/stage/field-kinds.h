@@ -41,7 +41,7 @@ STAGE_SIMPLE_FIELD(Sound);
 STAGE_SIMPLE_FIELD(Json); // whatever stands there, for a component that reads it itself
 
 template <class E>
-    requires std::is_enum_v<E>
+requires std::is_enum_v<E>
 struct FieldKind<E>
 {
     static void Read(E& value, const Json& json, const FieldReader& reader)
@@ -83,11 +83,13 @@ template <class T> struct FieldKind<std::vector<T>>
                 AddFound(list, *object, reader);
             return;
         }
-        ForEntries(json, reader, [&](size_t, const Json& entry, const FieldReader& at) {
-            T value{};
-            ReadField(value, entry, at);
-            list.push_back(std::move(value));
-        });
+        ForEntries(json, reader,
+                   [&](size_t, const Json& entry, const FieldReader& at)
+                   {
+                       T value{};
+                       ReadField(value, entry, at);
+                       list.push_back(std::move(value));
+                   });
     }
     static void Copy(const std::vector<T>& from, std::vector<T>& to)
     {
@@ -113,11 +115,13 @@ template <class T, size_t count> struct FieldKind<std::array<T, count>>
     static void Read(std::array<T, count>& list, const Json& json, const FieldReader& reader)
     {
         size_t known = 0;
-        ForEntries(json, reader, [&](size_t i, const Json& entry, const FieldReader& at) {
-            if (i < count)
-                ReadField(list[i], entry, at);
-            known = i + 1;
-        });
+        ForEntries(json, reader,
+                   [&](size_t i, const Json& entry, const FieldReader& at)
+                   {
+                       if (i < count)
+                           ReadField(list[i], entry, at);
+                       known = i + 1;
+                   });
         if (known != count)
             reader.Fail("must be a list of " + std::to_string(count));
     }
@@ -126,8 +130,7 @@ template <class T, size_t count> struct FieldKind<std::array<T, count>>
 // The component of that full class name on the object, or the object itself.
 FoundThing ThingOn(Object& object, std::string_view fullTypeName, const FieldReader& reader);
 
-template <class T>
-template <class Target>
+template <class T> template <class Target>
 void FieldKind<std::vector<T>>::AddFound(std::vector<Ref<Target>>& list, Object& object, const FieldReader& reader)
 {
     list.push_back(Ref<Target>::From(ThingOn(object, TypeNameOf<Target>(), reader)));
@@ -135,7 +138,11 @@ void FieldKind<std::vector<T>>::AddFound(std::vector<Ref<Target>>& list, Object&
 
 // A plain record with fields of its own, inside a component or a data asset.
 template <class T>
-concept Record = requires { T::Describe(); } && !std::is_base_of_v<Thing, T>;
+concept Record = requires
+{
+    T::Describe();
+}
+&&!std::is_base_of_v<Thing, T>;
 
 void ReadRecord(const TypeInfo& type, void* record, const Json& json, const FieldReader& reader);
 
@@ -168,12 +175,10 @@ template <class Self, auto member> FieldInfo FieldOf(const char* name)
         }
     };
     return {name,
-            [](void* owner, const Json& json, const FieldReader& reader) {
-                ReadField(Owner::Of(owner).*member, json, reader);
-            },
-            [](const void* from, void* to) {
-                CopyField(Owner::Of(const_cast<void*>(from)).*member, Owner::Of(to).*member);
-            }};
+            [](void* owner, const Json& json, const FieldReader& reader)
+            { ReadField(Owner::Of(owner).*member, json, reader); },
+            [](const void* from, void* to)
+            { CopyField(Owner::Of(const_cast<void*>(from)).*member, Owner::Of(to).*member); }};
 }
 
 template <class Method> struct MethodParts;
@@ -198,19 +203,20 @@ template <class Self, auto method> CallInfo CallOf(const char* name)
                 [](Thing& owner, const Argument&) { (void)(static_cast<Self&>(owner).*method)(); }};
     else
         return {name,
-                [](const Json& json, const FieldReader& reader) -> Argument {
+                [](const Json& json, const FieldReader& reader) -> Argument
+                {
                     auto value = std::make_shared<A>();
                     ReadField(*value, json, reader);
                     return value;
                 },
-                [](const Argument& argument) -> Argument {
+                [](const Argument& argument) -> Argument
+                {
                     auto value = std::make_shared<A>();
                     CopyField(*static_cast<const A*>(argument.get()), *value);
                     return value;
                 },
-                [](Thing& owner, const Argument& argument) {
-                    (void)(static_cast<Self&>(owner).*method)(*static_cast<const A*>(argument.get()));
-                }};
+                [](Thing& owner, const Argument& argument)
+                { (void)(static_cast<Self&>(owner).*method)(*static_cast<const A*>(argument.get())); }};
 }
 
 template <class Base> struct From
@@ -266,8 +272,10 @@ bool RegisterType(const TypeInfo& (*describe)());
 #define STAGE_FIELD(field) FieldOf<Self, &Self::field>(#field)
 #define STAGE_CALL(call) CallOf<Self, &Self::call>(#call)
 
-#define FIELDS(...) std::vector<FieldInfo>{STAGE_EACH(STAGE_FIELD, __VA_ARGS__)}
-#define CALLS(...) std::vector<CallInfo>{STAGE_EACH(STAGE_CALL, __VA_ARGS__)}
+#define FIELDS(...)                                                                                                    \
+    std::vector<FieldInfo> { STAGE_EACH(STAGE_FIELD, __VA_ARGS__) }
+#define CALLS(...)                                                                                                     \
+    std::vector<CallInfo> { STAGE_EACH(STAGE_CALL, __VA_ARGS__) }
 #define FROM(Base) From<Base>()
 
 #define RECORD(Name, ...)                                                                                              \

@@ -73,8 +73,8 @@ struct CallInfo
 
 struct TypeInfo
 {
-    std::string name;           // "SandwichKnif"
-    std::string_view fullName;  // with its namespace
+    std::string name;          // "SandwichKnif"
+    std::string_view fullName; // with its namespace
     const TypeInfo* base = nullptr;
     std::vector<FieldInfo> fields; // those of the base class included; owners are given as void* to a Thing or a record
     std::vector<CallInfo> calls;

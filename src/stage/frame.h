@@ -6,12 +6,12 @@
 // In the order in which a frame passes through them.
 enum class Phase
 {
-    Input,      // what the fingers do is read
-    Physics,    // steps with their callbacks, then contacts
-    Widgets,    // callbacks of fingers on widgets
-    Pointer,    // callbacks of fingers on colliders
-    Frames,     // first frames of new components, then all frames
-    Timers,     // due routines and delayed calls
+    Input,   // what the fingers do is read
+    Physics, // steps with their callbacks, then contacts
+    Widgets, // callbacks of fingers on widgets
+    Pointer, // callbacks of fingers on colliders
+    Frames,  // first frames of new components, then all frames
+    Timers,  // due routines and delayed calls
     Tweens,
     Animation,
     Late,       // canvases follow their cameras, lists arrange their children, late frames

@@ -71,14 +71,14 @@ public:
     // Shown and hidden, down the tree. A hidden object neither draws nor hits nor runs; its delayed calls go on.
     void Show(bool show = true);
     void Hide() { Show(false); }
-    bool IsShown() const { return shown; }      // itself
+    bool IsShown() const { return shown; }     // itself
     bool IsVisible() const { return visible; } // itself and all above
 
     // The tree.
     Ref<Object> Parent() const { return parent; }
     void SetParent(Ref<Object> newParent, bool keepPlace = true); // none: a root of the active scene
     int ChildCount() const { return int(children.size()); } // those destroyed in this frame count, and read as none
-    Ref<Object> Child(int index) const; // none where there is no such child
+    Ref<Object> Child(int index) const;                     // none where there is no such child
     Ref<Object> Child(const std::string& nameOrPath) const;
     std::vector<Ref<Object>> Children() const;
     int ChildIndex() const;
@@ -90,7 +90,7 @@ public:
     // Components, by class or by an interface that they implement. A none where there is none.
     template <class T> Ref<T> Get() const;
     template <class T> std::vector<Ref<T>> GetAll() const;
-    template <class T> Ref<T> GetInParents() const;                         // itself first
+    template <class T> Ref<T> GetInParents() const;                        // itself first
     template <class T> Ref<T> GetInChildren(bool hiddenToo = false) const; // itself first, then as the tree goes
     template <class T> std::vector<Ref<T>> GetAllInChildren(bool hiddenToo = false) const;
     template <class T> T& Add();
@@ -115,7 +115,7 @@ private:
     void Moved();
     void SetVisible(bool visible); // with the subtree; runs what is due
     void Wake();                   // created, enabled: what is due in the subtree
-    bool EndTree(); // false where a callback has ended it already
+    bool EndTree();                // false where a callback has ended it already
     std::unique_ptr<Object> TakeOut();
     void PutInto(std::unique_ptr<Object> self, Object* newParent, Scene* newScene);
     static Object& Place(std::unique_ptr<Object> tree, Ref<Object> parent, const Vec3* position, bool show);

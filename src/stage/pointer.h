@@ -10,7 +10,7 @@ class Object;
 struct Touch
 {
     int finger = 0;
-    Vec2 screen{0, 0}; // 1080 high
+    Vec2 screen{0, 0};                                    // 1080 high
     bool pressed = false, held = false, released = false; // in this frame; held from the press to the release
     Vec2 moved{0, 0};                                     // since the last frame
     Vec3 World() const;                                   // at z 0, through the main camera

@@ -70,10 +70,12 @@ public:
     Ref(T* target) { Take(target, LifeOf(target)); }
     Ref(T& target) : Ref(&target) {}
     Ref(const Ref& other) { Take(other.target, other.life); }
-    Ref(Ref&& other) noexcept : target(std::exchange(other.target, nullptr)), life(std::exchange(other.life, nullptr)) {}
+    Ref(Ref&& other) noexcept : target(std::exchange(other.target, nullptr)), life(std::exchange(other.life, nullptr))
+    {
+    }
     template <class U>
-        requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>)
-    Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.Get()))
+    requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>) Ref(const Ref<U>& other)
+        : Ref(static_cast<T*>(other.Get()))
     {
     }
     ~Ref() { Thing::Release(life); }

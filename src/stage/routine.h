@@ -41,19 +41,22 @@ struct EndOfFrame
 };
 // Anything that is asked once a frame whether it is ready: conditions, tweens, web answers.
 template <class T>
-concept Pollable = requires(T& t) {
-    { t.IsReady() } -> std::convertible_to<bool>;
+concept Pollable = requires(T& t)
+{
+    {
+        t.IsReady()
+        } -> std::convertible_to<bool>;
     t.Result();
 };
 class Until
 {
 public:
-    template <std::predicate Condition>
-    explicit Until(Condition&& asked) : condition(std::forward<Condition>(asked))
+    template <std::predicate Condition> explicit Until(Condition&& asked) : condition(std::forward<Condition>(asked))
     {
-        static_assert(std::is_lvalue_reference_v<Condition> || std::is_trivially_destructible_v<Condition>,
-                      "g++ 12 destroys twice what a lambda in a co_await line holds: capture [this] or [&], or give the "
-                      "lambda a name in the line before");
+        static_assert(
+            std::is_lvalue_reference_v<Condition> || std::is_trivially_destructible_v<Condition>,
+            "g++ 12 destroys twice what a lambda in a co_await line holds: capture [this] or [&], or give the "
+            "lambda a name in the line before");
     }
     bool IsReady() { return condition(); }
     void Result() {}
@@ -103,7 +106,14 @@ struct Routine::State
     bool stopped = false, done = false;
 };
 
-enum class WaitKind { GameTime, RealTime, Poll, PhysicsStep, EndOfFrame };
+enum class WaitKind
+{
+    GameTime,
+    RealTime,
+    Poll,
+    PhysicsStep,
+    EndOfFrame
+};
 void Wait(std::shared_ptr<Routine::State> who, WaitKind kind, float seconds, std::function<bool()> ready = {});
 bool StartRoutine(const std::shared_ptr<Routine::State>& state); // false where the owner can't run one
 void FinishRoutine(std::shared_ptr<Routine::State> state);

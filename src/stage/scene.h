@@ -12,10 +12,14 @@ int FrameNumber();
 float TimeScale();
 void SetTimeScale(float scale); // 0 stops game time, physics and clips; frames and touches go on
 
-enum class LoadMode { Single, Additive };
+enum class LoadMode
+{
+    Single,
+    Additive
+};
 
-// Takes place at the end of the frame; `then` hears whether it worked, when the old scene's objects are gone. An unknown
-// scene leaves the old one running.
+// Takes place at the end of the frame; `then` hears whether it worked, when the old scene's objects are gone. An
+// unknown scene leaves the old one running.
 void LoadScene(const std::string& name, LoadMode mode = LoadMode::Single, std::function<void(bool)> then = {});
 bool IsLoading();
 void UnloadScene(const std::string& name, std::function<void()> then = {});

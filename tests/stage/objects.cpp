@@ -44,7 +44,10 @@ public:
         Write("joined");
     }
     using Component::After, Component::Every;
-    void Later(float seconds) { After(seconds, [this] { Write("later"); }); }
+    void Later(float seconds)
+    {
+        After(seconds, [this] { Write("later"); });
+    }
 
 protected:
     void Created() override { Write("created"); }
