@@ -216,6 +216,13 @@ void Child::TapsAt(Vec2 place, Where from)
     Lifts();
 }
 
+void Child::TapsTwice(const std::string& thing, Where from)
+{
+    Vec2 place = Finds<Object>(thing)->Position();
+    Taps(thing, from);
+    TapsAt(place, from); // where it was: the first tap may have taken it away
+}
+
 void Child::Holds(const std::string& thing, float seconds, Where from)
 {
     where = from;

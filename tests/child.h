@@ -36,6 +36,7 @@ public:
     // What it does. Places are in the world.
     void Taps(const std::string& thing, Where where = Where::current());
     void TapsAt(Vec2 place, Where where = Where::current());
+    void TapsTwice(const std::string& thing, Where where = Where::current()); // as small children do, to be sure
     void Holds(const std::string& thing, float seconds, Where where = Where::current());
     void Drags(const std::string& thing, const std::string& onto, Where where = Where::current());
     void DragsTo(const std::string& thing, Vec2 place, Where where = Where::current());

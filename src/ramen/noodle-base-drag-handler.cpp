@@ -8,14 +8,8 @@ namespace Yumvale::Ramen
 void NoodleBaseDragHandler::OnDragBegin()
 {
     isDraging = true;
-    Vec3 place = noodleBaseUIPositionWS->value;
-    selectionOffset = Vec3(Vec2(place - Pointer::World()), 0);
-
-    Object& ghost = ghostNoodleBaseRenderer->object;
-    ghostNoodleBaseRenderer->sprite = selectedNoodleBase->value->sprite;
-    ghost.SetScale(GhostScale(ghostNoodleBaseRenderer->sprite, noodleBaseUISizeWS->value));
-    ghost.SetPosition(place);
-    ghost.Show();
+    selectionOffset = ShowGhost(*ghostNoodleBaseRenderer, selectedNoodleBase->value->sprite,
+                                noodleBaseUIPositionWS->value, noodleBaseUISizeWS->value);
 }
 
 void NoodleBaseDragHandler::Frame()

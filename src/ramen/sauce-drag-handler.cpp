@@ -11,15 +11,10 @@ void SauceDragHandler::OnDragBegin()
     isDraging = true;
     canSpawnDropEffect = false;
     lastMousePos = Pointer::First().screen;
-    Vec3 place = sauceUIPositionWS->value;
-    selectionOffset = Vec3(Vec2(place - Pointer::World()), 0);
-
+    selectionOffset =
+        ShowGhost(*ghostSauceRenderer, selectedSauce->value->sprite, sauceUIPositionWS->value, sauceUISizeWS->value);
     Object& bottle = ghostSauceRenderer->object;
-    ghostSauceRenderer->sprite = selectedSauce->value->sprite;
-    bottle.SetScale(GhostScale(ghostSauceRenderer->sprite, sauceUISizeWS->value));
-    bottle.SetPosition(place);
     bottle.SetAngles(Vec3(0));
-    bottle.Show();
     bottle.TurnTo({0, 0, 135}, 0.5f).Ease(Ease::OutSine).Then([this] { canSpawnDropEffect = true; });
     Raise(sauceDragBeginEvent);
 }

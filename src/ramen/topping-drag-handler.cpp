@@ -8,15 +8,9 @@ namespace Yumvale::Ramen
 void ToppingDragHandler::OnDragBegin()
 {
     isDraging = true;
-    Vec3 place = toppingUIPositionWS->value;
-    selectionOffset = originalSelectionOffset = Vec3(Vec2(place - Pointer::World()), 0);
-
-    Object& ghost = ghostToppingRenderer->object;
-    ghostToppingRenderer->sprite = selectedTopping->value->sprite;
-    originalScale = GhostScale(ghostToppingRenderer->sprite, toppingUISizeWS->value);
-    ghost.SetScale(originalScale);
-    ghost.SetPosition(place);
-    ghost.Show();
+    selectionOffset = originalSelectionOffset = ShowGhost(*ghostToppingRenderer, selectedTopping->value->sprite,
+                                                          toppingUIPositionWS->value, toppingUISizeWS->value);
+    originalScale = ghostToppingRenderer->object.Scale();
     offsetTween = TweenValue(this, selectionOffset, Vec3(0), 0.5f,
                              [this](Vec3 now) { selectionOffset = originalSelectionOffset = now; });
     Raise(toppingDragBeginEvent);

@@ -1,14 +1,19 @@
 #include "toolkit/dragging.h"
 
 #include "stage/drawing.h"
+#include "stage/pointer.h"
 
 namespace Yumvale::Ramen
 {
-Vec3 GhostScale(const Sprite& sprite, Vec3 size)
+Vec3 ShowGhost(Picture& ghost, const Sprite& sprite, Vec3 place, Vec3 size)
 {
     Vec2 sides = sprite.Size();
     float part = 1 / std::max(sides.x, sides.y);
-    return {size.x * part, size.y * part, size.z};
+    ghost.sprite = sprite;
+    ghost.object.SetScale({size.x * part, size.y * part, size.z});
+    ghost.object.SetPosition(place);
+    ghost.object.Show();
+    return Vec3(Vec2(place - Pointer::World()), 0);
 }
 
 std::vector<Hit> HitsUnder(const Picture& picture)

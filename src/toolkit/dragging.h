@@ -17,8 +17,8 @@ public:
     virtual void OnDrop() = 0;
 };
 
-// The scale at which a sprite's larger side is as long as that.
-Vec3 GhostScale(const Sprite& sprite, Vec3 size);
+// Shows what was pulled out of a list there, as large as the entry was; answers how far that is from the finger.
+Vec3 ShowGhost(Picture& ghost, const Sprite& sprite, Vec3 place, Vec3 size);
 
 // Where a picture lies that is not turned.
 std::vector<Hit> HitsUnder(const Picture& picture);

@@ -18,13 +18,6 @@ public:
     SandwichCharacter& Customer() const { return *FindAny<SandwichCharacter>(); }
     const std::string& CustomerName() const { return Customer().object.Name(); }
 
-    // Small children tap once more to be sure.
-    void TapsTwice(const std::string& thing)
-    {
-        Vec2 place = Finds<Object>(thing)->Position();
-        Taps(thing);
-        TapsAt(place);
-    }
     void WaitsToTouch(const std::string& thing, float atMost = 15)
     {
         auto answers = [&]

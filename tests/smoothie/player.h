@@ -24,9 +24,7 @@ public:
     {
         WaitsFor(
             "the button " + button, [&] { return Finds<Button>(button)->answers; }, atMost);
-        Vec2 place = Finds<Object>(button)->Position();
-        Taps(button);
-        TapsAt(place);
+        TapsTwice(button);
     }
 
     void Takes(const std::string& list, int entry, const std::string& onto) { Drags(Entry(list, entry), onto); }

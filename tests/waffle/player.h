@@ -26,9 +26,7 @@ public:
     {
         WaitsFor(
             "the " + thing, [&] { return Sees(thing) && !FindObject(thing)->IsMoving(); }, atMost);
-        Vec2 place = Finds<Object>(thing)->Position();
-        Taps(thing);
-        TapsAt(place);
+        TapsTwice(thing);
     }
     void WaitsToTouch(const std::string& thing, float atMost = 15)
     {
@@ -38,9 +36,7 @@ public:
     void TapsWhenReady(const std::string& thing, float atMost = 15)
     {
         WaitsToTouch(thing, atMost);
-        Vec2 place = Finds<Object>(thing)->Position();
-        Taps(thing);
-        TapsAt(place);
+        TapsTwice(thing);
     }
     void DragsWhenReady(const std::string& thing, const std::string& onto)
     {
