@@ -1,11 +1,11 @@
 // Starts the game, or takes pictures of a scene without showing a window.
 #include "app.h"
 #include "stage/device.h"
-#include "stage/frame.h"
+#include "stage/device/window-events.h"
+#include "stage/device/window.h"
 #include "stage/scene.h"
-#include "stage/sound-device.h"
-#include "stage/window-events.h"
-#include "stage/window.h"
+#include "stage/sound/sound-device.h"
+#include "stage/time/frame.h"
 
 #include <SDL.h>
 #include <cstdio>

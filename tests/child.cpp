@@ -2,12 +2,12 @@
 
 #include "app.h"
 #include "stage/device.h"
-#include "stage/frame.h"
-#include "stage/input.h"
+#include "stage/device/window.h"
 #include "stage/physics.h"
 #include "stage/scene.h"
+#include "stage/time/frame.h"
+#include "stage/touch/input.h"
 #include "stage/widgets.h"
-#include "stage/window.h"
 #include "toy.h"
 
 #include <gtest/gtest.h>

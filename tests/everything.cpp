@@ -1,10 +1,10 @@
 // Tests that hold for all of the game's data, whatever it is.
 #include "child.h"
 #include "stage/animation.h"
-#include "stage/clip.h"
-#include "stage/input.h"
-#include "stage/scene-file.h"
+#include "stage/objects/scene-file.h"
 #include "stage/scene.h"
+#include "stage/time/clip.h"
+#include "stage/touch/input.h"
 
 #include <gtest/gtest.h>
 #include <map>
@@ -12,9 +12,6 @@
 
 namespace
 {
-// Without what only other tests play with.
-const int ownData = setenv("KITCHEN_DATA", DATA_FOLDER ":" MADE_DATA_FOLDER, false);
-
 template <class Load> void LoadAll(const std::string& part, const std::string& ending, Load load)
 {
     for (const std::string& name : AllNamed(part, ending))

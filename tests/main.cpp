@@ -1,6 +1,6 @@
 #include "stage/device.h"
-#include "stage/frame.h"
-#include "stage/window.h"
+#include "stage/device/window.h"
+#include "stage/time/frame.h"
 
 #include <csignal>
 #include <cstdlib>

@@ -14,5 +14,5 @@ private:
     void Dragged() override { object.SetPosition(Pointer::World()); }
     void Tapped() override { ++taps; }
 
-    SCENE(Toy)
+    LOCAL_SCENE(Toy)
 };

@@ -56,4 +56,9 @@ void HomeScreenSystemBackButtonHandeler::DoWorkAsNeeded()
     SoundManager::instance->PlayButtonSound(0);
     quitGamePop->Show();
 }
+
+SCENE_TYPE(BaseSystemBackButtonHandeler)
+SCENE_TYPE(GamePlaySystemBackButtonHandeler)
+SCENE_TYPE(HomeScreenSystemBackButtonHandeler)
+SCENE_TYPE(PopUp)
 } // namespace Menus

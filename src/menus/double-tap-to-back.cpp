@@ -58,4 +58,6 @@ void DoubleTapToBack::LoadHomeScene()
     GameManager::instance->LoadScene("1_Mainmenu", false);
     Yumvale::Submenu::showAdValue = false;
 }
+
+SCENE_TYPE(DoubleTapToBack)
 } // namespace Menus

@@ -72,4 +72,6 @@ void GrownUpPopup::CloseButtonClick()
     SoundManager::instance->PlayButtonSound(0);
     keyPanel->Hide();
 }
+
+SCENE_TYPE(GrownUpPopup)
 } // namespace Menus

@@ -120,4 +120,7 @@ void LocalizedUIText::SetLocalizeFont()
     if (!value.empty())
         text->text = value;
 }
+
+SCENE_TYPE(LocalizationManager)
+SCENE_TYPE(LocalizedUIText)
 } // namespace Menus

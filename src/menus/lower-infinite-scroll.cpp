@@ -118,4 +118,6 @@ void LowerInfiniteScroll::ClickMoreAppsButton(int index)
 void LowerInfiniteScroll::ChangeContentLeftPosition() { WrapTo(-totalWidth); }
 
 void LowerInfiniteScroll::ChangeContentRightPosition() { WrapTo(-1); }
+
+SCENE_TYPE(LowerInfiniteScroll)
 } // namespace Menus

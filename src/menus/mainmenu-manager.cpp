@@ -62,4 +62,6 @@ void MainmenuManager::ClickPrivacyPolicyBtn() { Device::OpenLink(Device::Setting
 void MainmenuManager::SoundToggle() { SoundManager::instance->ToggleSound(); }
 
 void MainmenuManager::MusicToggle() { SoundManager::instance->ToggleBackgroundMusic(); }
+
+SCENE_TYPE(MainmenuManager)
 } // namespace Yumvale

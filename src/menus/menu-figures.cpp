@@ -31,4 +31,7 @@ void CakeTap::Pressed()
 }
 
 void CakeTap::EnableCollider() { selfCollider->SwitchOn(); }
+
+SCENE_TYPE(MainmenuCharecterTap)
+SCENE_TYPE(CakeTap)
 } // namespace Yumvale

@@ -144,4 +144,7 @@ Routine MoreAppsController::FetchLogos()
         view.EnableScrollView(scrollview, moreAppsText);
     }
 }
+
+SCENE_TYPE(TapOnAds)
+SCENE_TYPE(MoreAppsController)
 } // namespace MoreApps

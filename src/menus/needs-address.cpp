@@ -9,4 +9,6 @@ void NeedsAddress::Created()
     if (Device::Setting(setting).empty())
         object.Hide();
 }
+
+SCENE_TYPE(NeedsAddress)
 } // namespace Menus

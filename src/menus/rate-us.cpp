@@ -4,7 +4,7 @@
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
 #include "stage/device.h"
-#include "stage/scene-file.h"
+#include "stage/objects/scene-file.h"
 #include "stage/widgets.h"
 
 using namespace Pomerix::GameUtilities;
@@ -98,6 +98,9 @@ void RateUsManger::Request(bool isInHomeScreen)
     isInHomeScreenRating = isInHomeScreen;
     RateUsSpawner::LoadRateUsPopUp(isInHomeScreen, this);
 }
+
+SCENE_TYPE(RateUsController)
+SCENE_TYPE(RateUsManger)
 } // namespace RateUsByOrvane
 
 namespace Bazzaro
@@ -132,4 +135,6 @@ void RateUsPopUpHandler::Remember()
     GameManager::instance->gameData.isRateUs = true;
     GameManager::instance->SaveGameData();
 }
+
+SCENE_TYPE(RateUsPopUpHandler)
 } // namespace Bazzaro

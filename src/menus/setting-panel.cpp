@@ -38,4 +38,7 @@ void LanguageList::Answer()
     SoundManager::instance->PlayButtonSound(0);
     Dropdown::Answer();
 }
+
+SCENE_TYPE(SettingPanel)
+SCENE_TYPE(LanguageList)
 } // namespace Yumvale::DodozedAzer

@@ -22,4 +22,6 @@ Routine SplashManager::Open()
 
     LoadScene("1_Mainmenu");
 }
+
+SCENE_TYPE(SplashManager)
 } // namespace Menus

@@ -40,4 +40,7 @@ void GameButton::FirstFrame()
 {
     Get<Button>()->Clicked.Add(this, [this] { FindAny<Submenu>()->SceneLoad(scene); });
 }
+
+SCENE_TYPE(Submenu)
+SCENE_TYPE(GameButton)
 } // namespace Yumvale

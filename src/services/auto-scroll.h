@@ -21,6 +21,6 @@ private:
     void Enabled() override { scrollRect = Get<ScrollView>(); }
     void Frame() override;
 
-    SHARED_SCENE(AutoScroll, FIELDS(ScrollPermission, speed, movingUp), CALLS(IsScrollable, UpdateScrollSpeed))
+    SCENE(AutoScroll, FIELDS(ScrollPermission, speed, movingUp), CALLS(IsScrollable, UpdateScrollSpeed))
 };
 } // namespace Pomerix::GameUtilities

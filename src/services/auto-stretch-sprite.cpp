@@ -24,4 +24,6 @@ void AutoStretchSprite::Resize()
     object.SetScale({scale.x, scale.y, 1});
     object.SetLocalPosition({place.x, place.y, 0});
 }
+
+SCENE_TYPE(AutoStretchSprite)
 } // namespace Common

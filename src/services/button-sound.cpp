@@ -18,4 +18,6 @@ void ButtonSound::PlayButtonSound()
     else
         SoundManager::instance->PlayButtonSound(0);
 }
+
+SCENE_TYPE(ButtonSound)
 } // namespace Common

@@ -27,4 +27,6 @@ Area CameraRectResizer::GetAdjustedCameraRect(float bannerHeightInPixels, Banner
     float covered = std::clamp(bannerHeightInPixels / Screen::height, 0.f, 1.f) - rectOffSet;
     return position == BannerPosition::Top ? Area{0, 0, 1, 1 - covered} : Area{0, covered, 1, 1};
 }
+
+SCENE_TYPE(CameraRectResizer)
 } // namespace Pomerix::GameUtilities

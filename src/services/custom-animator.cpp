@@ -46,4 +46,6 @@ Vec2 CustomAnimator::GetPosition(AnimationLocation location)
     }
     return {0, 0};
 }
+
+SCENE_TYPE(CustomAnimator)
 } // namespace Common

@@ -20,4 +20,6 @@ void GameEvents::UnRegisterListener(GameEventsListener& listener)
 }
 
 SCENE_TYPE(GameEventsListener)
+
+SCENE_TYPE(GameEvents)
 } // namespace Pomerix::GameUtilities

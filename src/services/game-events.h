@@ -35,6 +35,6 @@ private:
     void Enabled() override { events->RegisterListener(*this); }
     void Disabled() override { events->UnRegisterListener(*this); }
 
-    SHARED_SCENE(GameEventsListener, FIELDS(events, resposne), CALLS(OnEventRaised))
+    SCENE(GameEventsListener, FIELDS(events, resposne), CALLS(OnEventRaised))
 };
 } // namespace Pomerix::GameUtilities

@@ -9,8 +9,8 @@
 #include "services/rate-and-review-manager.h"
 #include "services/share-manager.h"
 #include "stage/device.h"
-#include "stage/frame.h"
 #include "stage/pointer.h"
+#include "stage/time/frame.h"
 
 using Menus::LanguageFiles;
 using Menus::LocalizationManager;

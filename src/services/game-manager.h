@@ -62,6 +62,6 @@ private:
     Routine LoadBehindLoadingScreen(std::string sceneName, LoadMode loadSceneMode);
     Routine LoadWithTapsOff(std::string sceneName, std::function<void()> OnSceneLoadComplete, LoadMode loadSceneMode);
 
-    SHARED_SCENE(GameManager, FIELDS(disableAllLogInGame, mainSceneName, inhouseAdsCanvas, loadingCanvas))
+    SCENE(GameManager, FIELDS(disableAllLogInGame, mainSceneName, inhouseAdsCanvas, loadingCanvas))
 };
 } // namespace Pomerix::GameUtilities

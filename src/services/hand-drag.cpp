@@ -17,4 +17,6 @@ void HandDrag::ShowWay()
     Tween way = isLocalmove ? object.MoveLocalTo(endPos, animationTime) : object.MoveTo(endPos, animationTime);
     way.Delay(animationDelay).Then([this] { ShowWay(); });
 }
+
+SCENE_TYPE(HandDrag)
 } // namespace Common

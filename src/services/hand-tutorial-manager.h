@@ -45,6 +45,6 @@ private:
     Routine ShowPickingUp(Vec3 scrollStartPos, Vec3 scrollEndPos, float scrollTime, Vec3 dropPos, float tapSizeRate,
                           float tapTime);
 
-    SHARED_SCENE(HandTutorialManager)
+    SCENE(HandTutorialManager)
 };
 } // namespace Pomerix::GameUtilities

@@ -16,4 +16,6 @@ void InHouseAdsCanvas::InHouseAdsClick() { CommonCallbacks::RaiseInhouseAdsClick
 void InHouseAdsCanvas::InHouseAdsNeverClick() { CommonCallbacks::RaiseInhouseAdsNeverShow(); }
 
 void InHouseAdsCanvas::InHouseAdsCloseClick() { CommonCallbacks::RaiseInhouseAdsClose(); }
+
+SCENE_TYPE(InHouseAdsCanvas)
 } // namespace Pomerix::GameUtilities

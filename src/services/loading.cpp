@@ -18,4 +18,6 @@ void Loading::Enabled()
     index = RandomInt(0, int(allLoadingPrefabs.size()));
     allLoadingPrefabs.at(size_t(index))->Show();
 }
+
+SCENE_TYPE(Loading)
 } // namespace Common

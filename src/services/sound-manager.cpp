@@ -1,7 +1,7 @@
 #include "services/sound-manager.h"
 
 #include "services/game-manager.h"
-#include "stage/frame.h"
+#include "stage/time/frame.h"
 
 namespace Pomerix::GameUtilities
 {

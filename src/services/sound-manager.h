@@ -50,7 +50,7 @@ private:
     void Created() override;
     void PlayShortcut(const Sound& sound, bool canPlaySameAudio);
 
-    SHARED_SCENE(SoundManager, FIELDS(buttonSounds, defaultBgClip, sketchingSound, cameraClick, whooseAudio, effectMove,
-                                      fitSound, dragRightSound, dropSound))
+    SCENE(SoundManager, FIELDS(buttonSounds, defaultBgClip, sketchingSound, cameraClick, whooseAudio, effectMove,
+                               fitSound, dragRightSound, dropSound))
 };
 } // namespace Pomerix::GameUtilities

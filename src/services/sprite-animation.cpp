@@ -38,4 +38,6 @@ Routine SpriteAnimation::SpriteSwapAnimation()
         co_await Seconds(inbetweenDelay);
     }
 }
+
+SCENE_TYPE(SpriteAnimation)
 } // namespace Common

@@ -26,6 +26,6 @@ private:
     void Created() override;
     void FirstFrame() override;
 
-    SHARED_SCENE(Transition, FIELDS(transition, spriteMask))
+    SCENE(Transition, FIELDS(transition, spriteMask))
 };
 } // namespace Pomerix::GameUtilities

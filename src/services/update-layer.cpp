@@ -12,4 +12,6 @@ void UpdateLayer::ChangeSpriteOrderLayer()
         picture->sortingLayer = NameOf(layerName);
     }
 }
+
+SCENE_TYPE(UpdateLayer)
 } // namespace Common

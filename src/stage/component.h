@@ -139,16 +139,9 @@ enum : unsigned
      STAGE_ANSWERS(WidgetDragBegin, WidgetDrag, PointerEvent&) |                                                       \
      STAGE_ANSWERS(WidgetDrag, WidgetDrag, PointerEvent&) | STAGE_ANSWERS(WidgetDragEnd, WidgetDrag, PointerEvent&))
 
-// Tells a component to the scene data: see fields.h.
-#define SCENE(Name, ...) STAGE_DESCRIBE(Name, STAGE_ALL_ANSWERS __VA_OPT__(, ) __VA_ARGS__)
+// Tells a component to the scene data: see fields.h. SCENE_TYPE(Name) in its source file completes it.
+#define SCENE(Name, ...) STAGE_SHARED(Name, STAGE_ALL_ANSWERS __VA_OPT__(, ) __VA_ARGS__)
+// For a class that stands in one source file alone.
+#define LOCAL_SCENE(Name, ...) STAGE_LOCAL(Name, STAGE_ALL_ANSWERS __VA_OPT__(, ) __VA_ARGS__)
 
-// The same for a class that many files include: SCENE_TYPE(Name) in its source file completes it, so that the compiler
-// works it out only there.
-#define SHARED_SCENE(Name, ...)                                                                                        \
-    STAGE_DESCRIPTION(Name, STAGE_ALL_ANSWERS __VA_OPT__(, ) __VA_ARGS__)                                              \
-    const TypeInfo& Type() const override;
-#define SCENE_TYPE(Name)                                                                                               \
-    const TypeInfo& Name::Type() const { return Describe(); }                                                          \
-    static const bool is##Name##Registered = RegisterType(&Name::Describe);
-
-#include "stage/object-templates.h"
+#include "stage/objects/object-templates.h"

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "stage/component.h"
-#include "stage/layers.h"
+#include "stage/objects/layers.h"
 #include "stage/texture.h"
 
 class Brush;
@@ -55,7 +55,7 @@ protected:
     friend class Painter;
     virtual void Draw(Brush& brush) const = 0;
 
-    SHARED_SCENE(Renderer, FIELDS(sortingLayer, order, color, masking, blend))
+    SCENE(Renderer, FIELDS(sortingLayer, order, color, masking, blend))
 };
 
 // A sprite, in the world or on a canvas. On an object with a Widget it fills the widget's rectangle.
@@ -87,8 +87,8 @@ public:
 private:
     void Draw(Brush& brush) const override;
 
-    SHARED_SCENE(Picture, FROM(Renderer), FIELDS(sprite, flipX, flipY, keepShape, borders, tiled, fill, fillFrom),
-                 CALLS(SetSprite))
+    SCENE(Picture, FROM(Renderer), FIELDS(sprite, flipX, flipY, keepShape, borders, tiled, fill, fillFrom),
+          CALLS(SetSprite))
 };
 
 // Cuts what is drawn with masking Inside or Outside, within a range of layers and orders (all where none is given).
@@ -100,7 +100,7 @@ public:
     int fromOrder = 0, toOrder = 0;
     bool custom = false; // the range counts
 
-    SHARED_SCENE(Mask, FIELDS(sprite, fromLayer, toLayer, fromOrder, toOrder, custom))
+    SCENE(Mask, FIELDS(sprite, fromLayer, toLayer, fromOrder, toOrder, custom))
 };
 
 // Draws the whole subtree as one, at this layer and order; orders inside count only inside.
@@ -110,7 +110,7 @@ public:
     SortingLayer sortingLayer;
     int order = 0;
 
-    SHARED_SCENE(SortingGroup, FIELDS(sortingLayer, order))
+    SCENE(SortingGroup, FIELDS(sortingLayer, order))
 };
 
 // Small pictures that fly: splashes, steam, confetti. Times in seconds, sizes in world units.
@@ -159,10 +159,10 @@ private:
     bool starts = false, playing = false, hasPlayed = false;
     float playedFor = 0, due = 0;
 
-    SHARED_SCENE(Particles, FROM(Renderer),
-                 FIELDS(sprite, rate, burst, duration, life, speed, size, endSize, angle, spread, spin, gravity, area,
-                        colors, fade, playAtStart, onceOnly, inWorld),
-                 CALLS(Play, Stop, Clear))
+    SCENE(Particles, FROM(Renderer),
+          FIELDS(sprite, rate, burst, duration, life, speed, size, endSize, angle, spread, spin, gravity, area, colors,
+                 fade, playAtStart, onceOnly, inWorld),
+          CALLS(Play, Stop, Clear))
 };
 
 // What a moving point leaves behind.
@@ -190,7 +190,7 @@ private:
 
     std::vector<Passed> passed;
 
-    SHARED_SCENE(Trail, FROM(Renderer), FIELDS(width, endWidth, lifetime, endColor), CALLS(Clear))
+    SCENE(Trail, FROM(Renderer), FIELDS(width, endWidth, lifetime, endColor), CALLS(Clear))
 };
 
 // A line through points, relative to the object unless `inWorld`.
@@ -206,7 +206,7 @@ public:
 private:
     void Draw(Brush& brush) const override;
 
-    SHARED_SCENE(Line, FROM(Renderer), FIELDS(points, width, closed, inWorld))
+    SCENE(Line, FROM(Renderer), FIELDS(points, width, closed, inWorld))
 };
 
 // Text, in the world (size in world units) or in a widget's rectangle (size in canvas units).
@@ -235,7 +235,7 @@ private:
 
     mutable std::shared_ptr<const Layout> layout; // the last one
 
-    SHARED_SCENE(Label, FROM(Renderer), FIELDS(text, font, size, align, wrap, fit), CALLS(SetText))
+    SCENE(Label, FROM(Renderer), FIELDS(text, font, size, align, wrap, fit), CALLS(SetText))
 };
 
 class Camera : public Component
@@ -270,7 +270,7 @@ private:
     glm::mat4 Place(float aspect) const; // from what it sees, -1 to 1, into the world
     static std::vector<Camera*> shown;   // in the order in which they were shown
 
-    SHARED_SCENE(Camera, FIELDS(size, viewport, layers, depth, background, clears, display))
+    SCENE(Camera, FIELDS(size, viewport, layers, depth, background, clears, display))
 };
 
 // The window, or without a display a picture of the same size. Screen positions and sizes are given in a fixed

@@ -91,4 +91,4 @@ struct TypeInfo
 const TypeInfo* TypeNamed(std::string_view name);
 std::vector<const TypeInfo*> AllTypes();
 
-#include "stage/field-kinds.h"
+#include "stage/objects/field-kinds.h"

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "stage/component.h"
-#include "stage/layers.h"
+#include "stage/objects/layers.h"
 
 class Body;
 class Picture;
@@ -38,7 +38,7 @@ private:
 
     PlacedCollider* placed = nullptr; // while it is active
 
-    SHARED_SCENE(Collider, FIELDS(offset, trigger))
+    SCENE(Collider, FIELDS(offset, trigger))
 };
 
 class BoxCollider : public Collider
@@ -50,7 +50,7 @@ private:
     void Outline(std::vector<Geometry::Piece>& outline) const override;
     uint64_t Form() const override;
 
-    SHARED_SCENE(BoxCollider, FROM(Collider), FIELDS(size))
+    SCENE(BoxCollider, FROM(Collider), FIELDS(size))
 };
 
 class CircleCollider : public Collider
@@ -62,7 +62,7 @@ private:
     void Outline(std::vector<Geometry::Piece>& outline) const override;
     uint64_t Form() const override;
 
-    SHARED_SCENE(CircleCollider, FROM(Collider), FIELDS(radius))
+    SCENE(CircleCollider, FROM(Collider), FIELDS(radius))
 };
 
 class CapsuleCollider : public Collider
@@ -74,7 +74,7 @@ private:
     void Outline(std::vector<Geometry::Piece>& outline) const override;
     uint64_t Form() const override;
 
-    SHARED_SCENE(CapsuleCollider, FROM(Collider), FIELDS(size))
+    SCENE(CapsuleCollider, FROM(Collider), FIELDS(size))
 };
 
 class PolygonCollider : public Collider
@@ -92,7 +92,7 @@ private:
     mutable std::vector<std::vector<Vec2>> parts; // convex, or single walls
     mutable uint64_t partsForm = 0;
 
-    SHARED_SCENE(PolygonCollider, FROM(Collider), FIELDS(points, open))
+    SCENE(PolygonCollider, FROM(Collider), FIELDS(points, open))
 };
 
 enum class BodyKind
@@ -132,7 +132,7 @@ private:
 
     mutable std::shared_ptr<Solid> solid;
 
-    SHARED_SCENE(Body, FIELDS(kind, gravity, mass, drag, turnDrag, bounce, friction, fixedAngle))
+    SCENE(Body, FIELDS(kind, gravity, mass, drag, turnDrag, bounce, friction, fixedAngle))
 };
 
 // Holds another body at a point of this one, around which it can turn.
@@ -151,7 +151,7 @@ private:
     void Hold();
     std::shared_ptr<class Joint> joint;
 
-    SHARED_SCENE(Hinge, FIELDS(holds, at))
+    SCENE(Hinge, FIELDS(holds, at))
 };
 
 struct Contact

@@ -29,5 +29,5 @@ private:
     float delay = 0, played = 0; // seconds; in the sound, whatever the pitch
     std::shared_ptr<Voice> voice;
 
-    SHARED_SCENE(Speaker, FIELDS(sound, loop, volume, pitch, playAtStart), CALLS(Play, Stop))
+    SCENE(Speaker, FIELDS(sound, loop, volume, pitch, playAtStart), CALLS(Play, Stop))
 };

@@ -52,7 +52,7 @@ private:
 
     Vec2 anchorMin{0.5f, 0.5f}, anchorMax{0.5f, 0.5f}, pivot{0.5f, 0.5f}, sizeDelta{100, 100};
     Area outer; // the parent's rectangle that it was fitted into last
-    SHARED_SCENE(Widget, FIELDS(anchorMin, anchorMax, pivot, sizeDelta, outer))
+    SCENE(Widget, FIELDS(anchorMin, anchorMax, pivot, sizeDelta, outer))
 };
 
 // Its object is a widget as large as the view. Widgets on it count as lying on the object layer "UI", unless they or a
@@ -74,7 +74,7 @@ protected:
     void Enabled() override;
     void Disabled() override;
 
-    SHARED_SCENE(Canvas, FIELDS(camera, sortingLayer, order))
+    SCENE(Canvas, FIELDS(camera, sortingLayer, order))
 };
 
 // The frontmost widget there that is seen or answers: the one that a finger means.
@@ -87,7 +87,7 @@ public:
     float alpha = 1;
     bool answers = true;
     Tween FadeTo(float alpha, float seconds);
-    SHARED_SCENE(Fade, FIELDS(alpha, answers))
+    SCENE(Fade, FIELDS(alpha, answers))
 };
 
 // What buttons, toggles and drop-down lists share: they give way under the finger and answer when it is lifted.
@@ -112,7 +112,7 @@ private:
     float pressedScale = 0.92f;
     bool pressed = false;
     float depth = 0, speed = 0; // how far it gives way now: 1 is wholly
-    SHARED_SCENE(Pressable, FIELDS(answers, pressedScale), CALLS(SetAnswers, Click))
+    SCENE(Pressable, FIELDS(answers, pressedScale), CALLS(SetAnswers, Click))
 };
 
 class Button : public Pressable
@@ -124,7 +124,7 @@ public:
 protected:
     void Answer() override;
 
-    SHARED_SCENE(Button, FROM(Pressable), FIELDS(onClick))
+    SCENE(Button, FROM(Pressable), FIELDS(onClick))
 };
 
 class ToggleGroup;
@@ -143,14 +143,14 @@ protected:
     void Answer() override;
     void LateFrame() override;
 
-    SHARED_SCENE(Toggle, FROM(Pressable), FIELDS(onTurnedOn, onTurnedOff, group, mark, isOn), CALLS(Set))
+    SCENE(Toggle, FROM(Pressable), FIELDS(onTurnedOn, onTurnedOff, group, mark, isOn), CALLS(Set))
 };
 
 class ToggleGroup : public Component // at most one of its toggles is on
 {
 public:
     bool mayBeNone = false; // a tap on the one that is on turns it off
-    SHARED_SCENE(ToggleGroup, FIELDS(mayBeNone))
+    SCENE(ToggleGroup, FIELDS(mayBeNone))
 };
 
 class Slider : public Component
@@ -169,7 +169,7 @@ protected:
 
 private:
     void Follow(const PointerEvent& event);
-    SHARED_SCENE(Slider, FIELDS(min, max, value, fill, handle), CALLS(Set))
+    SCENE(Slider, FIELDS(min, max, value, fill, handle), CALLS(Set))
 };
 
 class Dropdown : public Pressable
@@ -193,14 +193,14 @@ protected:
 
 private:
     std::vector<Ref<Object>> entries;
-    SHARED_SCENE(Dropdown, FROM(Pressable), FIELDS(options, value, caption, list, entry), CALLS(Set))
+    SCENE(Dropdown, FROM(Pressable), FIELDS(options, value, caption, list, entry), CALLS(Set))
 };
 
 // Cuts what its children draw to its own rectangle; what is cut off doesn't answer.
 class Window : public Component
 {
 public:
-    SHARED_SCENE(Window)
+    SCENE(Window)
 };
 
 // A window onto a larger content that a finger moves.
@@ -240,7 +240,7 @@ private:
     Vec2 grip{0, 0};      // the finger when the drag began
     Vec2 gripPlace{0, 0}; // the content's corner then
     Vec2 lastPlace{0, 0}, reported{0, 0};
-    SHARED_SCENE(ScrollView, FROM(Window), FIELDS(content, horizontal, vertical, springs))
+    SCENE(ScrollView, FROM(Window), FIELDS(content, horizontal, vertical, springs))
 };
 
 // Puts its shown children one beside the other, from the left or from the top, centred across. A child may be moved
@@ -269,5 +269,5 @@ private:
     std::vector<Ref<Widget>> ShownChildren() const;
     std::vector<Ref<Widget>> arranged; // what the last arrangement came from
     std::vector<Vec2> arrangedBy;
-    SHARED_SCENE(Row, FIELDS(direction, gap, padding, cell, columns, fitsContent), CALLS(Arrange))
+    SCENE(Row, FIELDS(direction, gap, padding, cell, columns, fitsContent), CALLS(Arrange))
 };

@@ -48,4 +48,6 @@ void FireBubble::Burst()
     object.Hide();
     Destroy(object, 1);
 }
+
+SCENE_TYPE(FireBubble)
 } // namespace Yumvale::Ramen

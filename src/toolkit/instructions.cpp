@@ -143,4 +143,13 @@ void RotateNoodleMachineHandleInstruction::Stop()
     if (rotateGesture)
         rotateGesture->Hide();
 }
+
+SCENE_TYPE(PatientInstruction)
+SCENE_TYPE(HandInstruction)
+SCENE_TYPE(DragAndDropInstruction)
+SCENE_TYPE(DragAndShakeBottleInstruction)
+SCENE_TYPE(PotDragAndSlideInstruction)
+SCENE_TYPE(ScrollUIInstruction)
+SCENE_TYPE(TapInstruction)
+SCENE_TYPE(RotateNoodleMachineHandleInstruction)
 } // namespace Yumvale::Ramen

@@ -53,4 +53,6 @@ void ListEntry::OnDragEnd()
     ShowImage(true);
     LetGo();
 }
+
+SCENE_TYPE(ListEntry)
 } // namespace Yumvale::Ramen

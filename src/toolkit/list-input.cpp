@@ -73,4 +73,10 @@ void ScrollRectElementDragEventHandler::StopListening(UIDragCodeEventHandler& el
 }
 
 void UITapSFXPlayerOnDown::WidgetDown(PointerEvent&) { PlayVaried(tapClip, 0.6f, true); }
+
+SCENE_TYPE(UIScrollRectAutoScroller)
+SCENE_TYPE(UIDragCodeEventHandler)
+SCENE_TYPE(ScrollRectElementDragEventHandler)
+SCENE_TYPE(UIDragSceneEventHandler)
+SCENE_TYPE(UITapSFXPlayerOnDown)
 } // namespace Yumvale::Ramen

@@ -42,4 +42,9 @@ void SFXInitializer::FirstFrame()
     if (SoundManager::instance)
         SoundManager::instance->PlayBackgroundMusic(backgroundMusic, 1);
 }
+
+SCENE_TYPE(SceneHandler)
+SCENE_TYPE(TransitionHandler)
+SCENE_TYPE(TweenHelper)
+SCENE_TYPE(SFXInitializer)
 } // namespace Yumvale::Ramen

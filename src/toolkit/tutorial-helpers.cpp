@@ -79,4 +79,10 @@ void FireBubblePoppingTutorialInitializer::LetTimeGoOn()
     if (std::exchange(hasStoppedTime, false))
         SetTimeScale(1);
 }
+
+SCENE_TYPE(FirstFramer)
+SCENE_TYPE(WaitForDuration)
+SCENE_TYPE(PointPositionTutorialInitializer)
+SCENE_TYPE(UIPointPositionTutorialInitializer)
+SCENE_TYPE(FireBubblePoppingTutorialInitializer)
 } // namespace Yumvale::Ramen

@@ -60,4 +60,10 @@ bool LinearTutorial::HasInstruction() const
         LogInfo(object.Name() + ": Instruction is not assigned!");
     return bool(instruction);
 }
+
+SCENE_TYPE(TutorialBase)
+SCENE_TYPE(TutorialInstructionBase)
+SCENE_TYPE(TutorialActionListenerBase)
+SCENE_TYPE(LinearTutorial)
+SCENE_TYPE(TriggerActionListener)
 } // namespace Yumvale::Ramen

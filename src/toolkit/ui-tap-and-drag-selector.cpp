@@ -82,4 +82,6 @@ Vec3 UITapAndDragSelector::GetUISizeWorldSpace(Vec2 rectangleSize, const Camera&
     float factor = 2 * camera.size / Canvas::height;
     return {rectangleSize.x * factor, rectangleSize.y * factor, 1};
 }
+
+SCENE_TYPE(UITapAndDragSelector)
 } // namespace Yumvale::Ramen

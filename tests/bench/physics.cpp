@@ -1,5 +1,5 @@
 #include "stage/physics.h"
-#include "stage/frame.h"
+#include "stage/time/frame.h"
 
 #include <benchmark/benchmark.h>
 
@@ -9,7 +9,7 @@ class Drop : public Component
 {
     void Touched(const Contact&) override { ++touches; }
     int touches = 0;
-    SCENE(Drop)
+    LOCAL_SCENE(Drop)
 };
 
 void FillGlass()

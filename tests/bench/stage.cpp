@@ -1,10 +1,10 @@
 #include "app.h"
+#include "stage/device/window.h"
 #include "stage/drawing.h"
-#include "stage/frame.h"
+#include "stage/objects/scene-file.h"
 #include "stage/physics.h"
-#include "stage/scene-file.h"
 #include "stage/scene.h"
-#include "stage/window.h"
+#include "stage/time/frame.h"
 
 #include <benchmark/benchmark.h>
 

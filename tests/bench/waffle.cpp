@@ -1,6 +1,6 @@
 #include "app.h"
-#include "stage/frame.h"
-#include "waffle/waffle-scratch.h"
+#include "games/waffle/waffle-scratch.h"
+#include "stage/time/frame.h"
 
 #include <benchmark/benchmark.h>
 

@@ -2,9 +2,10 @@
 #include "menus/localization-manager.h"
 #include "menus/setting-panel.h"
 #include "services/game-manager.h"
+#include "stage/device.h"
 #include "stage/drawing.h"
 #include "stage/json.h"
-#include "stage/scene-file.h"
+#include "stage/objects/scene-file.h"
 
 #include <gtest/gtest.h>
 #include <set>
@@ -18,7 +19,7 @@ namespace
 std::set<std::string> KeysOf(LanguageFiles language)
 {
     std::set<std::string> keys;
-    Json file = ReadJson(std::string(DATA_FOLDER "/texts/") + NameOf(language) + ".json");
+    Json file = ReadJson((Device::DataFolders().front() / "texts" / (NameOf(language) + ".json")).string());
     for (const Json& item : file.at("items"))
         if (!item.at("value").get<std::string>().empty())
             keys.insert(item.at("key"));

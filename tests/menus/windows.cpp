@@ -6,7 +6,7 @@
 #include "services/common-callbacks.h"
 #include "services/game-manager.h"
 #include "stage/device.h"
-#include "stage/scene-file.h"
+#include "stage/objects/scene-file.h"
 #include "stage/scene.h"
 
 #include <gtest/gtest.h>

@@ -1,7 +1,7 @@
 #include "child.h"
 #include "services/common-callbacks.h"
 #include "services/game-events.h"
-#include "stage/scene-file.h"
+#include "stage/objects/scene-file.h"
 #include "stage/texture.h"
 
 #include <gtest/gtest.h>
@@ -15,7 +15,7 @@ class Notes : public Component
 public:
     std::string text;
     void Write(std::string more) { text += more; }
-    SCENE(Notes, CALLS(Write))
+    LOCAL_SCENE(Notes, CALLS(Write))
 };
 } // namespace
 

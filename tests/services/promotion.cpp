@@ -5,8 +5,8 @@
 #include "services/game-manager.h"
 #include "small-server.h"
 #include "stage/device.h"
-#include "stage/frame.h"
 #include "stage/texture.h"
+#include "stage/time/frame.h"
 
 #include <gtest/gtest.h>
 

@@ -1,8 +1,8 @@
 #include "child.h"
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
-#include "stage/frame.h"
 #include "stage/scene.h"
+#include "stage/time/frame.h"
 
 #include <gtest/gtest.h>
 

@@ -1,8 +1,8 @@
 #include "stage/animation.h"
 
-#include "stage/frame.h"
-#include "stage/scene-file.h"
+#include "stage/objects/scene-file.h"
 #include "stage/scene.h"
+#include "stage/time/frame.h"
 
 #include <gtest/gtest.h>
 
@@ -22,7 +22,7 @@ class Scribe : public Component
 public:
     void Write(std::string word) { diary += object.Name() + ":" + word + " "; }
 
-    SCENE(Scribe, CALLS(Write))
+    LOCAL_SCENE(Scribe, CALLS(Write))
 };
 
 class WritesState : public StateBehaviour
@@ -38,7 +38,7 @@ class WritesState : public StateBehaviour
     }
     void Left(Animation&) override { diary += word + "-out "; }
 
-    DESCRIBED(WritesState, FIELDS(word))
+    LOCAL_DESCRIBED(WritesState, FIELDS(word))
 };
 
 class Animating : public testing::Test

@@ -2,7 +2,7 @@
 #include "fresh-folder.h"
 #include "small-server.h"
 #include "stage/component.h"
-#include "stage/frame.h"
+#include "stage/time/frame.h"
 
 #include <fstream>
 #include <gtest/gtest.h>
@@ -76,7 +76,7 @@ class Asker : public Component
 public:
     std::optional<WebAnswer> answer;
     Routine Ask(WebRequest request) { answer = co_await Fetched(request); }
-    SCENE(Asker)
+    LOCAL_SCENE(Asker)
 };
 
 class Web : public testing::Test

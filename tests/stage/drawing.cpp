@@ -1,8 +1,8 @@
-#include "stage/frame.h"
+#include "stage/device/window.h"
 #include "stage/physics.h"
 #include "stage/scene.h"
+#include "stage/time/frame.h"
 #include "stage/widgets.h"
-#include "stage/window.h"
 
 #include <gtest/gtest.h>
 

@@ -1,5 +1,5 @@
-#include "stage/frame.h"
 #include "stage/scene.h"
+#include "stage/time/frame.h"
 
 #include <gtest/gtest.h>
 
@@ -56,7 +56,7 @@ protected:
     void Disabled() override { Write("disabled"); }
     void Destroyed() override { Write("destroyed"); }
 
-    SCENE(Diarist, FIELDS(friendObject, friendDiarist, friends, mood), CALLS(Write))
+    LOCAL_SCENE(Diarist, FIELDS(friendObject, friendDiarist, friends, mood), CALLS(Write))
 };
 
 // Its end ends others, itself once more, and makes new ones.
@@ -72,7 +72,7 @@ protected:
         Destroy(object.Parent());
     }
 
-    SCENE(Dramatist, FROM(Diarist))
+    LOCAL_SCENE(Dramatist, FROM(Diarist))
 };
 
 class Stage : public testing::Test

@@ -1,8 +1,8 @@
 #include "stage/physics.h"
 #include "stage/drawing.h"
-#include "stage/frame.h"
 #include "stage/scene.h"
-#include "stage/smooth-motion.h"
+#include "stage/time/frame.h"
+#include "stage/time/smooth-motion.h"
 
 #include <gtest/gtest.h>
 
@@ -36,7 +36,7 @@ class Feeler : public Component
         diary += (diary.empty() ? "" : " ") + object.Name() + what + contact.object.Name();
     }
 
-    SCENE(Feeler)
+    LOCAL_SCENE(Feeler)
 };
 
 // Is gone at the first touch.
@@ -44,7 +44,7 @@ class Bubble : public Component
 {
     void Touched(const Contact&) override { Destroy(object); }
 
-    SCENE(Bubble)
+    LOCAL_SCENE(Bubble)
 };
 
 class PhysicsTest : public testing::Test

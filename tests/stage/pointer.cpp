@@ -1,10 +1,10 @@
 #include "stage/pointer.h"
 
 #include "stage/drawing.h"
-#include "stage/frame.h"
-#include "stage/input.h"
 #include "stage/physics.h"
 #include "stage/scene.h"
+#include "stage/time/frame.h"
+#include "stage/touch/input.h"
 
 #include <gtest/gtest.h>
 
@@ -35,7 +35,7 @@ private:
     void Tapped() override { Write("tapped"); }
     void Write(const std::string& what) { diary += (diary.empty() ? "" : " ") + object.Name() + ":" + what; }
 
-    SCENE(Plaything)
+    LOCAL_SCENE(Plaything)
 };
 
 class Sliced : public Component
@@ -46,7 +46,7 @@ public:
 private:
     void PointerOver() override { ++slices; }
 
-    SCENE(Sliced)
+    LOCAL_SCENE(Sliced)
 };
 
 class PointerTest : public testing::Test

@@ -1,4 +1,4 @@
-#include "stage/scene-file.h"
+#include "stage/objects/scene-file.h"
 
 #include <gtest/gtest.h>
 
@@ -6,7 +6,7 @@ namespace here
 {
 class Twin : public Component
 {
-    SCENE(Twin)
+    LOCAL_SCENE(Twin)
 };
 } // namespace here
 
@@ -14,7 +14,7 @@ namespace there
 {
 class Twin : public Component
 {
-    SCENE(Twin)
+    LOCAL_SCENE(Twin)
 };
 } // namespace there
 
@@ -29,7 +29,7 @@ TEST(SceneData, MistakesAreTold)
         {R"({ "name": "Pot", "children": [{ "template": "common/Pott" }] })",
          "Kitchen, Pot: there is no template common/Pott"},
         {R"({ "name": "Pot", "Boiler": {} })",
-         "Kitchen, Pot: there is no component Boiler (a class needs its SCENE line, and a .cpp file that includes it)"},
+         "Kitchen, Pot: there is no component Boiler (a class needs its SCENE line, and SCENE_TYPE in its source file)"},
         {R"({ "name": "Pot", "Twin": {} })",
          "Kitchen, Pot: several components are called Twin; write here::Twin or there::Twin"},
         {R"({ "name": "Pot", "CircleCollider": { "size": 2 } })",

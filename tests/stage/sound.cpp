@@ -1,6 +1,6 @@
-#include "stage/frame.h"
-#include "stage/sound-device.h"
+#include "stage/sound/sound-device.h"
 #include "stage/speaker.h"
+#include "stage/time/frame.h"
 
 #include <gtest/gtest.h>
 

@@ -1,5 +1,5 @@
-#include "stage/frame.h"
 #include "stage/scene.h"
+#include "stage/time/frame.h"
 
 #include <gtest/gtest.h>
 
@@ -22,7 +22,7 @@ public:
             this, to, seconds, [this] { return light; }, [this](float now) { light = now; });
     }
 
-    SCENE(Lamp)
+    LOCAL_SCENE(Lamp)
 };
 
 class Tweening : public testing::Test

@@ -1,7 +1,7 @@
 #include "stage/widgets.h"
-#include "stage/frame.h"
-#include "stage/input.h"
 #include "stage/scene.h"
+#include "stage/time/frame.h"
+#include "stage/touch/input.h"
 
 #include <gtest/gtest.h>
 
@@ -20,7 +20,7 @@ protected:
     void WidgetUp(PointerEvent&) override { Note("up"); }
     void WidgetClicked(PointerEvent&) override { Note("click"); }
 
-    SCENE(Listener)
+    LOCAL_SCENE(Listener)
 };
 
 // Decides by itself what a drag means: sideways it is its own, else the list around it gets it.
@@ -36,7 +36,7 @@ protected:
     }
     void WidgetDragEnd(PointerEvent&) override { Note("end"); }
 
-    SCENE(Picker, FROM(Listener))
+    LOCAL_SCENE(Picker, FROM(Listener))
 };
 
 void ExpectNear(Vec2 a, Vec2 b, const std::string& what = "")

@@ -4,7 +4,7 @@
 #include "child.h"
 #include "stage/animation.h"
 #include "stage/json.h"
-#include "stage/scene-file.h"
+#include "stage/objects/scene-file.h"
 #include "stage/scene.h"
 #include "stage/widgets.h"
 
@@ -15,7 +15,7 @@ class Notebook : public Component
 public:
     std::string text;
     void Write(std::string more) { text += more; }
-    SCENE(Notebook, CALLS(Write))
+    LOCAL_SCENE(Notebook, CALLS(Write))
 };
 
 class ToolkitScene : public testing::Test

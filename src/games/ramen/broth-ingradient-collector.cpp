@@ -1,0 +1,62 @@
+#include "games/ramen/broth-ingradient-collector.h"
+
+#include "games/ramen/broth-ingradient-generator.h"
+#include "stage/animation.h"
+#include "stage/widgets.h"
+
+namespace Yumvale::Ramen
+{
+void BrothIngradientCollector::FirstFrame()
+{
+    brothProgressSlider->Set(0);
+    if (brothProgressImage)
+        brothProgressImage->fill = 0;
+    availableGhostIngradients = ghostIngradients;
+    ovenAnimator->Play("Oven_Off");
+}
+
+void BrothIngradientCollector::Disabled()
+{
+    if (ovenAnimator)
+        TurnOnOven();
+}
+
+void BrothIngradientCollector::TurnOnOven() { ovenAnimator->Play("Oven_On"); }
+
+void BrothIngradientCollector::Touched(const Contact& contact)
+{
+    if (!contact.object.Get<FallingIngradient>())
+        return;
+    Vec2 place = contact.other.NearestPoint(Vec2(contact.object.Position()));
+    Destroy(contact.object);
+    PlayVaried(veggieCollectClip, 0.8f, true);
+    Splash(object.ToLocal(Vec3(place, 0)).x);
+
+    ++collectedCount;
+    ShowProgress();
+    if (!hasReachedTarget && !availableGhostIngradients.empty())
+    {
+        baseWaterOverlay->Show();
+        Deal(availableGhostIngradients)->Show();
+    }
+    if (collectedCount >= brothItemRequiredCount && !std::exchange(hasReachedTarget, true))
+        Raise(brothItemsCollectionCompleteEvent);
+}
+
+void BrothIngradientCollector::Splash(float x)
+{
+    Object& splash = Create(waterSplashEffect, object);
+    splash.SetLocalPosition(Vec3(std::clamp(x, -1.f, 1.f), 2.4f, 0));
+    Destroy(splash, 2);
+}
+
+void BrothIngradientCollector::ShowProgress()
+{
+    float part = float(collectedCount) / float(brothItemRequiredCount);
+    brothProgressSlider->Set(part);
+    if (brothProgressImage)
+        brothProgressImage->FillTo(part, 0.2f).Ease(Ease::OutSine);
+}
+
+SCENE_TYPE(BrothIngradientCollector)
+} // namespace Yumvale::Ramen

@@ -1,0 +1,6 @@
+#include "games/ramen/cooking-ramen-manager.h"
+
+namespace Yumvale::Ramen
+{
+SCENE_TYPE(CookingRamenManager)
+} // namespace Yumvale::Ramen

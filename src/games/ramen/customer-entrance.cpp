@@ -1,0 +1,24 @@
+#include "games/ramen/customer-entrance.h"
+
+#include "toolkit/handler-helpers.h"
+
+namespace Yumvale::Ramen
+{
+void SectionFTween::FirstFrame()
+{
+    tobble->MoveTo({-4.5f, 1.25f, 0}, 2).Ease(Ease::OutSine);
+    cam->SizeTo(5, 0.5f).Ease(Ease::OutSine);
+}
+
+void CharacterInitializer::FirstFrame()
+{
+    auto& indices = availableCharacterIndicesSet->items;
+    if (indices.empty())
+        for (int i = 0; i < int(characterPrefabs.size()); ++i)
+            availableCharacterIndicesSet->Add(i);
+    Create(characterPrefabs.at(size_t(Deal(indices))), characterContainer);
+}
+
+SCENE_TYPE(SectionFTween)
+SCENE_TYPE(CharacterInitializer)
+} // namespace Yumvale::Ramen

@@ -1,0 +1,50 @@
+#include "games/ramen/eating.h"
+
+#include "stage/animation.h"
+
+namespace Yumvale::Ramen
+{
+void NoodlePickerFormBowl::PickNoodle()
+{
+    if (isEmpty)
+        return;
+    noodleParent->ScaleTo(scales.at(size_t(currentScale)), 1);
+    isEmpty = ++currentScale == int(scales.size());
+    if (isEmpty)
+        After(0.5f, [this] { noodleParent->Hide(); });
+    Raise(noodlePickFromBowlEvent);
+}
+
+void CharacterEatingRamen::Eat()
+{
+    if (currentEatCount >= maxEatCount)
+        return;
+    ++currentEatCount;
+    animator->Trigger("Eat");
+    PlayVaried(eatingClip);
+    Raise(noodleAteEvent);
+    if (currentEatCount == maxEatCount)
+        Raise(noMoreNoodlesLeftEvent);
+}
+
+void CharacterEatingRamen::OnEatingAnimationExited()
+{
+    if (currentEatCount < maxEatCount)
+    {
+        animator->Trigger("Tasty");
+        PlayVaried(happyAfterEatingClip);
+    }
+    else if (!std::exchange(isAteEventRaised, true))
+    {
+        animator->Trigger("EatingCompleted");
+        PlayVaried(happyAfterEatingClip);
+        Raise(ateWholeNoodlesEvent);
+    }
+}
+
+void CharacterEatingRamen::OnThoughtBegin() { animator->Trigger("Think"); }
+void CharacterEatingRamen::OnThoughtMatched() { animator->Trigger("ThinkSucceed"); }
+
+SCENE_TYPE(NoodlePickerFormBowl)
+SCENE_TYPE(CharacterEatingRamen)
+} // namespace Yumvale::Ramen

@@ -1,0 +1,44 @@
+// A sauce bottle out of the list: it sprinkles as long as it is shaken.
+#pragma once
+
+#include "games/ramen/ramen-elements.h"
+
+namespace Yumvale::Ramen
+{
+class SauceDragHandler : public Component
+{
+public:
+    void OnDragBegin();
+
+private:
+    Ref<SauceElementVariableSO> selectedSauce;
+    Ref<Vector3VariableSO> sauceUIPositionWS, sauceUISizeWS;
+    Ref<Picture> ghostSauceRenderer;
+    Ref<Particles> sauceDropEffect; // each burst of drops is a copy of it
+    float shakeThreshold = 10;      // pixels a frame
+    int directionChangeCountThreshold = 4;
+    float directionInterval = 1; // so many shakes in so many seconds make a burst
+    Ref<GameEvents> sprinkleIntoBowlEvent, sauceDragBeginEvent, sauceDragEndEvent;
+    Sound sauceDropClip;
+
+    Vec3 selectionOffset{0};
+    bool isDraging = false, hasEntered = false; // hasEntered: it is over the bowl
+    Vec2 lastMousePos{0, 0}, lastMouseDelta{0, 0};
+    int directionChangeCount = 0;
+    float timer = 0;
+    bool canSpawnDropEffect = false;
+
+    void FirstFrame() override { ghostSauceRenderer->object.Hide(); }
+    void Frame() override;
+    void FollowFinger();
+    void CountShakes();
+    void Sprinkle();
+    void LetDropsFall();
+
+    SCENE(SauceDragHandler,
+          FIELDS(selectedSauce, sauceUIPositionWS, sauceUISizeWS, ghostSauceRenderer, sauceDropEffect, shakeThreshold,
+                 directionChangeCountThreshold, directionInterval, sprinkleIntoBowlEvent, sauceDragBeginEvent,
+                 sauceDragEndEvent, sauceDropClip),
+          CALLS(OnDragBegin))
+};
+} // namespace Yumvale::Ramen

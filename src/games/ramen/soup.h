@@ -1,0 +1,57 @@
+// The soup: out of the pot by scoops, and into the bowl.
+#pragma once
+
+#include "games/ramen/ramen-elements.h"
+
+class Animation;
+class Collider;
+
+namespace Yumvale::Ramen
+{
+class SoupFromPot : public Component
+{
+public:
+    bool CanScoop() const { return scoopCount < maxScoopCount; }
+    bool Scoop(float duration); // false: there is none left
+
+private:
+    int maxScoopCount = 3;
+    Ref<Object> potWaterBase; // sinks with each scoop
+    Ref<Collider> scoopCollider;
+    Ref<GameEvents> scoopSoupEvent;
+    Sound scoopClip;
+    int scoopCount = 0;
+    Ref<Object> shrinking;
+
+    void FirstFrame() override;
+
+    SCENE(SoupFromPot, FIELDS(maxScoopCount, potWaterBase, scoopCollider, scoopSoupEvent, scoopClip))
+};
+
+class SoupIntoBowl : public Component
+{
+public:
+    int PourCount() const { return pourCount; }
+    int MaxPourCount() const { return maxPourCount; }
+    void Pour();
+
+private:
+    std::vector<Ref<Picture>> noodleSpriteRenderers, waterSpriteRenderers;
+    Ref<NoodleBaseElementVariableSO> selectedNoodleBase;
+    Ref<SauceElementVariableSO> selectedSauce;
+    Ref<Animation> animator;
+    int maxPourCount = 3;
+    Ref<Collider> pourCollider;
+    Ref<GameEvents> pourSoupEvent;
+    Sound pourSoupClip;
+    Responses onSoupPouringCompleted;
+    int pourCount = 0;
+
+    void Enabled() override;
+    void Fill(float part);
+    void Rest();
+
+    SCENE(SoupIntoBowl, FIELDS(noodleSpriteRenderers, waterSpriteRenderers, selectedNoodleBase, selectedSauce, animator,
+                               maxPourCount, pourCollider, pourSoupEvent, pourSoupClip, onSoupPouringCompleted))
+};
+} // namespace Yumvale::Ramen

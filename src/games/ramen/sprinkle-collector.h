@@ -1,0 +1,39 @@
+// The soup in the pot as it is seasoned: it shows grains, and takes the colour of the sauce.
+#pragma once
+
+#include "games/ramen/ramen-elements.h"
+
+class Animation;
+
+namespace Yumvale::Ramen
+{
+class SaltAndPaper;
+class Sauce;
+
+class SprinkleCollector : public Component
+{
+public:
+    void AddSalt(const SaltAndPaper& shaker);
+    void RemoveSalt(); // that of the last shaker
+    void AddSauce(const Sauce& bottle);
+
+private:
+    Ref<Animation> animator;
+    Ref<SauceElementVariableSO> selectedSauce;
+    std::vector<Ref<Picture>> spriteRenderers;
+    std::vector<Ref<Particles>> particleSystems;
+    std::vector<Ref<Picture>> veggies; // go with the first sauce
+    Ref<GameEvents> sauceAddedEvent;
+    std::vector<Ref<Object>> saltParticlesParent; // one for each patch of grains
+
+    std::vector<std::vector<Ref<Picture>>> saltParticles;
+    int saltParticlesIndex = 0; // the next patch
+    bool hasSauceAdded = false;
+
+    void Created() override;
+    void ClearBroth();
+
+    SCENE(SprinkleCollector, FIELDS(animator, selectedSauce, spriteRenderers, particleSystems, veggies, sauceAddedEvent,
+                                    saltParticlesParent))
+};
+} // namespace Yumvale::Ramen

@@ -1,0 +1,33 @@
+// The bowl as it takes the toppings, each above the one before.
+#pragma once
+
+#include "games/ramen/ramen-elements.h"
+#include "toolkit/dragging.h"
+
+namespace Yumvale::Ramen
+{
+class ToppingIntoBowl : public Component, public IDropable
+{
+public:
+    void OnDrop() override;
+
+private:
+    int baseSortingOrder = 50;
+    Ref<ToppingElementVariableSO> selectedTopping, thaughtTopping; // laid, and wished for
+    Ref<Vector3VariableSO> toppingPosition;
+    Ref<Picture> toppingPrefab;
+    Ref<Object> toppingContainer;
+    Vec3 toppingScale{0.9f};
+    Ref<IntVariableSO> sortingOrder; // of the sauce below
+    bool useSortingOrder = true;
+    Ref<GameEvents> toppingAddedEvent, thaughtToppingMatchedEvent;
+    Sound toppingAddedClip;
+    int currentSortingOrder = 0;
+
+    void FirstFrame() override;
+
+    SCENE(ToppingIntoBowl, FIELDS(baseSortingOrder, selectedTopping, thaughtTopping, toppingPosition, toppingPrefab,
+                                  toppingContainer, toppingScale, sortingOrder, useSortingOrder, toppingAddedEvent,
+                                  thaughtToppingMatchedEvent, toppingAddedClip))
+};
+} // namespace Yumvale::Ramen

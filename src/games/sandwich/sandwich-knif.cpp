@@ -1,0 +1,134 @@
+#include "games/sandwich/sandwich-knif.h"
+
+#include "games/sandwich/sandwich-bread.h"
+#include "games/sandwich/sandwich-item.h"
+#include "stage/pointer.h"
+#include "toolkit/found-at.h"
+#include "toolkit/hint.h"
+
+using Common::DroppedOn;
+using Common::Hint;
+
+namespace Yumvale::Sandwich
+{
+void SandwichKnif::FirstFrame()
+{
+    coll = Get<Collider>();
+    sr = Get<Picture>();
+    knifSR = object.Child(0)->Get<Picture>();
+    object.SetScale(0.8f);
+    IsCollider(false);
+    Exchange(false);
+}
+
+void SandwichKnif::Move(ENUM::Direction dir)
+{
+    CommonSound(Clip::Move);
+    if (dir == ENUM::Direction::Up)
+        object.MoveLocalYTo(defLocalPos.y, 0.3f);
+    if (dir == ENUM::Direction::Down)
+    {
+        object.StopTweens(); // it may be on its way to the bread
+        object.MoveLocalYTo(0, 0.3f).Then(
+            [this]
+            {
+                object.SetLocalPosition(Vec3(defLocalPos.x, 0, 0));
+                object.SetAngles(Vec3(0));
+                Hold(false);
+            });
+    }
+}
+
+void SandwichKnif::Cutting()
+{
+    object.CompleteTweens(); // quick fingers cut before it is up again
+    object.MoveLocalYTo(object.LocalPosition().y - 1, 0.3f).Loop(2, LoopType::BackAndForth);
+    CommonSound(Clip::Knife);
+}
+
+void SandwichKnif::ResetToDefault()
+{
+    IsCollider(false);
+    object.MoveLocalTo(defLocalPos, 0.3f).Then([this] { Hold(false); });
+}
+
+void SandwichKnif::Pressed()
+{
+    CommonSound(Clip::Tap);
+    Hint::Off();
+    Hold(true);
+    IsCollider(false);
+    offSet = object.Position() - Pointer::World();
+}
+
+void SandwichKnif::Dragged() { object.SetPosition(Pointer::World() + offSet); }
+
+void SandwichKnif::Released()
+{
+    Ref<SandwichBread> bread = Count == 0 ? DroppedOn<SandwichBread>(object) : nullptr;
+    Ref<SandwichItem> item = Count == 1 ? DroppedOn<SandwichItem>(object) : nullptr;
+    if (bread)
+        HoverOver(bread);
+    else if (item)
+        HoverOver(item);
+    else
+    {
+        CommonSound(Clip::Miss);
+        object.MoveLocalTo(defLocalPos, 0.5f)
+            .Then(
+                [this]
+                {
+                    Hold(false);
+                    IsCollider(true);
+                });
+    }
+}
+
+void SandwichKnif::HoverOver(Ref<SandwichBread> bread)
+{
+    Vec3 place = bread->object.Position();
+    Count = 1;
+    object.MoveTo({place.x, place.y + 0.5f, 0}, 0.3f).Delay(0.3f).Then([bread] { bread->StopTouch = false; });
+    Hint::Tap(place, 0.7f);
+}
+
+void SandwichKnif::HoverOver(Ref<SandwichItem> item)
+{
+    Vec3 place = item->object.Position();
+    object.MoveTo({place.x, place.y + 0.8f, 0}, 0.3f)
+        .Delay(0.3f)
+        .Then(
+            [item]
+            {
+                item->IsCollider(true);
+                item->TouchAccess = true;
+            });
+    Hint::Tap(place, 0.7f);
+}
+
+void SandwichKnif::Hold(bool hold)
+{
+    if (hold != isHeld)
+        UpdateLayer(hold ? 250 : -250);
+    isHeld = hold;
+    Exchange(hold);
+}
+
+void SandwichKnif::Exchange(bool isExchange)
+{
+    if (!sr || !knifSR)
+        return;
+    sr->SwitchOn(isExchange);
+    knifSR->SwitchOn(!isExchange);
+}
+
+void SandwichKnif::UpdateLayer(int layer)
+{
+    if (!sr || !knifSR)
+        return;
+    sr->order += layer;
+    knifSR->order += layer;
+}
+
+SCENE_TYPE(SandwichKnif)
+} // namespace Yumvale::Sandwich

@@ -1,0 +1,337 @@
+// The steps of SandwichManager, in the order in which the child takes them.
+#include "games/sandwich/sandwich-manager.h"
+
+#include "games/sandwich/camera-controller.h"
+#include "games/sandwich/sandwich-bowl.h"
+#include "games/sandwich/sandwich-bread.h"
+#include "games/sandwich/sandwich-bucket.h"
+#include "games/sandwich/sandwich-character.h"
+#include "games/sandwich/sandwich-chopboard.h"
+#include "games/sandwich/sandwich-fridge.h"
+#include "games/sandwich/sandwich-item.h"
+#include "games/sandwich/sandwich-knif.h"
+#include "games/sandwich/sandwich-ui-manager.h"
+#include "toolkit/hint.h"
+
+using Common::Hint;
+
+namespace Yumvale::Sandwich
+{
+using State = ENUM::AnimationName;
+using Station = ENUM::Sequence;
+
+static const Vec3 below(0, -1, 0); // where the hint hand covers nothing
+
+// ---- The bread, chosen and cut ----
+
+Routine SandwichManager::BreadInSequence(bool isLeft)
+{
+    float stepTime = 0.7f;
+    PosReset(false);
+    if (isLeft)
+    {
+        for (size_t i = 0; i < breads.size(); ++i)
+        {
+            breads[i]->Move(ENUM::Direction::Left, stepTime, xPosBread);
+            PlayCommonSound(Clip::Move, true, 0);
+            co_await Seconds(stepTime);
+            xPosBread += xOffsetBread;
+            stepTime -= 0.3f;
+        }
+        Hint::Tap(breads.at(size_t(RandomInt(0, int(breads.size()))))->object.Position() + below);
+        co_await Seconds(0.3f);
+        BreadCollider(true);
+        co_return;
+    }
+    co_await Seconds(0.5f);
+    for (size_t i = breads.size(); i-- > 0;)
+    {
+        if (breads[i] == storeBread)
+            continue;
+        breads[i]->Move(ENUM::Direction::Right, stepTime, 0);
+        PlayCommonSound(Clip::Move, true, 0);
+        co_await Seconds(stepTime);
+        stepTime += 0.3f;
+    }
+    SecondSceneActivity();
+}
+
+Routine SandwichManager::ResponseFromBread(Ref<SandwichBread> bread)
+{
+    if (level == 0)
+        ChooseBread(bread);
+    else if (level == 1)
+    {
+        ui->LeftButtonActivation(false);
+        CutBread();
+        storeBread->SliceOnce();
+        co_await Seconds(1);
+        storeBread->IsCollider(true);
+        level = 2;
+    }
+    else if (level == 2)
+    {
+        CutBread();
+        co_await Seconds(0.5f);
+        storeBread->SliceTwice();
+        knif->ResetToDefault();
+        character->PlayAnimation(State::Happy1);
+        Say(Voice::BothCut);
+        co_await Seconds(3);
+        Hint::Tap(ui->RightButtonActivation(true) + below);
+    }
+}
+
+void SandwichManager::ChooseBread(Ref<SandwichBread> bread)
+{
+    Say(Voice::Chosen);
+    Hint::Off();
+    storeBread = bread;
+    for (auto& one : breads)
+        one->PlayAnimation(one == bread ? State::Tap : State::None);
+    character->PlayAnimation(State::Happy);
+    Hint::Tap(ui->RightButtonActivation(true) + below);
+}
+
+void SandwichManager::CutBread()
+{
+    storeBread->IsCollider(false);
+    character->PlayAnimation(State::Idle);
+    knif->Cutting();
+    character->PlayAnimation(State::Reaction);
+    Say(Voice::Cut);
+}
+
+Routine SandwichManager::SecondSceneActivity()
+{
+    BreadTouch(true);
+    co_await Seconds(0.3f);
+    character->IsCollider(false);
+    cam->Move(Station::Second, 5);
+    character->Move(Station::Second);
+    character->PlayAnimation(State::Run1);
+    co_await Seconds(5);
+
+    character->PlayAnimation(State::HandUp); // the bread is still in it
+    chopBoard->Move(ENUM::Direction::Up);
+    co_await Seconds(0.3f);
+    knif->Move(ENUM::Direction::Up);
+    co_await Seconds(0.3f);
+    storeBread->BreadInChopBoard(chopBoard->object);
+    co_await Seconds(1.8f);
+
+    character->IsCollider(true);
+    ui->LeftButtonActivation(true);
+    Hint::Drag(knif->object.Position(), storeBread->object.Position(), 1.2f);
+    knif->IsCollider(true);
+    storeBread->IsCollider(true);
+}
+
+Routine SandwichManager::BackToChooseBread()
+{
+    --level;
+    knif->IsCollider(false);
+    storeBread->IsCollider(false);
+    character->IsCollider(false);
+    knif->Move(ENUM::Direction::Down);
+    co_await Seconds(0.5f);
+    chopBoard->Move(ENUM::Direction::Down);
+    co_await Seconds(0.5f);
+    character->Move(Station::First);
+    cam->Move(Station::First, camTime);
+    co_await Seconds(moveTime);
+    for (auto& bread : breads)
+        bread->ResetState();
+    knif->Count = 0;
+    co_await Seconds(camTime);
+    BreadInSequence(true);
+    character->IsCollider(true);
+}
+
+void SandwichManager::BreadCollider(bool isEnabled)
+{
+    for (auto& bread : breads)
+        bread->IsCollider(isEnabled);
+}
+
+void SandwichManager::BreadTouch(bool isPermit)
+{
+    for (auto& bread : breads)
+        bread->StopTouch = isPermit;
+}
+
+// ---- The fridge ----
+
+Routine SandwichManager::ThirdScene()
+{
+    ui->CutScene();
+    cam->Move(Station::Third, 0.9f);
+    co_await Seconds(0.7f);
+    Hint::Tap(fridge->object.Position());
+    fridge->IsCollider(true);
+    co_await Seconds(0.2f);
+    character->Move(Station::Third);
+}
+
+Routine SandwichManager::OpenFridge()
+{
+    Hint::Off();
+    character->IsCollider(false);
+    co_await character->PushToFridge(fridge);
+    fridge->ItemCollider(true);
+    Hint::Tap(ui->HintButtonActivation(true) + below);
+}
+
+void SandwichManager::FoodTaken(Ref<SandwichItem> item)
+{
+    bucket->KeepIt(item);
+    PlayCommonSound(Clip::Move, false, 0);
+    character->PlayAnimation(State::Happy1);
+    Say(Voice::Taken);
+}
+
+Routine SandwichManager::ResponseFromBucket()
+{
+    character->PlayAnimation(State::Happy1);
+    ui->HintButtonActivation(false);
+    fridge->ItemCollider(false);
+    character->ThoughtBubbleActivation(false, 0);
+    co_await Seconds(2);
+    fridge->PlayAnimation(State::CloseIdle);
+    co_await Seconds(1);
+    ui->CutScene();
+    co_await Seconds(1);
+
+    storeBread->object.Hide();
+    character->Move(Station::Fourth);
+    cam->Move(Station::Fourth, 0);
+    bucket->object.SetPosition(Vec3(knif->object.Position().x + xPosBucketOffset, -0.5f, 0));
+    bowl->Move(ENUM::Direction::Up, 0);
+    co_await Seconds(2);
+    ResponseFromChopboard();
+    fridge->HideFromCamera();
+    isSkip = true;
+}
+
+// ---- Chopping ----
+
+void SandwichManager::SlicesInBowl()
+{
+    if (isChopped)
+        return;
+    if (!std::exchange(forOneTime, true))
+        ui->RightButtonActivation(true);
+    ResponseFromChopboard();
+}
+
+void SandwichManager::ResponseFromChopboard()
+{
+    if (++count > 3)
+        ChoppingDone();
+    else
+        chopping = NextItem();
+}
+
+Routine SandwichManager::NextItem()
+{
+    chopBoard->IsCollider(false);
+    chopBoard->IsToucable = false;
+    bucket->MoveToChopBoard(chopBoard);
+    PlayCommonSound(Clip::Move, false, 0);
+    co_await Seconds(1.3f);
+    Hint::Drag(knif->object.Position(), chopBoard->object.Position(), 0.8f);
+    knif->IsCollider(true);
+    level = 0;
+}
+
+Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
+{
+    ++level;
+    character->PlayAnimation(State::Idle);
+    knif->Cutting();
+    character->PlayAnimation(State::Reaction);
+    item->IsCollider(false);
+    co_await Seconds(0.3f);
+    chopBoard->SliceShow(item->Slice);
+    if (level < 3)
+    {
+        item->IsCollider(true);
+        co_return;
+    }
+    item->ResetToDefault();
+    co_await Seconds(0.3f);
+    knif->ResetToDefault();
+    PlayCommonSound(Clip::Move, false, 0);
+    co_await Seconds(0.5f);
+    Hint::Drag(chopBoard->object.Position(), bowl->object.Position(), 1.2f);
+    bowl->IsCollider(true);
+    chopBoard->IsCollider(true);
+    chopBoard->IsToucable = true;
+}
+
+Routine SandwichManager::ChoppingDone()
+{
+    if (std::exchange(isChopped, true))
+        co_return;
+    chopping.Stop();
+    ui->RightButtonActivation(false);
+    character->SetBreadToPlate(storeBread->SliceBread, true);
+    co_await Seconds(1.5f);
+    ui->HintButtonActivation(false);
+    ui->CutScene([this] { ChopboardAndKnif(); });
+    fridge->IsCollider(false);
+    co_await Seconds(0.8f);
+    character->PlateActivation(true);
+    character->Move(Station::Fifth);
+    cam->Move(Station::Third, 0);
+    co_await Seconds(0.3f);
+
+    Vec3 place = character->object.Position();
+    Hint::Drag(place, place + Vec3(4, 0, 0), 1.2f);
+    character->IsCollider(true);
+    character->IsTouchable = true;
+    ui->BreadButtonActivation(true);
+    fridge->ItemCollider(false);
+    fridge->ContainerCollider(false);
+    spawning = Every(0.5f, 1.5f, [this] { SpawnItem(); });
+}
+
+void SandwichManager::ChopboardAndKnif()
+{
+    chopBoard->IsActive(false);
+    knif->IsActive(false);
+}
+
+// ---- Catching and eating ----
+
+void SandwichManager::SpawnItem()
+{
+    Vec3 from = fallItemCreatePos->Position();
+    int x = RandomInt(int(std::floor(from.x - 4)), int(std::floor(from.x + 4)));
+    Object& falling = Create(fallObject, Vec3(x, from.y, 0));
+    bool isBread = RandomInt(0, 2) == 1 && randomCounter >= 10;
+    randomCounter = isBread ? 0 : randomCounter + 1;
+    auto any = [](const auto& list) { return list.at(size_t(RandomInt(0, int(list.size())))); };
+    falling.Get<Picture>()->sprite = isBread ? any(breadSprites).bread.at(2) : any(dropSprites);
+}
+
+void SandwichManager::StopSwpan()
+{
+    character->PlateFull.Remove(this, &SandwichManager::StopSwpan);
+    spawning.Cancel();
+    CollectionCompleted();
+}
+
+Routine SandwichManager::CollectionCompleted()
+{
+    character->IsTouchable = false;
+    ui->BreadButtonActivation(false);
+    co_await Seconds(3);
+    ui->CutScene();
+    co_await Seconds(0.8f);
+    character->PlateActivation(false);
+    character->Move(Station::Sixth);
+    cam->Move(Station::First, 0);
+    character->ShowFinalSandwich(fourthScene);
+}
+} // namespace Yumvale::Sandwich

@@ -1,0 +1,46 @@
+// The customer: walks in, thinks of a drink, is glad about what goes into it, and drinks it.
+#pragma once
+
+#include "games/smoothie/smoothie-assets.h"
+#include "stage/animation.h"
+#include "stage/drawing.h"
+#include "stage/physics.h"
+
+namespace Yumvale::Smoothie
+{
+class SmoothieCharacter : public Component
+{
+public:
+    Event<ENUM::Character, int, bool, float> CharacterSound;
+    SoundRequest CommonSound;
+
+    ENUM::CharacterType type = ENUM::CharacterType::Other;
+    ENUM::Character charName = ENUM::Character::Other;
+
+    void StoreData();
+    void Move(ENUM::Direction dir, float duration); // Right: in, Left: away
+    void PlayAnimation(ENUM::AnimationName clipName);
+    void SetItem(Color color, Sprite backSp, Sprite glassSp, Ref<Mask> mask); // the finished drink
+    void LiquidColorSet(Color color);
+    void LayerUpdate(int layer);
+    void IsCollider(bool isEnabled);
+    std::string GetCurrentAnimationName() const { return anim ? anim->State() : ""; }
+
+private:
+    Ref<Object> thoughtBubble; // its children are the possible wishes
+    Ref<Animation> anim;
+    Ref<Picture> liquid, glass, glassBack; // in the customer's hand
+    Ref<Mask> glassMask;
+    Ref<SortingGroup> sortingGroup;
+    Ref<Collider> coll;
+    float defXPos = 0; // out of view
+
+    void Pressed() override;
+
+    void ShowWish();
+    void PlayAudio() { CommonSound(Clip::Gulp); }
+    void Mirror();
+
+    SCENE(SmoothieCharacter, FIELDS(type, charName, thoughtBubble, anim, liquid, glass, glassBack, glassMask))
+};
+} // namespace Yumvale::Smoothie

@@ -1,0 +1,82 @@
+#include "games/smoothie/smoothie-jar.h"
+
+#include "games/smoothie/smoothie-character.h"
+#include "stage/pointer.h"
+#include "toolkit/hint.h"
+
+using Common::Hint;
+
+namespace Yumvale::Smoothie
+{
+void SmoothieJar::StoreData()
+{
+    defPos = Vec3(Vec2(object.LocalPosition()), 1);
+    sweet->object.Hide();
+    straw->object.Hide();
+    filler->object.SetScale({filler->object.Scale().x, 0, 0});
+}
+
+void SmoothieJar::FillLiquid(Color color)
+{
+    constexpr float full = 1.2f;
+    filler->color = color;
+    filler->object.ScaleTo({filler->object.Scale().x, full, 0}, 1.5f).Ease(Ease::Linear);
+}
+
+void SmoothieJar::SetSweet(Sprite sprite)
+{
+    sweet->sprite = sprite;
+    sweet->object.Show();
+}
+
+void SmoothieJar::SetStraw(Sprite sprite)
+{
+    straw->sprite = sprite;
+    straw->object.Show();
+    object.SetPosition(Vec3(Vec2(object.Position()), 1));
+}
+
+void SmoothieJar::RemovePhysics()
+{
+    for (const auto& topping : GetHolder()->Children())
+    {
+        Destroy(Ref<Component>(topping->Get<Body>()));
+        Destroy(Ref<Component>(topping->Get<CircleCollider>()));
+    }
+    Destroy(Ref<Component>(pollyColl));
+}
+
+// ---- Served by the finger ----
+
+void SmoothieJar::Pressed()
+{
+    if (!IsTouchable)
+        return;
+    Hint::Off();
+    IsCollider(false);
+    offSet = object.Position() - Pointer::World();
+}
+
+void SmoothieJar::Dragged()
+{
+    if (IsTouchable)
+        object.SetPosition(Vec3(Vec2(Pointer::World() + offSet), 1));
+}
+
+void SmoothieJar::Released()
+{
+    if (!IsTouchable)
+        return;
+    Hint::Off();
+    Hit hit = FirstHitAt(object.Position(), {{}, object});
+    if (hit && hit.collider->object.Get<SmoothieCharacter>())
+    {
+        ThrowResponse();
+        Destroy(object);
+    }
+    else
+        object.MoveLocalTo(defPos, 0.5f).Then([this] { IsCollider(true); });
+}
+
+SCENE_TYPE(SmoothieJar)
+} // namespace Yumvale::Smoothie

@@ -1,0 +1,48 @@
+// A glass: is filled, takes what decorates it, and is served to the customer.
+#pragma once
+
+#include "games/smoothie/smoothie-assets.h"
+#include "stage/drawing.h"
+#include "stage/physics.h"
+
+namespace Yumvale::Smoothie
+{
+class SmoothieCharacter;
+
+class SmoothieJar : public Component
+{
+public:
+    Event<> ThrowResponse; // the customer has it
+
+    Ref<SmoothieCharacter> Character;
+    bool IsTouchable = false; // can be served
+
+    void StoreData();
+    void FillLiquid(Color color);
+    void SetSweet(Sprite sprite);
+    void SetStraw(Sprite sprite);
+    void RemovePhysics(); // what lies in it stays there
+    Ref<Object> GetHolder() const { return pollyColl->object; }
+    const std::string& GetName() const { return object.Name(); } // like that of its picture in the side list
+    Ref<Mask> GetMask() const { return glassMask; }
+    Sprite GetGlass() const { return glass->sprite; }
+    Sprite GetBack() const { return glassBack->sprite; }
+    void Active(bool isActive) { object.Show(isActive); }
+    void Move() { object.MoveLocalXTo(0, 0.5f); } // where it is decorated
+    void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
+
+private:
+    Ref<Collider> coll;
+    Ref<PolygonCollider> pollyColl; // the inside
+    Ref<Picture> sweet, straw, filler;
+    Ref<Picture> glass, glassBack; // its front and its back
+    Ref<Mask> glassMask;           // where the drink is seen
+    Vec3 defPos{0}, offSet{0};
+
+    void Pressed() override;
+    void Dragged() override;
+    void Released() override;
+
+    SCENE(SmoothieJar, FIELDS(coll, pollyColl, sweet, straw, filler, glass, glassBack, glassMask))
+};
+} // namespace Yumvale::Smoothie

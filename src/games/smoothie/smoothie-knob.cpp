@@ -1,0 +1,35 @@
+#include "games/smoothie/smoothie-knob.h"
+
+#include "toolkit/hint.h"
+
+using Common::Hint;
+
+namespace Yumvale::Smoothie
+{
+void SmoothieKnob::FirstFrame()
+{
+    coll = Get<Collider>();
+    object.SetAngle(45);
+    IsCollider(false);
+}
+
+void SmoothieKnob::Pressed()
+{
+    CommonSound(Clip::KnobPressed, true);
+    ++counter;
+    Hint::Off();
+    TouchReceive();
+    IsCollider(false);
+    object.TurnTo({0, 0, object.Angles().z - reducerate}, 0.5f);
+    if (counter <= 2)
+        After(0.6f, [this] { HandTutorial(); });
+}
+
+void SmoothieKnob::HandTutorial()
+{
+    Hint::Tap(object.Position() - Vec3(0, 0.5f, 0));
+    IsCollider(true);
+}
+
+SCENE_TYPE(SmoothieKnob)
+} // namespace Yumvale::Smoothie

@@ -1,0 +1,52 @@
+#include "games/waffle/waffle-blender.h"
+
+#include "games/waffle/waffle-manager.h"
+#include "services/is-pointer-over-ui.h"
+#include "toolkit/hint.h"
+
+using Common::Hint;
+using Common::IsPointerOverUI;
+
+namespace Yumvale::Waffle
+{
+void WaffleBlender::FirstFrame()
+{
+    defPos = object.LocalPosition();
+    object.SetLocalPosition(defPos + Vec3(15, 0, 0));
+    IsCollider(false);
+}
+
+void WaffleBlender::IsCollider(bool isEnabled)
+{
+    if (coll)
+        coll->SwitchOn(isEnabled);
+}
+
+void WaffleBlender::Movement()
+{
+    WaffleManager::Instance->PlayCommonSound(Clip::Slide);
+    object.MoveLocalXTo(defPos.x, 0.5f)
+        .Then(
+            [this]
+            {
+                if (anim)
+                    anim->Play("Tap");
+                Hint::Tap(object.Position());
+                IsCollider(true);
+            });
+}
+
+void WaffleBlender::Pressed()
+{
+    if (IsPointerOverUI::IsPointerOverUIElement())
+        return;
+    WaffleManager::Instance->PlayCommonSound(Clip::Pressed);
+    Hint::Off();
+    IsCollider(false);
+    WaffleManager::Instance->BlenderActivityEnd();
+}
+
+void WaffleBlender::Released() { Hint::Off(); }
+
+SCENE_TYPE(WaffleBlender)
+} // namespace Yumvale::Waffle

@@ -1,0 +1,120 @@
+#include "games/waffle/waffle-character.h"
+
+#include "games/waffle/waffle-maker.h"
+#include "games/waffle/waffle-manager.h"
+#include "games/waffle/waffle.h"
+#include "services/common-callbacks.h"
+#include "services/is-pointer-over-ui.h"
+#include "stage/scene.h"
+#include "toolkit/hint.h"
+
+using Common::Hint;
+using Common::IsPointerOverUI;
+
+namespace Yumvale::Waffle
+{
+using State = ENUM::AnimationName;
+
+void WaffleCharacter::StoreData(Sprite thtSp)
+{
+    thtBubble->Hide();
+    thtBubble->Child(0)->Get<Picture>()->sprite = thtSp;
+    coll = Get<BoxCollider>();
+    srtGroup = Get<SortingGroup>();
+    anim = object.Child(0)->Get<Animation>();
+    object.SetScale(0.7f);
+    LayerUpdate(1);
+    IsCollider(false);
+}
+
+float WaffleCharacter::Movement(ENUM::Direction dir, float duration)
+{
+    PlayAnimation(State::Walk);
+    auto stand = [this] { PlayAnimation(State::Idle); };
+    if (dir == ENUM::Direction::Right)
+        object.MoveLocalXTo(12, duration).Then(stand);
+    if (dir == ENUM::Direction::Left)
+        object.MoveLocalXTo(0, duration).Then(stand);
+    if (dir == ENUM::Direction::Hide)
+        object.MoveLocalXTo(35, duration);
+    return duration;
+}
+
+void WaffleCharacter::PlayAnimation(State clipName)
+{
+    if (anim)
+        anim->Play(NameOf(clipName));
+    WaffleManager& game = *WaffleManager::Instance;
+    if (clipName == State::Happy)
+        game.PlayCharacterSound(charName, Voice::Happy);
+    if (clipName == State::Thought)
+        game.PlayCommonSound(charType == ENUM::CharacterType::Male ? Clip::MaleThinks : Clip::FemaleThinks);
+    if (clipName == State::Eating)
+    {
+        IsCollider(false);
+        chewing = After(0.5f, [this] { IsCollider(true); });
+    }
+}
+
+void WaffleCharacter::ShowThoughtBubble()
+{
+    thtBubble->SetScale(0);
+    thtBubble->Show();
+    WaffleManager::Instance->PlayCommonSound(Clip::Thought);
+    thtBubble->ScaleTo(2.2f, 0.5f);
+    IsCollider(true);
+}
+
+void WaffleCharacter::IsCollider(bool isEnabled)
+{
+    if (coll)
+        coll->SwitchOn(isEnabled);
+}
+
+void WaffleCharacter::LayerUpdate(int layer)
+{
+    if (srtGroup)
+        srtGroup->order = layer;
+}
+
+void WaffleCharacter::Match()
+{
+    Hint::Off();
+    PlayAnimation(State::Eating);
+    WaffleManager& game = *WaffleManager::Instance;
+    game.PlayCommonSound(Clip::Bite);
+    if (!game.waffleMaker->waffle->MaskActivation())
+        return;
+    IsFinal = true;
+    GameEnd();
+}
+
+Routine WaffleCharacter::GameEnd()
+{
+    chewing.Cancel();
+    IsCollider(false);
+    co_await Seconds(1);
+    PlayAnimation(State::Happy);
+    co_await Seconds(2);
+    Movement(ENUM::Direction::Hide, 3);
+    co_await Seconds(3);
+    Pomerix::GameUtilities::CommonCallbacks::RaiseInterstitialAdsRequest();
+    LoadScene(ActiveScene());
+}
+
+void WaffleCharacter::Pressed()
+{
+    if (IsPointerOverUI::IsPointerOverUIElement() || IsFinal)
+        return;
+    PlayAnimation(State::Tap);
+    WaffleManager::Instance->PlayCharacterSound(charName, Voice::Tickled);
+}
+
+void WaffleCharacter::Released()
+{
+    if (!IsPointerOverUI::IsPointerOverUIElement() && IsFinal)
+        Hint::Off();
+}
+
+SCENE_TYPE(WaffleCharacter)
+} // namespace Yumvale::Waffle

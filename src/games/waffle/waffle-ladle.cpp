@@ -1,0 +1,34 @@
+#include "games/waffle/waffle-ladle.h"
+
+#include "games/waffle/waffle-bowl.h"
+#include "games/waffle/waffle-manager.h"
+#include "services/is-pointer-over-ui.h"
+
+namespace Yumvale::Waffle
+{
+using State = ENUM::AnimationName;
+
+void WaffleLadle::IsCollider(bool isEnabled)
+{
+    if (coll)
+        coll->SwitchOn(isEnabled);
+}
+
+void WaffleLadle::PlayAnimation(State clipName)
+{
+    WaffleManager::Instance->PlayCommonSound(Clip::Stir);
+    if (anim)
+        anim->Play(NameOf(clipName));
+}
+
+void WaffleLadle::Pressed()
+{
+    if (Common::IsPointerOverUI::IsPointerOverUIElement())
+        return;
+    WaffleManager::Instance->PlayCommonSound(Clip::Pressed);
+    bowl->PlayAnimation(State::Rotation);
+    PlayAnimation(State::Tap);
+}
+
+SCENE_TYPE(WaffleLadle)
+} // namespace Yumvale::Waffle

@@ -1,0 +1,142 @@
+#include "games/waffle/waffle-manager.h"
+
+#include "games/waffle/waffle-bowl.h"
+#include "games/waffle/waffle-character.h"
+#include "games/waffle/waffle-drag-obj.h"
+#include "games/waffle/waffle-fruit.h"
+#include "games/waffle/waffle-maker.h"
+#include "games/waffle/waffle-smash-machine.h"
+#include "games/waffle/waffle-ui-manager.h"
+#include "games/waffle/waffle.h"
+#include "services/common-callbacks.h"
+#include "services/sound-manager.h"
+#include "toolkit/hint.h"
+
+using namespace Pomerix::GameUtilities;
+using Common::Hint;
+
+namespace Yumvale::Waffle
+{
+using Station = ENUM::Sequence;
+using Panel = ENUM::Number;
+
+void WaffleManager::Created()
+{
+    if (Instance)
+        Destroy(Ref<Component>(Instance));
+    Instance = this;
+}
+
+void WaffleManager::FirstFrame()
+{
+    defPosPalte = plate->LocalPosition();
+    plate->Hide();
+    plate->SetLocalPosition(defPosPalte + Vec3(15, 0, 0));
+    CameraMove(Station::First, 0);
+    CharacterCreation();
+    CommonCallbacks::RaiseInterstitialAdsRequest();
+    CommonCallbacks::RaiseBannerAdsRequest();
+    CommonCallbacks::RaiseLogEventSceneNameRequested();
+}
+
+void WaffleManager::CameraMove(Station seq, float duration, std::function<void()> OnComplete)
+{
+    constexpr std::array stations{0.f, 21.f, 42.f};
+    if (size_t(seq) >= stations.size())
+        return;
+    cam->object.MoveXTo(stations.at(size_t(seq)), duration)
+        .Then(
+            [this, seq, OnComplete = std::move(OnComplete)]
+            {
+                if (OnComplete)
+                    OnComplete();
+                if (seq == Station::Second)
+                    After(0.35f, [this] { Hint::Drag(ui->GetScrollPos(), bowl->object.Position()); });
+            });
+}
+
+// ---- What leaves the panels ----
+
+void WaffleManager::GetResponse(Panel num, const Thrown& thrown)
+{
+    switch (num)
+    {
+    case Panel::One: CreateDragItem(num, thrown); break;
+    case Panel::Two:
+        CreateDragItem(num, thrown);
+        waffleMaker->ColorType = thrown.colorType;
+        break;
+    case Panel::Three:
+        waffleMaker->Match(thrown.cap, thrown.body, thrown.mainSp);
+        waffleMaker->Shape = thrown.shape;
+        break;
+    case Panel::Four: CreateFruit(thrown); break;
+    case Panel::Five: CreateSticker(thrown); break;
+    default: break;
+    }
+}
+
+void WaffleManager::CreateDragItem(Panel num, const Thrown& thrown)
+{
+    WaffleDragObj& item = Create(dragObj, Vec3(thrown.pos, 0));
+    item.StoreData(thrown.mainSp, num, thrown.color, thrown.body, thrown.cap);
+    item.Tap();
+}
+
+void WaffleManager::CreateFruit(const Thrown& thrown)
+{
+    constexpr int most = 30;
+    if (fruitCount > most)
+        return;
+    WaffleFruit& fruit = Create(waffleFruit, fruitCreatePos);
+    fruit.StoreData(thrown.mainSp);
+    fruit.FruitSmatchColor = thrown.color;
+    if (!std::exchange(forOneTime, true))
+        Hint::Tap(smashMachine->object.Position() - Vec3(0, 1, 0));
+    ++fruitCount;
+}
+
+void WaffleManager::CreateSticker(Thrown thrown)
+{
+    thrown.color = Color{};
+    thrown.body = thrown.cap = Sprite();
+    CreateDragItem(Panel::Five, thrown);
+    if (std::exchange(isForOne, true))
+        return;
+    Vec3 waffle = waffleMaker->waffle->object.Position();
+    After(0.35f, [this, waffle] { Hint::Drag(ui->GetScrollPos(), waffle); });
+}
+
+void WaffleManager::CheckCompletion()
+{
+    if (waffleMaker->waffle->IsCompleteSticker())
+        Hint::Tap(ui->NextButtonActivation(true));
+}
+
+BakedWaffle WaffleManager::GetWaffle() const { return Baked(waffleShapes, waffleMaker->Shape, waffleMaker->ColorType); }
+
+// ---- Sounds ----
+
+void WaffleManager::PlayCommonSound(int index, bool canSame, float delay)
+{
+    SoundManager::instance->StopAllSfx();
+    SoundManager::instance->PlaySfxSound(commonSounds.at(size_t(index)), false, canSame, delay, 1);
+}
+
+void WaffleManager::PlayCharacterSound(ENUM::Character charName, int index, bool isSame, float delay)
+{
+    for (const SpeciicAudio& voice : gameAudio)
+        if (voice.charName == charName)
+        {
+            SoundManager::instance->PlaySfxSound(voice.audioClip.at(size_t(index)), false, isSame, delay, 1);
+            return;
+        }
+}
+
+void WaffleManager::PlayPaintSound()
+{
+    SoundManager::instance->PlaySfxSound(commonSounds.at(Clip::JamSpread), false, false, 0, 1);
+}
+
+SCENE_TYPE(WaffleManager)
+} // namespace Yumvale::Waffle

@@ -1,0 +1,103 @@
+// Leads through the baking of a waffle: a customer wishes for one, batter is mixed, poured into the maker and baked,
+// fruits are smashed to jam, the waffle is decorated and eaten. Next leads from one step to the other; what stands at
+// the stations starts the steps between.
+#pragma once
+
+#include "games/waffle/waffle-shape.h"
+#include "stage/drawing.h"
+
+namespace Yumvale::Waffle
+{
+class WaffleBlender;
+class WaffleBowl;
+class WaffleCharacter;
+class WaffleDragObj;
+class WaffleFire;
+class WaffleFruit;
+class WaffleJelly;
+class WaffleMaker;
+class WaffleSmashMachine;
+class WaffleUIManager;
+
+class WaffleManager : public Component
+{
+public:
+    static inline Ref<WaffleManager> Instance;
+
+    // The stations: the customer (First), the maker (Second), the smasher (Third).
+    void CameraMove(ENUM::Sequence seq, float duration, std::function<void()> OnComplete = {});
+    void GetResponse(ENUM::Number num, const Thrown& thrown); // an entry of a panel was pressed
+
+    // The steps, in the order of a round. Each is started by the one before, by Next or by what the child has done.
+    Routine WaffleMakerEntry();
+    Routine ButterActivity();
+    Routine BowlActivity();
+    void FireActivityStart();
+    Routine FireActivityEnd();
+    Routine PlateActivity();
+    Routine BlenderActivityStart();
+    Routine BlenderActivityEnd();
+    Routine JamActivityStart();
+    Routine JamActivityEnd();
+    void FinalScene();
+
+    BakedWaffle GetWaffle() const;
+    void CheckCompletion(); // of the decoration
+    void PlateMovement(ENUM::Sequence seq, float duration);
+
+    // Effects. Whatever was asked for last is heard alone, but voices and the spreading of jam join in.
+    void PlayCommonSound(int index, bool canSame = false, float delay = 0);
+    void PlayCharacterSound(ENUM::Character charName, int index, bool isSame = false, float delay = 0);
+    void PlayPaintSound();
+
+    Ref<WaffleSmashMachine> smashMachine;
+    Ref<WaffleMaker> waffleMaker;
+    Ref<WaffleJelly> jelly;
+    Ref<WaffleBowl> bowl;
+    int fruitCount = 0; // waiting to be smashed
+
+private:
+    Ref<WaffleUIManager> ui;
+    Ref<Camera> cam;
+    Ref<WaffleBlender> blender;
+    Ref<Object> plate;
+    Vec3 defPosPalte{0};
+
+    // The customer: which of the templates (below 0: any), and where the copy comes in.
+    int charIndex = -1;
+    std::vector<Template<WaffleCharacter>> characters;
+    Ref<Object> characterCreatePos;
+    std::vector<Sprite> thoughtSprites; // the wishes
+    Ref<WaffleCharacter> character;
+
+    std::vector<WaffleShape> waffleShapes;
+    Template<WaffleDragObj> dragObj;
+    bool isForOne = false; // the way of a sticker was shown
+
+    Template<WaffleFire> fireObj;
+    Ref<Object> fireCreatePos;
+    int fireCount = 0; // with a hand
+    DelayedCall fires;
+
+    Template<WaffleFruit> waffleFruit;
+    Ref<Object> fruitCreatePos;
+    bool forOneTime = false; // the smasher was shown
+
+    std::vector<Sound> commonSounds; // in the order of Clip
+    std::vector<SpeciicAudio> gameAudio;
+
+    void Created() override;
+    void FirstFrame() override;
+
+    Routine CharacterCreation();
+    void FireCreation();
+    void CreateDragItem(ENUM::Number num, const Thrown& thrown);
+    void CreateFruit(const Thrown& thrown);
+    void CreateSticker(Thrown thrown);
+    void ChangeToWaffle();
+
+    SCENE(WaffleManager, FIELDS(ui, cam, smashMachine, waffleMaker, jelly, bowl, blender, plate, charIndex, characters,
+                                characterCreatePos, thoughtSprites, waffleShapes, dragObj, fireObj, fireCreatePos,
+                                waffleFruit, fruitCreatePos, commonSounds, gameAudio))
+};
+} // namespace Yumvale::Waffle

@@ -1,0 +1,36 @@
+#include "games/waffle/waffle-place-holder.h"
+
+#include "games/waffle/waffle-manager.h"
+
+namespace Yumvale::Waffle
+{
+void WafflePlaceHolder::Created()
+{
+    sr = Get<Picture>();
+    defScal = object.Scale();
+}
+
+void WafflePlaceHolder::Match(Sprite sp)
+{
+    if (!sr)
+        return;
+    sr->sprite = sp;
+    WaffleManager::Instance->PlayCommonSound(Clip::Landed);
+    object.StopTweens();
+    object.ScaleTo(Vec3(1.3f * defScal, 0), 0.3f).Then([this] { object.ScaleTo(Vec3(defScal, 0), 0.3f); });
+}
+
+void WafflePlaceHolder::UpdateLayer(int layer)
+{
+    if (sr)
+        sr->order = layer;
+}
+
+void WafflePlaceHolder::IsCollider(bool isEnabled)
+{
+    if (auto coll = Get<Collider>())
+        coll->SwitchOn(isEnabled);
+}
+
+SCENE_TYPE(WafflePlaceHolder)
+} // namespace Yumvale::Waffle

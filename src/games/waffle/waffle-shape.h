@@ -1,0 +1,31 @@
+// How the baked waffles of one shape look.
+#pragma once
+
+#include "games/waffle/waffle-assets.h"
+
+namespace Yumvale::Waffle
+{
+struct WaffleShape
+{
+    struct WaffleColor
+    {
+        ENUM::Color colorType = ENUM::Color::None; // White: the jam on it, which takes its colour in the game
+        Sprite waffleSprite, frontSprite;          // lying, and seen from the front
+        Color tint;                                // of both, so that one white picture serves all colours
+
+        RECORD(WaffleColor, FIELDS(colorType, waffleSprite, frontSprite, tint))
+    };
+
+    ENUM::Shape shape = ENUM::Shape::None;
+    std::vector<WaffleColor> waffles;
+
+    RECORD(WaffleShape, FIELDS(shape, waffles))
+};
+
+// What is served: lying, its jam, seen from the front.
+struct BakedWaffle
+{
+    Sprite side, jam, front;
+};
+BakedWaffle Baked(const std::vector<WaffleShape>& shapes, ENUM::Shape shape, ENUM::Color color);
+} // namespace Yumvale::Waffle

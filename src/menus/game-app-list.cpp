@@ -1,0 +1,6 @@
+#include "menus/game-app-list.h"
+
+namespace ColouringGame
+{
+SCENE_TYPE(GameAppListSO)
+} // namespace ColouringGame

@@ -1,0 +1,6 @@
+#include "services/detroy-game-object.h"
+
+namespace Common
+{
+SCENE_TYPE(DetroyGameObject)
+} // namespace Common

@@ -1,0 +1,6 @@
+#include "services/fill-bar-smily-track.h"
+
+namespace Common
+{
+SCENE_TYPE(FillBarSmilyTrack)
+} // namespace Common

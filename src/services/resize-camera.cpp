@@ -1,0 +1,6 @@
+#include "services/resize-camera.h"
+
+namespace ZibTools
+{
+SCENE_TYPE(ResizeCamera)
+} // namespace ZibTools

@@ -1,0 +1,6 @@
+#include "services/update-material.h"
+
+namespace Yumvale
+{
+SCENE_TYPE(UpdateMaterial)
+} // namespace Yumvale

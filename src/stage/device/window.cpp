@@ -1,0 +1,138 @@
+#include "stage/device/window.h"
+
+#include "stage/drawing.h"
+#include "stage/drawing/card.h"
+#include "stage/drawing/painter.h"
+
+#include <SDL.h>
+#include <fstream>
+
+namespace
+{
+struct Opened
+{
+    void Close()
+    {
+        if (context)
+            SDL_GL_DeleteContext(context);
+        if (window)
+            SDL_DestroyWindow(window);
+        context = nullptr;
+        window = nullptr;
+        number = 0;
+    }
+
+    SDL_Window* window = nullptr;
+    SDL_GLContext context = nullptr;
+    int number = 0, count = 0;
+    bool byItself = false; // only because something was drawn
+} opened;
+
+float aspectWithoutWindow = 16 / 9.f;
+std::optional<Area> safeArea;
+
+[[noreturn]] void Refuse(const std::string& what)
+{
+    std::string reason = SDL_GetError();
+    CloseWindow();
+    throw std::runtime_error(what + ": " + reason);
+}
+} // namespace
+
+void OpenWindow(const std::string& title, int width, int height, bool hidden)
+{
+    CloseWindow();
+    if (hidden)
+        SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+        Refuse("There is no display");
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    static const bool keepsDriver = SDL_GL_LoadLibrary(nullptr) == 0; // also while no window is open
+    if (!keepsDriver)
+        Refuse("There is no OpenGL ES 3");
+    Uint32 flags = SDL_WINDOW_OPENGL | (hidden ? SDL_WINDOW_HIDDEN : SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    opened.window =
+        SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
+    if (!opened.window)
+        Refuse("No window can be opened");
+    opened.context = SDL_GL_CreateContext(opened.window);
+    if (!opened.context)
+        Refuse("There is no OpenGL ES 3");
+    if (!hidden)
+        SDL_GL_SetSwapInterval(1);
+    opened.number = ++opened.count;
+    opened.byItself = false;
+    // Before the driver's own end: what is thrown away later must not call it any more.
+    [[maybe_unused]] static const int closesAtExit = std::atexit(&CloseWindow);
+}
+
+void CloseWindow()
+{
+    if (!opened.window)
+        return;
+    Card::Forget();
+    opened.Close(); // the driver stays for the next window
+}
+
+int OpenedWindow() { return opened.number; }
+
+int NeedWindow()
+{
+    if (!opened.number)
+    {
+        OpenWindow("", int(std::round(Screen::Width())), int(Screen::height), true);
+        opened.byItself = true;
+    }
+    return opened.number;
+}
+
+glm::ivec2 WindowTexels()
+{
+    glm::ivec2 size{0, 0};
+    if (opened.window)
+        SDL_GL_GetDrawableSize(opened.window, &size.x, &size.y);
+    return size;
+}
+
+void ShowDrawnFrame()
+{
+    if (opened.window)
+        SDL_GL_SwapWindow(opened.window);
+}
+
+bool SavePicture(const std::string& png)
+{
+    NeedWindow();
+    glm::ivec2 size = WindowTexels();
+    std::vector<unsigned char> file = Painter::Screenshot(size.x, size.y)->AsPng();
+    std::ofstream out(png, std::ios::binary);
+    out.write(reinterpret_cast<const char*>(file.data()), std::streamsize(file.size()));
+    out.close();
+    if (!out || file.empty())
+        LogError("The picture " + png + " can't be written");
+    return out && !file.empty();
+}
+
+// ---- The screen ----
+
+void SetScreenAspect(float aspect)
+{
+    aspect = std::clamp(aspect, 0.1f, 10.f);
+    if (opened.byItself && aspect != aspectWithoutWindow)
+        CloseWindow();
+    aspectWithoutWindow = aspect;
+}
+
+float Screen::Aspect()
+{
+    glm::ivec2 size = WindowTexels();
+    return size.x > 0 && size.y > 0 ? float(size.x) / float(size.y) : aspectWithoutWindow;
+}
+
+float Screen::Width() { return height * Aspect(); }
+
+Area Screen::SafeArea() { return safeArea.value_or(Area{0, 0, Width(), height}); }
+
+void Screen::SetSafeArea(Area area) { safeArea = area; }

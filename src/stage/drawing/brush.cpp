@@ -1,0 +1,295 @@
+#include "stage/drawing/brush.h"
+
+#include "stage/device/window.h"
+
+#include <epoxy/gl.h>
+
+namespace
+{
+const char* vertexShader = R"(#version 300 es
+layout(location = 0) in highp vec2 at;
+layout(location = 1) in highp vec2 part;
+layout(location = 2) in mediump vec4 color;
+uniform highp mat4 toTarget;
+out highp vec2 onPicture;
+out mediump vec4 tint;
+void main()
+{
+    onPicture = part;
+    tint = color;
+    gl_Position = vec4((toTarget * vec4(at, 0.0, 1.0)).xy, 0.0, 1.0);
+})";
+
+// A mask counts where its picture covers more than a little, with an edge as wide as one texel of the screen.
+const char* fragmentShader = R"(#version 300 es
+in highp vec2 onPicture;
+in mediump vec4 tint;
+uniform mediump sampler2D picture;
+uniform mediump sampler2D mask;
+uniform int mode;
+out mediump vec4 color;
+void main()
+{
+    color = texture(picture, onPicture, -0.5) * tint;
+    if (mode == 1)
+        color *= texelFetch(mask, ivec2(gl_FragCoord.xy), 0).a;
+    else if (mode == 2)
+        color *= 1.0 - texelFetch(mask, ivec2(gl_FragCoord.xy), 0).a;
+    else if (mode == 3)
+        color = vec4(clamp((color.a - 0.35) / max(fwidth(color.a), 0.001) + 0.5, 0.0, 1.0));
+})";
+
+// What lives as long as the window: the program and the buffers.
+struct Tools
+{
+    int window = 0;
+    unsigned program = 0, vertices = 0, triangles = 0, layout = 0;
+    int toTarget = 0, mode = 0;
+    std::unique_ptr<CardTarget> mask;
+};
+
+unsigned Compile(unsigned kind, const char* source)
+{
+    unsigned shader = glCreateShader(kind);
+    glShaderSource(shader, 1, &source, nullptr);
+    glCompileShader(shader);
+    int works = 0;
+    glGetShaderiv(shader, GL_COMPILE_STATUS, &works);
+    if (!works)
+    {
+        std::array<char, 1000> text{};
+        glGetShaderInfoLog(shader, int(text.size()), nullptr, text.data());
+        throw std::runtime_error("the graphics card refuses a shader: " + std::string(text.data()));
+    }
+    return shader;
+}
+
+Tools& ToolsForWindow()
+{
+    static Tools tools;
+    int window = NeedWindow();
+    if (tools.window == window)
+        return tools;
+    tools = {};
+    tools.program = glCreateProgram();
+    glAttachShader(tools.program, Compile(GL_VERTEX_SHADER, vertexShader));
+    glAttachShader(tools.program, Compile(GL_FRAGMENT_SHADER, fragmentShader));
+    glLinkProgram(tools.program);
+    glUseProgram(tools.program);
+    glUniform1i(glGetUniformLocation(tools.program, "picture"), 0);
+    glUniform1i(glGetUniformLocation(tools.program, "mask"), 1);
+    tools.toTarget = glGetUniformLocation(tools.program, "toTarget");
+    tools.mode = glGetUniformLocation(tools.program, "mode");
+    glGenVertexArrays(1, &tools.layout);
+    glGenBuffers(1, &tools.vertices);
+    glGenBuffers(1, &tools.triangles);
+    tools.window = window;
+    return tools;
+}
+
+CardTarget& MaskFor(Tools& tools, const CardTarget& target)
+{
+    if (!tools.mask || tools.mask->width != target.width || tools.mask->height != target.height)
+    {
+        tools.mask = nullptr;
+        tools.mask =
+            std::make_unique<CardTarget>(std::make_shared<CardTexture>(target.width, target.height, false, false));
+    }
+    return *tools.mask;
+}
+
+Texel Premultiplied(Color color, float alpha, bool adds)
+{
+    float all = std::clamp(color.a * alpha, 0.f, 1.f);
+    auto byte = [](float part) { return static_cast<unsigned char>(std::clamp(part, 0.f, 1.f) * 255 + 0.5f); };
+    // Without alpha of its own a colour is added to what lies below.
+    return {byte(color.r * all), byte(color.g * all), byte(color.b * all), byte(adds ? 0 : all)};
+}
+} // namespace
+
+// ---- Recording ----
+
+void Brush::UseWorldPlaces()
+{
+    xAxis = {1, 0};
+    yAxis = {0, 1};
+    origin = {0, 0};
+}
+
+float Brush::TexelsPerUnit() const { return glm::length(yAxis) * texelsPerWorldUnit; }
+
+Brush::Vertex* Brush::Add(int corners)
+{
+    if (!place && sprite)
+        place = Card::PlaceOf(sprite);
+    if (!place)
+        return nullptr;
+    Blend blends = blend == Blend::Add ? Blend::Normal : blend;
+    Batch* last = batches.empty() ? nullptr : &batches.back();
+    if (!last || newMask || last->texture != place.texture.get() || last->blend != blends || last->mode != mode ||
+        last->clip != clip)
+        last = &batches.emplace_back(
+            Batch{place.texture.get(), blends, mode, clip, std::exchange(newMask, false), triangles.size(), 0});
+    auto first = unsigned(vertices.size());
+    vertices.resize(vertices.size() + size_t(corners));
+    for (unsigned i = 2; i < unsigned(corners); ++i)
+        triangles.insert(triangles.end(), {first, first + i - 1, first + i});
+    last->count += size_t(corners - 2) * 3;
+    return &vertices[first];
+}
+
+void Brush::Fan(const Corner* corners, int count)
+{
+    constexpr int most = 40;
+    std::array<Vec2, most> at;
+    count = std::min(count, most);
+    Vec2 min(1e9f), max(-1e9f);
+    for (int i = 0; i < count; ++i)
+    {
+        at[size_t(i)] = origin + xAxis * corners[i].at.x + yAxis * corners[i].at.y;
+        min = glm::min(min, at[size_t(i)]);
+        max = glm::max(max, at[size_t(i)]);
+    }
+    if (count < 3 || max.x < view.x || max.y < view.y || min.x > view.x + view.width || min.y > view.y + view.height)
+        return;
+    Vertex* vertex = Add(count);
+    if (!vertex)
+        return;
+    Color color = corners[0].color;
+    Texel texel = Premultiplied(color, alpha, blend == Blend::Add);
+    for (int i = 0; i < count; ++i)
+    {
+        if (corners[i].color != color)
+        {
+            color = corners[i].color;
+            texel = Premultiplied(color, alpha, blend == Blend::Add);
+        }
+        vertex[i] = {
+            at[size_t(i)],
+            {place.part.x + corners[i].part.x * place.part.width, place.part.y + corners[i].part.y * place.part.height},
+            texel};
+    }
+}
+
+void Brush::Rectangle(const Area& at, const Area& part, Color color)
+{
+    std::array<Corner, 4> corners = {{
+        {{at.x, at.y}, {part.x, part.y}, color},
+        {{at.x + at.width, at.y}, {part.x + part.width, part.y}, color},
+        {{at.x + at.width, at.y + at.height}, {part.x + part.width, part.y + part.height}, color},
+        {{at.x, at.y + at.height}, {part.x, part.y + part.height}, color},
+    }};
+    Fan(corners.data(), 4);
+}
+
+void Brush::Band(const std::vector<Cut>& cuts)
+{
+    TakePlain();
+    float soft = 0.7f / std::max(TexelsPerUnit(), 1e-3f);
+    // From the left edge to the right one: clear, full, full, clear.
+    auto across = [soft](const Cut& cut)
+    {
+        float inner = std::max(cut.half - soft, 0.f), outer = cut.half + soft;
+        Color clear = cut.color.WithAlpha(0);
+        return std::array<Corner, 4>{{{cut.middle + cut.left * outer, {}, clear},
+                                      {cut.middle + cut.left * inner, {}, cut.color},
+                                      {cut.middle - cut.left * inner, {}, cut.color},
+                                      {cut.middle - cut.left * outer, {}, clear}}};
+    };
+    for (size_t i = 1; i < cuts.size(); ++i)
+    {
+        auto from = across(cuts[i - 1]), to = across(cuts[i]);
+        for (size_t strip = 0; strip < 3; ++strip)
+        {
+            std::array<Corner, 4> corners = {from[strip], from[strip + 1], to[strip + 1], to[strip]};
+            Fan(corners.data(), 4);
+        }
+    }
+}
+
+// ---- Drawing what was recorded ----
+
+void Brush::Draw(const CardTarget& target, const glm::mat4& toTarget, const Area& viewport,
+                 const std::vector<Area>& clips)
+{
+    if (batches.empty())
+        return;
+    Tools& tools = ToolsForWindow();
+    for (const Batch& batch : batches)
+        batch.texture->Finish();
+
+    glUseProgram(tools.program);
+    glUniformMatrix4fv(tools.toTarget, 1, GL_FALSE, &toTarget[0][0]);
+    glBindVertexArray(tools.layout);
+    glBindBuffer(GL_ARRAY_BUFFER, tools.vertices);
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size() * sizeof(Vertex)), vertices.data(), GL_STREAM_DRAW);
+    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, tools.triangles);
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(triangles.size() * sizeof(unsigned)), triangles.data(),
+                 GL_STREAM_DRAW);
+    auto attribute = [](unsigned index, int size, unsigned type, bool normalized, size_t offset)
+    {
+        glEnableVertexAttribArray(index);
+        glVertexAttribPointer(index, size, type, normalized, sizeof(Vertex), reinterpret_cast<const void*>(offset));
+    };
+    attribute(0, 2, GL_FLOAT, false, offsetof(Vertex, at));
+    attribute(1, 2, GL_FLOAT, false, offsetof(Vertex, part));
+    attribute(2, 4, GL_UNSIGNED_BYTE, true, offsetof(Vertex, color));
+
+    auto clipTo = [&](int index)
+    {
+        if (index < 0)
+        {
+            glDisable(GL_SCISSOR_TEST);
+            return;
+        }
+        const Area& area = clips.at(size_t(index));
+        auto inTarget = [&](float x, float y)
+        {
+            Vec2 part = (Vec2(toTarget * glm::vec4(x, y, 0, 1)) + 1.f) / 2.f;
+            return glm::ivec2(glm::round(Vec2(viewport.x, viewport.y) + part * Vec2(viewport.width, viewport.height)));
+        };
+        glm::ivec2 from = inTarget(area.x, area.y), to = inTarget(area.x + area.width, area.y + area.height);
+        glEnable(GL_SCISSOR_TEST);
+        glScissor(from.x, from.y, std::max(to.x - from.x, 0), std::max(to.y - from.y, 0));
+    };
+
+    glBindFramebuffer(GL_FRAMEBUFFER, target.id);
+    glViewport(int(viewport.x), int(viewport.y), int(viewport.width), int(viewport.height));
+    glEnable(GL_BLEND);
+    bool intoMask = false;
+    for (const Batch& batch : batches)
+    {
+        bool isMask = batch.mode == Mode::Mask;
+        if (isMask || batch.newMask)
+        {
+            glActiveTexture(GL_TEXTURE1);
+            glBindTexture(GL_TEXTURE_2D, 0);
+        }
+        if (batch.newMask)
+        {
+            glBindFramebuffer(GL_FRAMEBUFFER, MaskFor(tools, target).id);
+            glDisable(GL_SCISSOR_TEST);
+            glClearColor(0, 0, 0, 0);
+            glClear(GL_COLOR_BUFFER_BIT);
+        }
+        if (batch.newMask ? !isMask : isMask != intoMask)
+            glBindFramebuffer(GL_FRAMEBUFFER, isMask ? MaskFor(tools, target).id : target.id);
+        intoMask = isMask;
+        clipTo(batch.clip);
+        if (batch.mode == Mode::Inside || batch.mode == Mode::Outside)
+        {
+            glActiveTexture(GL_TEXTURE1);
+            glBindTexture(GL_TEXTURE_2D, MaskFor(tools, target).Picture().id);
+        }
+        glActiveTexture(GL_TEXTURE0);
+        glBindTexture(GL_TEXTURE_2D, batch.texture->id);
+        glUniform1i(tools.mode, int(batch.mode));
+        glBlendFunc(batch.blend == Blend::Multiply ? GL_DST_COLOR : GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+        glDrawElements(GL_TRIANGLES, int(batch.count), GL_UNSIGNED_INT,
+                       reinterpret_cast<const void*>(batch.first * sizeof(unsigned)));
+    }
+    glDisable(GL_SCISSOR_TEST);
+    vertices.clear();
+    triangles.clear();
+    batches.clear();
+}

@@ -1,0 +1,145 @@
+#include "stage/drawing/sprite-data.h"
+
+#include "stage/device.h"
+#include "stage/objects/scene-file.h"
+#include "stage/time/frame.h"
+
+#include <fstream>
+#include <map>
+
+namespace
+{
+std::map<std::string, std::shared_ptr<Sprite::Data>>& FromFiles()
+{
+    static std::map<std::string, std::shared_ptr<Sprite::Data>> sprites;
+    return sprites;
+}
+
+// The size stands at the beginning of a PNG, so that scenes load without decoding their pictures.
+Vec2 SizeOfPng(const std::string& path)
+{
+    std::array<unsigned char, 24> start{};
+    std::ifstream file(path, std::ios::binary);
+    if (!file.read(reinterpret_cast<char*>(start.data()), start.size()))
+        throw std::runtime_error(path + " is no picture");
+    auto number = [&](size_t at)
+    { return float(start[at] << 24 | start[at + 1] << 16 | start[at + 2] << 8 | start[at + 3]); };
+    return {number(16), number(20)};
+}
+
+struct ViewBox
+{
+    float x = 0, y = 0, width = 0, height = 0;
+};
+
+// Lines like: data/games/sandwich/pictures/hand.svg:viewBox="-20 -10 120 140"
+std::map<std::string, ViewBox> ReadViewBoxes()
+{
+    std::map<std::string, ViewBox> boxes;
+    for (const auto& folder : Device::DataFolders())
+    {
+        std::ifstream list(folder / "pictures.txt");
+        for (std::string line; std::getline(list, line);)
+        {
+            auto start = line.find(".svg:viewBox=\""), part = line.find("/pictures/");
+            ViewBox box;
+            if (start == line.npos || part == line.npos ||
+                std::sscanf(line.c_str() + start + 14, "%f%*[ ,]%f%*[ ,]%f%*[ ,]%f", &box.x, &box.y, &box.width,
+                            &box.height) != 4)
+                continue;
+            auto folder = line.rfind('/', part - 1) + 1;
+            boxes[line.substr(folder, part + 1 - folder) + line.substr(part + 10, start - part - 10)] = box;
+        }
+    }
+    return boxes;
+}
+
+// In texels from the lower left corner: the middle, or the SVG's origin where its viewBox doesn't start there.
+Vec2 PivotOf(const std::string& name, Vec2 size)
+{
+    static const auto boxes = ReadViewBoxes();
+    auto found = boxes.find(name);
+    if (found == boxes.end() || (found->second.x == 0 && found->second.y == 0) || found->second.width <= 0 ||
+        found->second.height <= 0)
+        return size / 2.f;
+    const ViewBox& box = found->second;
+    return {-box.x * size.x / box.width, (box.height + box.y) * size.y / box.height};
+}
+
+const Sprite::Data& Checked(const std::shared_ptr<Sprite::Data>& data)
+{
+    static const Sprite::Data none;
+    return data ? *data : none;
+}
+
+// What only the old scene needed on the card is let go. Small pictures share textures, so all of them come back when
+// they are drawn again; large ones stay where the new scene, which is read by now, has them too.
+SceneChangeStep forget(
+    []
+    {
+        Card::Forget();
+        for (auto& [name, data] : FromFiles())
+        {
+            bool isAlone = data->onCard.part == Area{0, 0, 1, 1};
+            if (data.use_count() == 1 || !isAlone)
+                data->onCard = {};
+            if (data->texture.use_count() == 1)
+                data->texture = nullptr;
+        }
+    });
+} // namespace
+
+Sprite Sprite::Named(const std::string& name)
+{
+    Sprite sprite;
+    auto& known = FromFiles()[name];
+    if (!known)
+    {
+        std::string file = DataFile(name, "pictures", ".png");
+        if (file.empty())
+        {
+            FromFiles().erase(name);
+            throw std::runtime_error("there is no picture " + name);
+        }
+        auto data = std::make_shared<Data>();
+        data->file = file;
+        std::string fine = DataFile(name, "fine", ".png");
+        data->fineFile = fine.empty() ? file : fine;
+        data->name = name.substr(name.find('/') + 1);
+        Vec2 size = SizeOfPng(file);
+        data->texels = {0, 0, size.x, size.y};
+        data->pivot = PivotOf(name, size);
+        known = data;
+    }
+    sprite.data = known;
+    return sprite;
+}
+
+Sprite Sprite::From(std::shared_ptr<Texture> texture, Area texels, Vec2 pivot, const std::string& name)
+{
+    Sprite sprite;
+    if (texture)
+        sprite.data =
+            std::make_shared<Data>(Data{name, "", "", texels, pivot * Vec2(texels.width, texels.height), texture, {}});
+    return sprite;
+}
+
+const std::string& Sprite::Name() const { return Checked(data).name; }
+
+Vec2 Sprite::Size() const { return Vec2(Checked(data).texels.width, Checked(data).texels.height) / texelsPerUnit; }
+
+Vec2 Sprite::Pivot() const { return Checked(data).pivot / texelsPerUnit; }
+
+Area Sprite::Texels() const { return Checked(data).texels; }
+
+std::shared_ptr<Texture> Sprite::Texels2D() const
+{
+    if (data && !data->texture)
+    {
+        data->texture = Texture::FromFile(data->file);
+        if (!data->texture)
+            throw std::runtime_error(data->file + " is no picture");
+        data->texture->changedTo = 0; // the card's own copy will do until somebody writes here
+    }
+    return data ? data->texture : nullptr;
+}

@@ -1,0 +1,201 @@
+#include "stage/texture.h"
+
+#include "stage/drawing/card.h"
+
+#include <SDL_image.h>
+#include <cstring>
+#include <fstream>
+#include <iterator>
+#include <png.h>
+
+namespace
+{
+constexpr int64_t mostTexels = 64 << 20; // a picture from outside can claim any size
+
+using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
+
+unsigned char ToByte(float part)
+{
+    return static_cast<unsigned char>(std::nearbyint(std::clamp(part, 0.f, 1.f) * 255));
+}
+
+// What a copied block and a texture have in common.
+struct Overlap
+{
+    Overlap(int x, int y, int blockWidth, int blockHeight, int width, int height)
+        : left(std::max(x, 0)), bottom(std::max(y, 0)), right(int(std::min<int64_t>(int64_t(x) + blockWidth, width))),
+          top(int(std::min<int64_t>(int64_t(y) + blockHeight, height)))
+    {
+    }
+    bool IsEmpty() const { return right <= left || top <= bottom; }
+    int left, bottom, right, top;
+};
+
+size_t BlockSize(int width, int height) { return size_t(std::max(width, 0)) * size_t(std::max(height, 0)); }
+} // namespace
+
+Texel ToTexel(Color color) { return {ToByte(color.r), ToByte(color.g), ToByte(color.b), ToByte(color.a)}; }
+
+Color ToColor(Texel texel)
+{
+    return {float(texel.r) / 255, float(texel.g) / 255, float(texel.b) / 255, float(texel.a) / 255};
+}
+
+Texture::Texture(int width, int height, Texel fill)
+    : width(std::max(width, 0)), height(std::max(height, 0)), texels(BlockSize(width, height), fill),
+      changedTo(this->height)
+{
+}
+
+Texture::~Texture() = default;
+
+void Texture::MarkChanged(int fromRow, int toRow)
+{
+    bool first = changedFrom >= changedTo;
+    changedFrom = first ? fromRow : std::min(changedFrom, fromRow);
+    changedTo = first ? toRow : std::max(changedTo, toRow);
+}
+
+std::shared_ptr<Texture> Texture::FromFile(const std::string& path)
+{
+    std::ifstream file(path, std::ios::binary);
+    return Decoded({std::istreambuf_iterator<char>(file), {}});
+}
+
+std::shared_ptr<Texture> Texture::Decoded(const std::vector<unsigned char>& file)
+{
+    auto texture = std::make_shared<Texture>(0, 0);
+    return texture->Decode(file) ? texture : nullptr;
+}
+
+Texel Texture::At(int x, int y) const
+{
+    if (texels.empty())
+        return {};
+    return texels[size_t(std::clamp(y, 0, height - 1)) * size_t(width) + size_t(std::clamp(x, 0, width - 1))];
+}
+
+void Texture::Set(int x, int y, Texel texel)
+{
+    if (x < 0 || y < 0 || x >= width || y >= height)
+        return;
+    texels[size_t(y) * size_t(width) + size_t(x)] = texel;
+    MarkChanged(y, y + 1);
+}
+
+std::vector<Texel> Texture::Block(int x, int y, int blockWidth, int blockHeight) const
+{
+    std::vector<Texel> block(BlockSize(blockWidth, blockHeight));
+    Overlap overlap(x, y, blockWidth, blockHeight, width, height);
+    if (overlap.IsEmpty())
+        return block;
+    for (int row = overlap.bottom; row < overlap.top; ++row)
+        std::copy_n(texels.begin() + (int64_t(row) * width + overlap.left), overlap.right - overlap.left,
+                    block.begin() + (int64_t(row - y) * blockWidth + overlap.left - x));
+    return block;
+}
+
+void Texture::SetBlock(int x, int y, int blockWidth, int blockHeight, const std::vector<Texel>& block)
+{
+    if (block.size() < BlockSize(blockWidth, blockHeight))
+        throw std::invalid_argument("a block of texels is smaller than its size");
+    Overlap overlap(x, y, blockWidth, blockHeight, width, height);
+    if (overlap.IsEmpty())
+        return;
+    for (int row = overlap.bottom; row < overlap.top; ++row)
+        std::copy_n(block.begin() + (int64_t(row - y) * blockWidth + overlap.left - x), overlap.right - overlap.left,
+                    texels.begin() + (int64_t(row) * width + overlap.left));
+    MarkChanged(overlap.bottom, overlap.top);
+}
+
+// ---- Files: their rows run from the top down ----
+
+namespace
+{
+bool DecodePng(const std::vector<unsigned char>& file, int& width, int& height, std::vector<Texel>& texels)
+{
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    if (!png_image_begin_read_from_memory(&image, file.data(), file.size()))
+        return false;
+    image.format = PNG_FORMAT_RGBA;
+    if (int64_t(image.width) * image.height > mostTexels)
+    {
+        png_image_free(&image);
+        return false;
+    }
+    std::vector<Texel> read(size_t(image.width) * image.height);
+    if (!png_image_finish_read(&image, nullptr, read.data(), -int(image.width) * 4, nullptr))
+        return false;
+    width = int(image.width);
+    height = int(image.height);
+    texels = std::move(read);
+    return true;
+}
+
+bool DecodeJpg(const std::vector<unsigned char>& file, int& width, int& height, std::vector<Texel>& texels)
+{
+    SDL_RWops* stream = SDL_RWFromConstMem(file.data(), int(file.size()));
+    Surface read(IMG_LoadTyped_RW(stream, 1, "JPG"), &SDL_FreeSurface);
+    if (!read || int64_t(read->w) * read->h > mostTexels)
+        return false;
+    Surface surface(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0), &SDL_FreeSurface);
+    if (!surface)
+        return false;
+    width = surface->w;
+    height = surface->h;
+    texels.resize(BlockSize(width, height));
+    for (int row = 0; row < height; ++row)
+        std::memcpy(&texels[size_t(height - 1 - row) * size_t(width)],
+                    static_cast<char*>(surface->pixels) + int64_t(row) * surface->pitch, size_t(width) * sizeof(Texel));
+    return true;
+}
+} // namespace
+
+bool Texture::Decode(const std::vector<unsigned char>& file)
+{
+    constexpr std::array<unsigned char, 4> pngStart = {0x89, 'P', 'N', 'G'};
+    bool isPng = file.size() > 8 && std::equal(pngStart.begin(), pngStart.end(), file.begin());
+    bool isJpg = file.size() > 8 && file[0] == 0xff && file[1] == 0xd8;
+    if (isPng ? !DecodePng(file, width, height, texels) : !isJpg || !DecodeJpg(file, width, height, texels))
+        return false;
+    MarkChanged(0, height);
+    return true;
+}
+
+std::vector<unsigned char> Texture::AsPng() const
+{
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    image.width = unsigned(width);
+    image.height = unsigned(height);
+    image.format = PNG_FORMAT_RGBA;
+    image.flags = PNG_IMAGE_FLAG_FAST;
+    png_alloc_size_t size = PNG_IMAGE_PNG_SIZE_MAX(image);
+    std::vector<unsigned char> file(size);
+    if (texels.empty() || !png_image_write_to_memory(&image, file.data(), &size, 0, texels.data(), -width * 4, nullptr))
+        return {};
+    file.resize(size);
+    return file;
+}
+
+std::vector<unsigned char> Texture::AsJpg(int quality) const
+{
+    if (texels.empty())
+        return {};
+    Surface surface(SDL_CreateRGBSurfaceWithFormat(0, width, height, 24, SDL_PIXELFORMAT_RGB24), &SDL_FreeSurface);
+    if (!surface)
+        return {};
+    for (int row = 0; row < height; ++row)
+    {
+        auto* to = static_cast<unsigned char*>(surface->pixels) + int64_t(height - 1 - row) * surface->pitch;
+        for (int x = 0; x < width; ++x, to += 3)
+            std::memcpy(to, &texels[size_t(row) * size_t(width) + size_t(x)], 3);
+    }
+    std::vector<unsigned char> file(size_t(width) * size_t(height) * 3 + (1 << 16));
+    SDL_RWops* stream = SDL_RWFromMem(file.data(), int(file.size()));
+    bool written = IMG_SaveJPG_RW(surface.get(), stream, 0, std::clamp(quality, 1, 100)) == 0;
+    file.resize(written ? size_t(SDL_RWtell(stream)) : 0);
+    SDL_RWclose(stream);
+    return file;
+}

@@ -1,0 +1,322 @@
+#include "stage/data-asset.h"
+#include "stage/objects/scene-file.h"
+#include "stage/responses.h"
+
+#include "stage/time/frame.h"
+
+namespace
+{
+std::vector<const TypeInfo& (*)()>& Registered()
+{
+    static std::vector<const TypeInfo& (*)()> list;
+    return list;
+}
+
+template <class Entry> const Entry* EntryNamed(const std::vector<Entry>& entries, std::string_view name)
+{
+    // The last one counts: a class may tell a field of its base anew.
+    for (auto entry = entries.rbegin(); entry != entries.rend(); ++entry)
+        if (entry->name == name)
+            return &*entry;
+    return nullptr;
+}
+
+template <class Number> void ReadNumber(Number& value, const Json& json, const FieldReader& reader)
+{
+    if (!json.is_number() || (std::is_integral_v<Number> && !json.is_number_integer()))
+        reader.Fail("must be a " + std::string(std::is_integral_v<Number> ? "whole " : "") + "number");
+    value = json.get<Number>();
+}
+
+std::string FieldNames(const TypeInfo& type)
+{
+    std::string names;
+    for (const FieldInfo& field : type.fields)
+        names += (names.empty() ? "" : ", ") + field.name;
+    return names.empty() ? "none" : names;
+}
+
+// [1, 2] or [1, 2, 3]; a single number stands for all.
+std::array<float, 4> ReadNumbers(const Json& json, size_t least, size_t most, const FieldReader& reader)
+{
+    std::array<float, 4> values{};
+    if (json.is_number() && least < 4)
+    {
+        std::fill_n(values.begin(), most, json.get<float>());
+        return values;
+    }
+    if (!json.is_array() || json.size() < least || json.size() > most)
+        reader.Fail("must be a list of " + std::to_string(most) + " numbers");
+    for (size_t i = 0; i < json.size(); ++i)
+        ReadNumber(values[i], json[i], reader);
+    return values;
+}
+} // namespace
+
+bool RegisterType(const TypeInfo& (*describe)())
+{
+    Registered().push_back(describe);
+    return true;
+}
+
+std::vector<const TypeInfo*> AllTypes()
+{
+    std::vector<const TypeInfo*> all;
+    for (auto* describe : Registered())
+        all.push_back(&describe());
+    return all;
+}
+
+const TypeInfo* TypeNamed(std::string_view name)
+{
+    static const auto byName = []
+    {
+        std::map<std::string_view, const TypeInfo*> types;
+        for (const TypeInfo* type : AllTypes())
+        {
+            types[type->fullName] = type;
+            auto [known, isNew] = types.emplace(type->name, type);
+            if (!isNew && known->second->fullName != type->name)
+                known->second = nullptr; // two of that name: only the full names are clear
+        }
+        return types;
+    }();
+    auto found = byName.find(name);
+    return found == byName.end() ? nullptr : found->second;
+}
+
+const FieldInfo* TypeInfo::Field(std::string_view fieldName) const { return EntryNamed(fields, fieldName); }
+
+const CallInfo* TypeInfo::Call(std::string_view callName) const { return EntryNamed(calls, callName); }
+
+std::string TextIn(const Json& json, const FieldReader& reader)
+{
+    if (!json.is_string())
+        reader.Fail("must be a text");
+    return json.get<std::string>();
+}
+
+std::string NameIn(const Json& json, const FieldReader& reader)
+{
+    if (!json.is_string() && !json.is_null())
+        reader.Fail("must be a name");
+    return json.is_null() ? std::string() : json.get<std::string>();
+}
+
+bool IsText(const Json& json) { return json.is_string(); }
+
+void ForEntries(const Json& list, const FieldReader& reader,
+                const std::function<void(size_t, const Json&, const FieldReader&)>& read)
+{
+    if (!list.is_array())
+        reader.Fail("must be a list");
+    for (size_t i = 0; i < list.size(); ++i)
+        read(i, list[i], reader.Within("[" + std::to_string(i) + "]"));
+}
+
+void FieldKind<bool>::Read(bool& value, const Json& json, const FieldReader& reader)
+{
+    if (!json.is_boolean())
+        reader.Fail("must be true or false");
+    value = json.get<bool>();
+}
+
+void FieldKind<int>::Read(int& value, const Json& json, const FieldReader& reader) { ReadNumber(value, json, reader); }
+
+void FieldKind<float>::Read(float& value, const Json& json, const FieldReader& reader)
+{
+    ReadNumber(value, json, reader);
+}
+
+void FieldKind<std::string>::Read(std::string& value, const Json& json, const FieldReader& reader)
+{
+    value = TextIn(json, reader);
+}
+
+void FieldKind<Vec2>::Read(Vec2& value, const Json& json, const FieldReader& reader)
+{
+    auto numbers = ReadNumbers(json, 2, 2, reader);
+    value = {numbers[0], numbers[1]};
+}
+
+void FieldKind<Vec3>::Read(Vec3& value, const Json& json, const FieldReader& reader)
+{
+    auto numbers = ReadNumbers(json, 2, 3, reader);
+    value = {numbers[0], numbers[1], numbers[2]};
+}
+
+void FieldKind<Area>::Read(Area& value, const Json& json, const FieldReader& reader)
+{
+    auto numbers = ReadNumbers(json, 4, 4, reader);
+    value = {numbers[0], numbers[1], numbers[2], numbers[3]};
+}
+
+void FieldKind<Color>::Read(Color& value, const Json& json, const FieldReader& reader)
+{
+    std::string text = json.is_string() ? json.get<std::string>() : std::string();
+    if ((text.size() != 7 && text.size() != 9) || text[0] != '#' ||
+        text.find_first_not_of("0123456789abcdefABCDEF", 1) != text.npos)
+        reader.Fail("must be a colour like \"#ffd451\"");
+    auto part = [&](size_t at)
+    { return at < text.size() ? float(std::stoi(text.substr(at, 2), nullptr, 16)) / 255 : 1; };
+    value = {part(1), part(3), part(5), part(7)};
+}
+
+void FieldKind<Sprite>::Read(Sprite& value, const Json& json, const FieldReader& reader)
+{
+    std::string name = NameIn(json, reader);
+    value = name.empty() ? Sprite() : Sprite::Named(name);
+}
+
+void FieldKind<Sound>::Read(Sound& value, const Json& json, const FieldReader& reader)
+{
+    std::string name = NameIn(json, reader);
+    value = name.empty() ? Sound() : Sound::Named(name);
+}
+
+void FieldKind<Json>::Read(Json& value, const Json& json, const FieldReader&) { value = json; }
+
+void TellingWhere(const FieldReader& reader, const std::function<void()>& read)
+{
+    try
+    {
+        read();
+    }
+    catch (const SceneError&)
+    {
+        throw;
+    }
+    catch (const std::exception& failure)
+    {
+        reader.Fail(failure.what());
+    }
+}
+
+void ReadRecord(const TypeInfo& type, void* record, const Json& json, const FieldReader& reader)
+{
+    if (!json.is_object())
+        reader.Fail("must be a record in { }");
+    for (const auto& [name, value] : json.items())
+    {
+        const FieldInfo* field = type.Field(name);
+        if (!field)
+            reader.Fail("has no field " + name + "; there are " + FieldNames(type));
+        FieldReader within = reader.Within("." + name);
+        TellingWhere(within, [&] { field->read(record, value, within); });
+    }
+}
+
+// ---- Responses ----
+
+namespace
+{
+// The operations that every object and every component has for responses.
+void SwitchOnCall(Thing& owner, const Argument&) { dynamic_cast<Component&>(owner).SwitchOn(); }
+void SwitchOffCall(Thing& owner, const Argument&) { dynamic_cast<Component&>(owner).SwitchOff(); }
+void ShowCall(Thing& owner, const Argument&) { dynamic_cast<Object&>(owner).Show(); }
+void HideCall(Thing& owner, const Argument&) { dynamic_cast<Object&>(owner).Hide(); }
+void DestroyCall(Thing& owner, const Argument&) { Destroy(Ref<Object>(dynamic_cast<Object&>(owner))); }
+
+const std::vector<CallInfo> objectCalls = {{"Show", nullptr, nullptr, &ShowCall},
+                                           {"Hide", nullptr, nullptr, &HideCall},
+                                           {"Destroy", nullptr, nullptr, &DestroyCall}};
+const std::vector<CallInfo> componentCalls = {{"SwitchOn", nullptr, nullptr, &SwitchOnCall},
+                                              {"SwitchOff", nullptr, nullptr, &SwitchOffCall}};
+
+std::pair<Thing*, const CallInfo*> FindCall(Object& object, const std::string& componentName,
+                                            const std::string& operation, const FieldReader& reader)
+{
+    if (componentName.empty())
+        if (const CallInfo* call = EntryNamed(objectCalls, operation))
+            return {&object, call};
+    const TypeInfo* wanted = componentName.empty() ? nullptr : TypeNamed(componentName);
+    if (!componentName.empty() && !wanted)
+        reader.Fail("there is no component " + componentName);
+    for (const auto& component : object.Components())
+    {
+        if (wanted && !component->Type().Is(*wanted))
+            continue;
+        if (const CallInfo* call = component->Type().Call(operation))
+            return {component.get(), call};
+        if (wanted)
+            if (const CallInfo* call = EntryNamed(componentCalls, operation))
+                return {component.get(), call};
+    }
+    reader.Fail("nothing on " + object.Name() + " has an operation " + operation);
+}
+} // namespace
+
+void Responses::operator()() const
+{
+    auto asTheyStand = calls;
+    for (const Call& call : asTheyStand)
+        if (call.target)
+            Guarded(call.target.Get(), "a response", [&] { call.operation->run(*call.target, call.argument); });
+}
+
+void FieldKind<Responses>::Read(Responses& responses, const Json& json, const FieldReader& reader)
+{
+    responses.calls.clear();
+    const Json list = json.is_string() ? Json::array({json}) : json;
+    for (const Json& entry : list)
+    {
+        // object[:Component].Operation[(constant)]
+        FieldReader at = reader.Within(" \"" + (entry.is_string() ? entry.get<std::string>() : entry.dump()) + "\"");
+        if (!entry.is_string())
+            at.Fail("must be a text like \"Pot.Show\"");
+        std::string text = entry.get<std::string>(), constant;
+        bool hasConstant = false;
+        if (auto open = text.find('('); open != text.npos && text.back() == ')')
+        {
+            hasConstant = true;
+            constant = text.substr(open + 1, text.size() - open - 2);
+            text.resize(open);
+        }
+        auto dot = text.rfind('.');
+        if (dot == text.npos || dot == 0)
+            at.Fail("must be a text like \"Pot.Show\"");
+        std::string target = text.substr(0, dot), operation = text.substr(dot + 1), component;
+        if (auto colon = target.find(':'); colon != target.npos)
+        {
+            component = target.substr(colon + 1);
+            target.resize(colon);
+        }
+
+        Responses::Call call;
+        if (Ref<DataAsset> asset = component.empty() ? DataAssetNamed(target) : nullptr)
+        {
+            call.target = asset;
+            call.operation = asset->Type().Call(operation);
+            if (!call.operation)
+                at.Fail(target + " has no operation " + operation);
+        }
+        else
+        {
+            auto [thing, found] = FindCall(at.Find(target), component, operation, at);
+            call.target = thing;
+            call.operation = found;
+        }
+        if (hasConstant != (call.operation->read != nullptr))
+            at.Fail(hasConstant ? operation + " takes no constant" : operation + " needs a constant");
+        if (hasConstant)
+        {
+            Json value = Json::parse(constant, nullptr, false);
+            TellingWhere(at, [&]
+                         { call.argument = call.operation->read(value.is_discarded() ? Json(constant) : value, at); });
+        }
+        if (call.operation->check)
+            at.AfterReading([call, at] { call.operation->check(*call.target, call.argument, at); });
+        responses.calls.push_back(std::move(call));
+    }
+}
+
+void FieldKind<Responses>::Copy(const Responses& from, Responses& to)
+{
+    to = from;
+    for (Responses::Call& call : to.calls)
+    {
+        call.target = call.target.InCopy();
+        if (call.argument)
+            call.argument = call.operation->copy(call.argument);
+    }
+}

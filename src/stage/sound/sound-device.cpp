@@ -1,0 +1,108 @@
+#include "stage/sound/sound-device.h"
+
+#include <AL/al.h>
+#include <AL/alc.h>
+#include <AL/alext.h>
+
+namespace
+{
+struct SoundDevice
+{
+    explicit SoundDevice(ALCdevice* device) : device(device), context(alcCreateContext(device, nullptr))
+    {
+        alcMakeContextCurrent(context);
+    }
+    ~SoundDevice()
+    {
+        alcMakeContextCurrent(nullptr);
+        alcDestroyContext(context);
+        alcCloseDevice(device);
+    }
+    ALCdevice* device;
+    ALCcontext* context;
+    bool isPaused = false;
+};
+std::unique_ptr<SoundDevice> open;
+} // namespace
+
+void OpenSoundDevice()
+{
+    if (ALCdevice* device = alcOpenDevice(nullptr))
+        open = std::make_unique<SoundDevice>(device);
+    else
+        LogInfo("There is no sound device; playing without sound");
+}
+
+void CloseSoundDevice() { open.reset(); }
+
+bool HasSoundDevice() { return open != nullptr; }
+
+void PauseSoundDevice(bool pause)
+{
+    if (!open || open->isPaused == pause || !alcIsExtensionPresent(open->device, "ALC_SOFT_pause_device"))
+        return;
+    open->isPaused = pause;
+    auto* name = pause ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT";
+    if (auto* change = reinterpret_cast<LPALCDEVICEPAUSESOFT>(alcGetProcAddress(open->device, name)))
+        change(open->device);
+}
+
+bool Sound::Data::MoveToDevice()
+{
+    if (onDevice)
+        return true;
+    if (!samples)
+        samples = ReadSamples(file);
+    if (!samples->isRead)
+        return false;
+    alGenBuffers(1, &onDevice);
+    alBufferData(onDevice, samples->channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, samples->values.data(),
+                 ALsizei(samples->values.size() * sizeof(short)), samples->rate);
+    samples.reset();
+    return true;
+}
+
+Sound::Data::~Data()
+{
+    if (open && onDevice)
+        alDeleteBuffers(1, &onDevice);
+}
+
+Voice::~Voice()
+{
+    if (open && source)
+        alDeleteSources(1, &source);
+}
+
+void Voice::Update(float volume, float pitch, bool loop)
+{
+    if (!open || !sound)
+        return;
+    bool begins = !source;
+    if (begins)
+    {
+        if (!sound.Shared()->MoveToDevice())
+            return;
+        alGenSources(1, &source);
+        if (alGetError() != AL_NO_ERROR) // all are in use: this one stays unheard for now
+        {
+            source = 0;
+            return;
+        }
+        alSourcei(source, AL_BUFFER, ALint(sound.Shared()->onDevice));
+    }
+    alSourcef(source, AL_GAIN, std::max(volume, 0.f));
+    alSourcef(source, AL_PITCH, std::clamp(pitch, 0.01f, 100.f));
+    alSourcei(source, AL_LOOPING, loop);
+    if (begins)
+        alSourcePlay(source);
+}
+
+bool Voice::HasEnded() const
+{
+    if (!open || !source)
+        return true;
+    ALint state = AL_STOPPED;
+    alGetSourcei(source, AL_SOURCE_STATE, &state);
+    return state == AL_STOPPED;
+}

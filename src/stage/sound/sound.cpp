@@ -1,0 +1,103 @@
+#include "stage/objects/scene-file.h"
+#include "stage/sound/sound-device.h"
+
+#include <condition_variable>
+#include <deque>
+#include <map>
+#include <mutex>
+#include <sndfile.h>
+#include <thread>
+
+namespace
+{
+using SoundFile = std::unique_ptr<SNDFILE, decltype(&sf_close)>;
+
+SoundFile Open(const std::string& file, SF_INFO& info) { return {sf_open(file.c_str(), SFM_READ, &info), &sf_close}; }
+
+void Read(const std::string& file, SoundSamples& samples)
+{
+    SF_INFO info{};
+    if (SoundFile opened = Open(file, info))
+    {
+        samples.channels = info.channels;
+        samples.rate = info.samplerate;
+        samples.values.reserve(size_t(info.frames * info.channels));
+        std::vector<float> part(size_t(4096 * info.channels));
+        while (sf_count_t count = sf_read_float(opened.get(), part.data(), sf_count_t(part.size())))
+            for (sf_count_t i = 0; i < count; ++i)
+                samples.values.push_back(short(std::clamp(part[size_t(i)], -1.f, 1.f) * 32767));
+    }
+    samples.isRead = true;
+}
+
+// Reads sounds one after the other while the game goes on.
+class Reader
+{
+public:
+    void Add(const std::string& file, const std::shared_ptr<SoundSamples>& samples)
+    {
+        std::lock_guard lock(mutex);
+        waiting.emplace_back(file, samples);
+        changed.notify_one();
+    }
+
+private:
+    void Run(std::stop_token stop)
+    {
+        std::unique_lock lock(mutex);
+        while (changed.wait(lock, stop, [this] { return !waiting.empty(); }) && !stop.stop_requested())
+        {
+            auto [file, wanted] = waiting.front();
+            waiting.pop_front();
+            lock.unlock();
+            if (auto samples = wanted.lock())
+                Read(file, *samples);
+            lock.lock();
+        }
+    }
+
+    std::mutex mutex;
+    std::condition_variable_any changed;
+    std::deque<std::pair<std::string, std::weak_ptr<SoundSamples>>> waiting;
+    std::jthread thread{[this](std::stop_token stop) { Run(stop); }};
+};
+} // namespace
+
+std::shared_ptr<SoundSamples> ReadSamples(const std::string& file)
+{
+    static Reader reader;
+    auto samples = std::make_shared<SoundSamples>();
+    reader.Add(file, samples);
+    return samples;
+}
+
+Sound Sound::Named(const std::string& name)
+{
+    static std::map<std::string, std::weak_ptr<Data>> known;
+    Sound sound;
+    sound.data = known[name].lock();
+    if (sound)
+        return sound;
+    std::string file = DataFile(name, "sounds", ".ogg");
+    if (file.empty())
+        file = DataFile(name, "music", ".ogg");
+    SF_INFO info{};
+    if (file.empty() || !Open(file, info) || info.samplerate <= 0)
+        throw std::runtime_error("there is no sound " + name);
+    sound.data = std::make_shared<Data>();
+    sound.data->name = name.substr(name.find('/') + 1);
+    sound.data->file = file;
+    sound.data->length = float(double(info.frames) / info.samplerate);
+    if (HasSoundDevice())
+        sound.data->samples = ReadSamples(file);
+    known[name] = sound.data;
+    return sound;
+}
+
+const std::string& Sound::Name() const
+{
+    static const std::string none;
+    return data ? data->name : none;
+}
+
+float Sound::Length() const { return data ? data->length : 0; }

@@ -1,0 +1,230 @@
+#include "stage/pointer.h"
+
+#include "stage/drawing.h"
+#include "stage/physics.h"
+#include "stage/time/frame.h"
+#include "stage/touch/input.h"
+
+#include <map>
+#include <set>
+
+// ---- What comes in between two frames ----
+
+namespace
+{
+struct Happening
+{
+    enum
+    {
+        Down,
+        Move,
+        Up
+    } kind;
+    int finger;
+    Vec2 screen;
+};
+
+constexpr int mouse = 0; // also moves while it isn't held
+
+std::vector<Happening> happenings; // not taken up yet
+std::set<int> fingersDown;         // after the last of them
+bool backKey = false, backPressed = false;
+
+std::vector<Touch> touches; // in the order in which they began
+Touch first{-1};
+bool multiTouch = false;
+} // namespace
+
+void Input::Down(int finger, Vec2 screen)
+{
+    if (fingersDown.insert(finger).second)
+        happenings.push_back({Happening::Down, finger, screen});
+}
+
+void Input::Move(int finger, Vec2 screen) { happenings.push_back({Happening::Move, finger, screen}); }
+
+void Input::Up(int finger)
+{
+    if (fingersDown.erase(finger) > 0)
+        happenings.push_back({Happening::Up, finger, {}});
+}
+
+void Input::LoseFocus()
+{
+    for (int finger : std::set<int>(fingersDown))
+        Up(finger);
+}
+
+void Input::BackKey() { backKey = true; }
+
+// ---- The same as seen by a frame ----
+
+namespace
+{
+Touch* TouchOf(int finger)
+{
+    auto found =
+        std::find_if(touches.begin(), touches.end(), [=](const Touch& touch) { return touch.finger == finger; });
+    return found == touches.end() ? nullptr : &*found;
+}
+
+void TakeUp(const Happening& happening)
+{
+    Touch* touch = TouchOf(happening.finger);
+    switch (happening.kind)
+    {
+    case Happening::Down:
+        if (multiTouch || std::none_of(touches.begin(), touches.end(), [](const Touch& other) { return other.held; }))
+            touches.push_back({happening.finger, happening.screen, true, true, false, {0, 0}});
+        break;
+    case Happening::Move:
+        if (touch)
+        {
+            touch->moved += happening.screen - touch->screen;
+            touch->screen = happening.screen;
+        }
+        else if (happening.finger == mouse && !first.held)
+        {
+            first.finger = mouse;
+            first.screen = happening.screen;
+        }
+        break;
+    case Happening::Up:
+        if (touch)
+        {
+            touch->held = false;
+            touch->released = true;
+        }
+        break;
+    }
+}
+
+// The first finger stays the first until it is lifted; then the next one that is pressed takes its place.
+void FollowFirst()
+{
+    Touch before = first;
+    if (const Touch* touch = before.held ? TouchOf(first.finger) : nullptr)
+        first = *touch;
+    else
+    {
+        first.pressed = first.held = first.released = false;
+        for (const Touch& one : touches)
+            if (one.pressed && !first.pressed)
+                first = one;
+    }
+    if (!first.pressed && !first.held && !first.released)
+        first.moved = first.screen - before.screen;
+}
+
+void ReadInput()
+{
+    std::erase_if(touches, [](const Touch& touch) { return touch.released; });
+    for (Touch& touch : touches)
+        touch.pressed = false, touch.moved = {0, 0};
+
+    // A finger is pressed or released at most once a frame; what comes after that waits for the next one.
+    std::set<int> changed;
+    auto next = happenings.begin();
+    while (next != happenings.end() &&
+           (next->kind == Happening::Move || changed.insert(multiTouch ? next->finger : mouse).second))
+        TakeUp(*next++);
+    happenings.erase(happenings.begin(), next);
+    FollowFirst();
+    backPressed = std::exchange(backKey, false);
+}
+
+FrameStep readInput(Phase::Input, &ReadInput);
+SceneChangeStep sceneChange([] { Pointer::SetMultiTouch(false); });
+} // namespace
+
+// ---- Fingers on colliders ----
+
+class Pointers
+{
+public:
+    static void Run()
+    {
+        const std::vector<Touch> now = touches; // a callback may change them
+        for (const Touch& touch : now)
+            Follow(touch);
+        if (first.held || first.released || first.finger == mouse)
+            Tell(FrontmostUnder(first, callbacks::PointerOver), callbacks::PointerOver, "pointer over",
+                 &Component::PointerOver);
+    }
+
+private:
+    static void Follow(const Touch& touch)
+    {
+        if (touch.pressed)
+            pressed[touch.finger] = FrontmostUnder(touch, callbacks::Press);
+        Ref<Object>& object = pressed[touch.finger];
+        if (object && !object->IsVisible())
+            object = nullptr; // it hears nothing more, even if it is shown again
+        if (touch.pressed)
+            Tell(object, callbacks::Press, "pressed", &Component::Pressed);
+        else if (touch.held)
+            Tell(object, callbacks::Press, "dragged", &Component::Dragged);
+        else
+        {
+            Ref<Object> released = std::exchange(object, nullptr);
+            bool isTap = released && FrontmostUnder(touch, callbacks::Press) == released;
+            Tell(released, callbacks::Press, "released", &Component::Released);
+            if (isTap)
+                Tell(released, callbacks::Press, "tapped", &Component::Tapped);
+        }
+    }
+
+    static bool Answers(const Object& object, unsigned asked)
+    {
+        return std::any_of(object.Components().begin(), object.Components().end(),
+                           [=](const auto& component)
+                           { return component->Type().callbacks & asked && component->IsActive(); });
+    }
+
+    // The object of the frontmost collider that answers, or the owner of that collider.
+    static Ref<Object> FrontmostUnder(const Touch& touch, unsigned asked)
+    {
+        if (!Camera::Main())
+            return {};
+        for (const Hit& hit : HitsAt(touch.World()))
+            for (Object* object : {&hit.collider->object, &hit.Owner()})
+                if (Answers(*object, asked))
+                    return object;
+        return {};
+    }
+
+    static void Tell(const Ref<Object>& object, unsigned asked, const char* name, void (Component::*callback)())
+    {
+        for (size_t i = 0; object && i < object->Components().size(); ++i)
+        {
+            Component& component = *object->Components()[i];
+            if (component.Type().callbacks & asked && component.IsActive())
+                Guarded(&component, name, [&] { (component.*callback)(); });
+        }
+    }
+
+    inline static std::map<int, Ref<Object>> pressed; // by finger
+};
+
+namespace
+{
+FrameStep fingersOnColliders(Phase::Pointer, &Pointers::Run);
+} // namespace
+
+// ---- Polled ----
+
+Vec3 Touch::World() const
+{
+    Ref<Camera> eye = Camera::Main();
+    return eye ? eye->ToWorld(screen) : Vec3(0);
+}
+
+const Touch& Pointer::First() { return first; }
+const std::vector<Touch>& Pointer::All() { return touches; }
+Vec3 Pointer::World() { return first.World(); }
+bool Pointer::Pressed() { return first.pressed; }
+bool Pointer::Held() { return first.held; }
+bool Pointer::Released() { return first.released; }
+void Pointer::SetMultiTouch(bool on) { multiTouch = on; }
+bool Pointer::MultiTouch() { return multiTouch; }
+bool Keys::BackPressed() { return backPressed; }

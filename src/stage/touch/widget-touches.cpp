@@ -1,0 +1,247 @@
+// Fingers on widgets: which one is meant, and what it hears.
+#include "stage/time/frame.h"
+#include "stage/widgets.h"
+
+#include <map>
+
+const std::vector<Ref<Canvas>>& ShownCanvases();
+
+namespace
+{
+// In the order in which the painter goes; of two at one place the later one in the tree is in front.
+struct DrawnPlace
+{
+    SortingLayer layer;
+    int order = 0;
+    float nearness = 0;
+    auto operator<=>(const DrawnPlace&) const = default;
+};
+
+struct Found
+{
+    Ref<Object> object;
+    DrawnPlace place;
+    bool seen; // a picture or a text with some colour
+    int objectLayer;
+};
+
+bool Answers(const Object& object, unsigned callbacksAsked)
+{
+    for (const auto& component : object.Components())
+        if (component->IsActive() && component->Type().callbacks & callbacksAsked)
+            return true;
+    return false;
+}
+
+// Collects the widgets under a point in the order of the tree.
+struct Search
+{
+    Vec2 point;
+    std::vector<Found> found;
+
+    void Look(const Object& object, DrawnPlace around, int objectLayer)
+    {
+        Ref<Fade> fade = object.Get<Fade>();
+        if (!object.IsVisible() || (fade && fade->IsOn() && (!fade->answers || fade->alpha <= 0)))
+            return;
+        if (Ref<Canvas> canvas = object.Get<Canvas>())
+            around = {canvas->sortingLayer, canvas->order, -object.Position().z};
+        // The object layer of a widget holds for those below it too, until one names another.
+        if (object.layer != 0)
+            objectLayer = object.layer;
+        Ref<Widget> widget = object.Get<Widget>();
+        bool isUnder = widget && widget->Contains(point);
+        if (isUnder)
+            Take(object, around, objectLayer);
+        Ref<Window> window = object.Get<Window>();
+        if (window && window->IsOn() && !isUnder)
+            return;
+        for (const Ref<Object>& child : object.Children())
+            Look(*child, around, objectLayer);
+    }
+
+private:
+    void Take(const Object& object, DrawnPlace place, int objectLayer)
+    {
+        bool seen = false;
+        for (const Ref<Renderer>& renderer : object.GetAll<Renderer>())
+            if (renderer->IsActive() && renderer->color.a > 0 && (renderer.As<Picture>() || renderer.As<Label>()))
+            {
+                seen = true;
+                if (renderer->sortingLayer == SortingLayer())
+                    place.order += renderer->order;
+                else
+                    place.layer = renderer->sortingLayer, place.order = renderer->order;
+            }
+        if (seen || Answers(object, callbacks::WidgetPress | callbacks::WidgetDrag | callbacks::WidgetMoved))
+            found.push_back({const_cast<Object&>(object), place, seen, objectLayer});
+    }
+};
+
+std::vector<Found> WidgetsAt(Vec2 screen)
+{
+    static const int onCanvas = ObjectLayer("UI");
+    Search search;
+    for (const Ref<Canvas>& canvas : ShownCanvases())
+    {
+        if (!canvas || (canvas->object.Parent() && canvas->object.Parent()->GetInParents<Canvas>()))
+            continue; // one on another canvas is found through that
+        Ref<Camera> eye = canvas->Eye();
+        if (!eye)
+            continue;
+        search.point = eye->ToWorld(screen);
+        search.Look(canvas->object, {}, onCanvas);
+    }
+    return search.found;
+}
+
+Ref<Object> Answerer(Ref<Object> widget, unsigned callbacksAsked)
+{
+    while (widget && !Answers(*widget, callbacksAsked))
+        widget = widget->Parent();
+    return widget;
+}
+} // namespace
+
+Ref<Object> WidgetAt(Vec2 screen)
+{
+    auto found = WidgetsAt(screen);
+    auto front = std::max_element(found.rbegin(), found.rend(),
+                                  [](const Found& a, const Found& b) { return a.place < b.place; });
+    return front == found.rend() ? Ref<Object>() : front->object;
+}
+
+bool Pointer::IsOverWidget(const std::string& layer)
+{
+    int wanted = ObjectLayer(layer);
+    for (const Found& one : WidgetsAt(Pointer::First().screen))
+        if (one.seen && one.objectLayer == wanted)
+            return true;
+    return false;
+}
+
+void PointerEvent::HandOnTo(Ref<Object> other) { dragged = std::move(other); }
+
+// What each finger does to the widget that it pressed, until it is lifted.
+class WidgetTouches
+{
+public:
+    static void Run()
+    {
+        const auto touches = Pointer::All(); // a callback may change them
+        for (const Touch& touch : touches)
+        {
+            if (touch.pressed)
+                Press(touch);
+            auto finger = fingers.find(touch.finger);
+            if (finger == fingers.end())
+                continue;
+            Move(finger->second, touch);
+            if (touch.released)
+            {
+                Finger lifted = std::move(finger->second);
+                fingers.erase(finger);
+                Release(lifted);
+            }
+        }
+    }
+
+private:
+    struct Finger
+    {
+        PointerEvent event;
+        Ref<Object> pressed, moved, dragged;
+        bool dragging = false;
+    };
+    using Callback = void (Component::*)(PointerEvent&);
+
+    static void Tell(const Ref<Object>& widget, unsigned kind, const char* name, Callback callback, PointerEvent& event)
+    {
+        if (!widget)
+            return;
+        for (const Ref<Component>& component : widget->GetAll<Component>())
+            if (component && component->IsActive() && component->Type().callbacks & kind)
+                Guarded(component.Get(), name, [&] { ((*component).*callback)(event); });
+    }
+
+    static void Press(const Touch& touch)
+    {
+        Ref<Object> front = WidgetAt(touch.screen);
+        if (!front)
+            return;
+        Finger& finger = fingers[touch.finger];
+        finger = {};
+        finger.pressed = Answerer(front, callbacks::WidgetPress);
+        finger.moved = Answerer(front, callbacks::WidgetMoved);
+        finger.dragged = Answerer(front, callbacks::WidgetDrag);
+        PointerEvent& event = finger.event;
+        event.finger = touch.finger;
+        event.screen = event.pressedAt = touch.screen;
+        event.target = finger.pressed ? finger.pressed : front;
+        event.dragged = finger.dragged;
+        if (Ref<Canvas> canvas = front->GetInParents<Canvas>())
+            event.camera = canvas->Eye();
+        if (Ref<ScrollView> list = front->GetInParents<ScrollView>())
+            list->velocity = {0, 0}; // a touch stops what is still rolling
+        Tell(finger.pressed, callbacks::WidgetPress, "finger down", &Component::WidgetDown, event);
+    }
+
+    static void Move(Finger& finger, const Touch& touch)
+    {
+        for (Ref<Object>* hears : {&finger.pressed, &finger.moved, &finger.dragged, &finger.event.dragged})
+            if (*hears && !(*hears)->IsVisible())
+                *hears = nullptr; // it hears nothing more, even if it is shown again
+        PointerEvent& event = finger.event;
+        event.moved = touch.moved;
+        event.screen = touch.screen;
+        if (touch.pressed || touch.moved == Vec2(0))
+            return;
+        Tell(finger.moved, callbacks::WidgetMoved, "finger moved", &Component::WidgetMoved, event);
+        if (!finger.dragging && glm::length(event.screen - event.pressedAt) < 10)
+            return;
+        if (!std::exchange(finger.dragging, true))
+            BeginDrag(finger);
+        TakeOver(finger);
+        Tell(finger.dragged, callbacks::WidgetDrag, "drag", &Component::WidgetDrag, event);
+        TakeOver(finger);
+    }
+
+    static void BeginDrag(Finger& finger)
+    {
+        finger.dragged = Answerer(finger.event.dragged, callbacks::WidgetDrag);
+        // What was pressed is let go without a click when another one answers the drag.
+        if (finger.dragged && finger.dragged != finger.pressed)
+        {
+            finger.moved = nullptr;
+            Tell(std::exchange(finger.pressed, nullptr), callbacks::WidgetPress, "finger up", &Component::WidgetUp,
+                 finger.event);
+        }
+        finger.event.dragged = finger.dragged;
+        Tell(finger.dragged, callbacks::WidgetDrag, "drag begin", &Component::WidgetDragBegin, finger.event);
+    }
+    // A handler may have handed the drag on.
+    static void TakeOver(Finger& finger)
+    {
+        if (finger.event.dragged != finger.dragged)
+            BeginDrag(finger);
+    }
+
+    static void Release(Finger& finger)
+    {
+        PointerEvent& event = finger.event;
+        bool isClick = finger.pressed && !(finger.dragging && finger.dragged) &&
+                       Answerer(WidgetAt(event.screen), callbacks::WidgetPress) == finger.pressed;
+        Tell(finger.pressed, callbacks::WidgetPress, "finger up", &Component::WidgetUp, event);
+        if (isClick)
+            Tell(finger.pressed, callbacks::WidgetPress, "click", &Component::WidgetClicked, event);
+        if (finger.dragging)
+            Tell(finger.dragged, callbacks::WidgetDrag, "drag end", &Component::WidgetDragEnd, event);
+    }
+
+    inline static std::map<int, Finger> fingers;
+};
+
+namespace
+{
+FrameStep touches(Phase::Widgets, &WidgetTouches::Run);
+} // namespace

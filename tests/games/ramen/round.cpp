@@ -1,0 +1,140 @@
+#include "games/ramen/player.h"
+#include "stage/animation.h"
+#include "stage/scene.h"
+
+#include <gtest/gtest.h>
+
+namespace
+{
+const Object& Customer() { return *FindObject("CustomerPlace")->Child(0); }
+
+Vec2 PlaceOfGame(const Child& child, const std::string& sign)
+{
+    for (const Ref<Object>& button : child.All("Row/GameButton"))
+        if (button->Get<Picture>()->sprite.Name() == sign)
+            return button->Position();
+    return {0, 0};
+}
+} // namespace
+
+TEST(Ramen, ARoundEndsWithTheNext)
+{
+    RamenPlayer child({}, "2_Submenu");
+    child.TapsAt(PlaceOfGame(child, "game-ramen"));
+    child.WaitsFor("the doughs", [&] { return child.Sees("DoughList"); });
+    child.Waits(0.5f);
+    child.DragsTo("Dough3/Thing", {3, -3}); // a miss
+    child.MakesNoodles("Dough2");
+    child.BoilsNoodles();
+    child.FillsBowl();
+    child.CatchesVegetables();
+    child.SeasonsSoup();
+    child.LadlesSoup();
+    child.DressesBowl();
+    child.GrantsAWish();
+    child.Waits(0.3f);
+    EXPECT_TRUE(Customer().Child("Look")->Get<Animation>()->IsPlaying("Happy2"));
+    std::string first = Customer().Name();
+    child.Taps("ToppingNext/Next");
+    child.Feeds();
+    child.WaitsFor(
+        "the next round", [&] { return child.Sees("DoughList"); }, 20);
+
+    child.Opens("RamenMaking"); // others come first
+    FindAny<CharacterInitializer>(true)->object.Show();
+    child.Waits(0.1f);
+    EXPECT_NE(Customer().Name(), first);
+}
+
+TEST(Ramen, TheCrankCountsOnlyTurnsToTheRight)
+{
+    RamenPlayer child;
+    child.TurnsCrank(1); // nothing is in the machine
+    child.PutsDoughIntoMachine("Dough1");
+    child.TurnsCrank(-5);
+    child.TurnsCrank(3.5f);
+    EXPECT_FALSE(child.Sees("NoodlePlate"));
+    child.PutsDoughIntoMachine("Dough4"); // all over again
+    child.TurnsCrank(3.5f);
+    EXPECT_FALSE(child.Sees("NoodlePlate"));
+    child.TurnsCrank(0.6f);
+    EXPECT_TRUE(child.Sees("NoodlePlate"));
+    EXPECT_EQ(child.Finds<Picture>("FreshNoodles")->color, (Color{1, 0xa6 / 255.f, 0xc4 / 255.f, 1}));
+}
+
+TEST(Ramen, AChildMayLeaveWhileTheFirstBubbleWaits)
+{
+    RamenPlayer child({.aspect = 20 / 9.f});
+    child.MakesNoodles();
+    child.PutsNoodlesIntoPot();
+    child.WaitsFor("the hint at the bubble", [] { return TimeScale() == 0; });
+    child.Taps("BackButton");
+    child.Taps("BackButton");
+    child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu" && !IsLoading(); });
+    EXPECT_EQ(TimeScale(), 1);
+
+    child.Opens("RamenMaking");
+    child.MakesNoodles();
+    child.PutsNoodlesIntoPot();
+    child.WaitsFor("the hint at the bubble", [] { return TimeScale() == 0; });
+    child.BurstsBubble();
+    EXPECT_EQ(TimeScale(), 1);
+    while (!child.Sees("Tongs"))
+        child.BurstsBubble();
+}
+
+// Tries everything too early, in the wrong place and twice.
+TEST(Ramen, AnImpatientChildGetsToTheEnd)
+{
+    RamenPlayer child({.aspect = 4 / 3.f, .seed = 5});
+    child.MakesNoodles("Dough1");
+    child.WaitsToTouch("PotForNoodles");
+    child.DragsTo("FreshNoodles", {0, 3});
+    child.Drags("FreshNoodles", "Pot/Middle");
+    child.WaitsFor("a bubble", [&] { return child.Sees("FireBubble"); });
+    while (!child.Sees("Tongs")) // the first one before any hint
+        child.BurstsBubble();
+
+    child.WaitsToTouch("Tongs");
+    child.CarriesBy("Tongs", "Tongs/Tips", "Bowl/Pile"); // empty
+    child.WaitsToTouch("Tongs");
+    child.DragsTo("Tongs", {9, 9}); // out of the view
+    child.WaitsToTouch("Tongs");
+    child.CarriesBy("Tongs", "Tongs/Tips", "Pot/Middle");
+    child.WaitsToTouch("Tongs");
+    child.CarriesBy("Tongs", "Tongs/Tips", "Pot/Middle"); // once more
+    child.WaitsToTouch("Tongs");
+    child.CarriesBy("Tongs", "Tongs/Tips", "Bowl/Pile");
+    child.FillsBowl(2);
+    child.CatchesVegetables();
+
+    child.WaitsToTouch("Grip");
+    child.DragsTo("Grip", {-4, 3}); // away from the pot
+    child.SeasonsSoup();
+    child.Waits(0.2f);
+
+    child.WaitsToTouch("Ladle");
+    child.CarriesBy("Ladle", "Ladle/Cup", "Bowl/Pile"); // empty
+    child.WaitsToTouch("Ladle");
+    child.CarriesBy("Ladle", "Ladle/Cup", "Pot/Middle");
+    child.WaitsToTouch("Ladle");
+    child.CarriesBy("Ladle", "Ladle/Cup", "Pot/Middle"); // full
+    child.WaitsToTouch("Ladle");
+    child.CarriesBy("Ladle", "Ladle/Cup", "Bowl/Pile");
+    child.LadlesSoup(2);
+
+    child.WaitsFor("the looks", [&] { return child.Sees("LookList"); });
+    child.Taps("Look1/Thing");
+    child.Taps("LookNext/Next");
+    child.Taps("SauceNext/Next");          // without any sauce
+    child.AddsTopping("Topping2", {3, 3}); // beside the bowl
+    EXPECT_FALSE(child.Sees("ToppingNext"));
+    child.AddsTopping("Topping3");
+    child.Taps("ToppingNext/Next");
+
+    child.WaitsToTouch("Chopsticks");
+    child.CarriesBy("Chopsticks", "Chopsticks/Tips", "Mouth"); // empty
+    child.Feeds();
+    child.WaitsFor(
+        "the next round", [&] { return child.Sees("DoughList"); }, 20);
+}

@@ -1,0 +1,135 @@
+#include "games/sandwich/player.h"
+#include "stage/animation.h"
+#include "stage/objects/scene-file.h"
+
+#include <gtest/gtest.h>
+
+namespace
+{
+std::vector<std::string> LayersOnPlate()
+{
+    std::vector<std::string> layers;
+    for (const Ref<Object>& place : FindObject("Layers")->Children())
+        if (auto layer = place->Get<Picture>(); layer->IsOn())
+            layers.push_back(layer->sprite.Name());
+    return layers;
+}
+} // namespace
+
+TEST(Sandwich, ARoundEndsWithTheNextCustomer)
+{
+    SandwichPlayer child({}, "2_Submenu");
+    child.Taps("Row/GameButton"); // the first game is this one
+    child.WaitsFor("a customer", [] { return bool(FindAny<SandwichCharacter>()); });
+    child.ChoosesBread("Bread2");
+    child.DragsTo("Knife", {23, -4}); // a miss
+    child.WaitsToTouch("Knife");
+    child.CutsBread("Bread2");
+
+    child.OpensFridge();
+    std::string wish = child.Customer().ItemName(), wrong = child.Food(false);
+    Vec2 place = child.Finds<Object>(wrong)->Position();
+    child.Drags(wrong, "LowerContainer");
+    EXPECT_LT(child.Finds<Object>(wrong)->Position().y, -2);
+    child.DragsTo(wrong, {46, 0}); // nothing to stand on
+    child.Waits(1);
+    EXPECT_LT(child.Finds<Object>(wrong)->Position().y, -2);
+    child.DragsTo(wrong, place);
+    EXPECT_EQ(child.Customer().ItemName(), wish);
+    child.TapsTwice("Hint");
+    for (int food = 0; food < 5; ++food)
+        child.FetchesFood();
+
+    for (int food = 0; food < 3; ++food)
+        child.Chops(child.fetched.at(size_t(food)));
+    child.WaitsFor("the plate", [] { return LayersOnPlate().size() == 1; });
+    EXPECT_FALSE(child.Sees("Next"));
+
+    child.WaitsToTouch("TopSlice");
+    child.DragsTo(child.CustomerName(), {70, 3});
+    EXPECT_NEAR(child.Customer().object.Position().x, 55, 1e-3); // as far as it goes
+    EXPECT_NEAR(child.Customer().object.Position().y, -1.5f, 1e-3);
+    child.TapsTwice("TopSlice");
+    auto layers = LayersOnPlate();
+    EXPECT_EQ(layers.front(), layers.back());
+
+    Ref<SandwichCharacter> first = child.Customer();
+    child.FeedsCustomer();
+    child.WaitsFor("the next customer", [&] { return !first && FindAny<SandwichCharacter>(); });
+}
+
+TEST(Sandwich, GoingBackToTheBreadsStartsAnew)
+{
+    SandwichPlayer child({.aspect = 4 / 3.f});
+    child.ChoosesBread("Bread1");
+    int order = child.Finds<Picture>("Knife")->order;
+    child.Drags("Knife", "Bread1"); // which it has not reached yet
+    child.TapsTwice("Previous");
+    child.Waits(3);
+    child.ChoosesBread("Bread3");
+    EXPECT_EQ(child.Finds<Picture>("Knife")->order, order);
+    EXPECT_FALSE(child.Sees("Bread1") && child.Finds<Object>("Bread1")->Position().y > -5);
+    child.CutsBread("Bread3");
+    child.OpensFridge();
+}
+
+TEST(Sandwich, NextSkipsTheRestOfTheChopping)
+{
+    SandwichPlayer child({.aspect = 20 / 9.f});
+    child.ChoosesBread("Bread2");
+    child.CutsBread("Bread2");
+    child.OpensFridge();
+    for (int food = 0; food < 5; ++food)
+        child.FetchesFood();
+    child.Chops(child.fetched.at(0));
+    child.Chops(child.fetched.at(1));
+    child.TapsTwice("Next"); // while the slices are still falling into the bowl
+    child.WaitsToTouch("TopSlice");
+    EXPECT_EQ(LayersOnPlate().size(), 1u);
+    EXPECT_GT(child.Finds<Object>(child.fetched.at(2))->Position().x, 22) << "it came onto the board after all";
+}
+
+// What falls onto the plate, and how the meal ends.
+struct Meal
+{
+    std::vector<std::string> falling, layers;
+    std::string end;
+};
+
+class SandwichMeal : public testing::TestWithParam<Meal>
+{
+};
+
+TEST_P(SandwichMeal, GrowsOnThePlateAndIsEaten)
+{
+    SandwichPlayer child;
+    child.Waits(4);
+    SandwichCharacter& customer = child.Customer();
+    bool isFull = false;
+    customer.PlateFull.Clear(); // the game has not come that far yet
+    customer.PlateFull.Add(&customer, [&] { isFull = true; });
+    customer.SetBreadToPlate(Sprite::Named("sandwich/bread-white"), true);
+    customer.PlateActivation(true);
+    for (const std::string& food : GetParam().falling)
+    {
+        EXPECT_FALSE(isFull);
+        Object& falling =
+            Copy(OriginalNamed("sandwich/Falling"), child.Finds<Object>("Plate")->Position() + Vec3(0, 2, 0));
+        falling.Get<Picture>()->sprite = Sprite::Named("sandwich/" + food);
+        child.Waits(1.5f);
+    }
+    EXPECT_TRUE(isFull);
+    EXPECT_EQ(LayersOnPlate(), GetParam().layers);
+
+    customer.ShowFinalSandwich(FindObject("Table"));
+    child.FeedsCustomer();
+    child.WaitsFor("the end", [&] { return customer.object.GetInChildren<Animation>()->IsPlaying(GetParam().end); });
+}
+
+INSTANTIATE_TEST_SUITE_P(
+    All, SandwichMeal,
+    testing::Values(Meal{{"layer-ham", "bread-rye"}, {"bread-white", "layer-ham", "bread-rye"}, "Happy1"},
+                    Meal{{"layer-egg", "yucky-sock", "layer-ham", "layer-ham", "layer-egg"},
+                         {"bread-white", "layer-egg", "yucky-sock", "layer-ham", "layer-ham", "layer-egg",
+                          "bread-white"},
+                         "EatingBad"}));

@@ -1,0 +1,190 @@
+#include "games/smoothie/player.h"
+#include "games/smoothie/top-pipe-controller.h"
+#include "stage/scene.h"
+
+#include <gtest/gtest.h>
+
+struct Round
+{
+    friend void PrintTo(const Round& round, std::ostream* out) { *out << round.screen; }
+
+    std::string screen;
+    float aspect;
+    int glass;
+    bool isUnusual;
+};
+
+class SmoothieRound : public testing::TestWithParam<Round>
+{
+};
+
+// Each Next is pressed as soon as it can be, and twice.
+TEST_P(SmoothieRound, EndsWithTheNextCustomer)
+{
+    SmoothiePlayer child({.aspect = GetParam().aspect, .seed = unsigned(GetParam().glass)}, "2_Submenu");
+    child.TapsAt(child.All("GameButton").at(1)->Position()); // the second game is this one
+    child.WaitsFor("a customer", [] { return bool(FindAny<SmoothieCharacter>()); });
+    child.Orders({1, 2, 3});
+    child.CutsAll();
+    child.EmptiesBowl("LeftBowl");
+    child.EmptiesBowl("RightBowl");
+    child.EmptiesBowl("LeftBowl");
+    child.Pours(0.6f);
+    child.Presses("Next");
+    child.Adds("CurdList", 1, "Mixer");
+    child.Adds("IceCreamList", 2, "Mixer");
+    child.Adds("SauceList", 3, "Mixer");
+    if (GetParam().isUnusual)
+        child.Takes("UnusualList", 1, "Mixer");
+    child.Presses("Next");
+    child.Blends();
+    child.ChoosesGlass(GetParam().glass);
+    std::string glass = child.Glass();
+    child.Adds("ToppingList", 2, glass);
+    child.Adds("SweetList", 1, glass);
+    child.Adds("StrawList", 3, glass);
+
+    child.DragsTo(glass, {0, 4}); // a miss
+    child.WaitsFor("the glass", [&] { return child.Finds<Collider>(glass)->IsActive(); });
+    Ref<SmoothieCharacter> first = child.Customer();
+    child.Drags(glass, first->object.Name());
+    child.WaitsFor("the end",
+                   [&] { return first->GetCurrentAnimationName() == (GetParam().isUnusual ? "EatingBad" : "Happy"); });
+    child.WaitsFor("the next customer", [&] { return !first && FindAny<SmoothieCharacter>(); });
+    child.Taps("BackButton");
+    child.Taps("BackButton");
+    child.WaitsFor("the other games", [] { return ActiveScene() == "2_Submenu"; });
+}
+
+INSTANTIATE_TEST_SUITE_P(Smoothie, SmoothieRound,
+                         testing::Values(Round{"Short", 4 / 3.f, 1, false}, Round{"Usual", 16 / 9.f, 2, true},
+                                         Round{"Long", 20 / 9.f, 3, false}),
+                         [](const auto& info) { return info.param.screen; });
+
+TEST(Smoothie, NextSkipsTheRestOfTheBowls)
+{
+    SmoothiePlayer child;
+    child.Orders({1, 2});
+    child.CutsAll();
+    child.EmptiesBowl("LeftBowl");
+    child.WaitsFor("a way on", [&] { return child.Finds<Button>("Next")->answers; });
+    child.EmptiesBowl("RightBowl");
+    child.Waits(0.5f);
+    child.Presses("Next"); // while it still pours
+    child.Pours(0.6f);
+    Color juice = child.Finds<Picture>("Pipe2")->color;
+    child.Waits(3);
+    EXPECT_EQ(child.Finds<Picture>("Pipe2")->color, juice); // the pipes come only once
+    child.Presses("Next");
+    child.Adds("CurdList", 1, "Mixer");
+    child.Adds("IceCreamList", 1, "Mixer");
+    child.Adds("SauceList", 1, "Mixer");
+    child.Presses("Next");
+    child.Blends();
+    child.ChoosesGlass(1);
+}
+
+// Several fruits of one kind are one bowl, and a single bowl leads straight on.
+TEST(Smoothie, FruitsOfOneKindShareABowl)
+{
+    SmoothiePlayer child;
+    child.Orders({1, 1});
+    child.CutsAll();
+    child.EmptiesBowl("LeftBowl");
+    EXPECT_FALSE(child.Sees("RightBowl/Fruit"));
+    child.Pours(0.6f);
+}
+
+TEST(Smoothie, AFruitThatLeavesTheBoardTakesNextWithIt)
+{
+    SmoothiePlayer child;
+    child.Takes("FruitList", 1, Vec2(0, -1));
+    child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
+    child.DragsTo("Board/Item", {-8, 0});
+    EXPECT_FALSE(child.Sees("Next"));
+    child.Waits(2);
+    EXPECT_FALSE(child.Sees("Item"));
+    child.Takes("FruitList", 2, Vec2(0, -1));
+    child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
+}
+
+TEST(Smoothie, NineFruitsFillTheBarAndBombsLeaveIt)
+{
+    SmoothiePlayer child;
+    child.Orders({1, 4});
+    std::map<std::string, int> cuts;
+    std::vector<Ref<SmoothieItem>> seen;
+    while (cuts["Item"] < 9)
+    {
+        EXPECT_FALSE(child.Sees("CutNext"));
+        for (const auto& item : FindAll<SmoothieItem>())
+            if (std::find(seen.begin(), seen.end(), item) == seen.end())
+            {
+                seen.push_back(item);
+                item->CutResponse.Add(&child.Customer(), [&cuts, name = item->object.Name()] { ++cuts[name]; });
+            }
+        child.CutsWhatFlies();
+    }
+    child.WaitsFor(
+        "a way on", [&] { return child.Sees("CutNext"); }, 2);
+    EXPECT_GT(cuts["Bomb"], 0);
+}
+
+TEST(Smoothie, AHeldPipePoursAPortionEveryHalfSecond)
+{
+    SmoothiePlayer child;
+    child.ComesToThePipes();
+    int portions = 0;
+    TopPipeController::OnPipeTouchGot.Add(&child.Customer(), [&](Color) { ++portions; });
+    child.Pours(3.2f);
+    child.Waits(1);
+    EXPECT_EQ(portions, 7); // the last one had begun when the finger was lifted
+
+    // A pipe at the side comes to the middle, one behind it stays where it is.
+    Vec3 middle = child.Finds<Object>("Pipe2")->Position();
+    child.Taps("Pipe4");
+    child.Waits(1.2f);
+    EXPECT_EQ(child.Finds<Object>("Pipe2")->Position(), middle);
+    child.Taps("Pipe1");
+    child.Waits(1.2f);
+    EXPECT_EQ(child.Finds<Object>("Pipe1")->Position(), middle);
+    EXPECT_EQ(portions, 7);
+}
+
+// Drops that roll with the device: falling past a held pipe, they all come back to be used again.
+TEST(Smoothie, DropsAreUsedAgain)
+{
+    SmoothiePlayer child;
+    child.ComesToThePipes();
+    child.Pours(0.1f);
+    TopPipeController& pipes = *TopPipeController::instance;
+    pipes.FallingWater(Vec3(0), Color()); // the first one only fills the store
+    Ref<Object> store = FindObject("ParkedDrops"), jar = FindObject("Jar");
+    ASSERT_EQ(store->ChildCount(), 250);
+    pipes.SetParentForWaterDrop(jar);
+    int others = jar->ChildCount();
+    for (int drop = 0; drop < 250; ++drop)
+        pipes.FallingWater(Vec3(float(drop % 25) / 5 - 2.5f, float(drop / 25) / 5 + 2, 0), Color());
+    EXPECT_EQ(jar->ChildCount(), others + 250);
+    child.Pours(4);
+    EXPECT_EQ(store->ChildCount(), 250);
+}
+
+TEST(Smoothie, GoingBackOffersTheListBeforeAndNextAtOnce)
+{
+    SmoothiePlayer child;
+    child.ComesToThePipes();
+    child.Pours(0.6f);
+    child.Presses("Next");
+    child.Adds("CurdList", 1, "Mixer");
+    child.Presses("Previous");
+    child.Presses("Next"); // at once
+    child.Presses("Previous");
+    child.Takes("CurdList", 2, "Mixer");
+    EXPECT_FALSE(child.Sees("Previous"));
+    child.Presses("Next");
+    child.Adds("IceCreamList", 1, "Mixer");
+    child.Presses("Previous");
+    child.Presses("Next");
+    child.Adds("SauceList", 1, "Mixer");
+}

@@ -1,0 +1,175 @@
+// A child that knows how to bake a waffle, step by step. It presses twice wherever it can.
+#pragma once
+
+#include "child.h"
+#include "games/waffle/waffle-character.h"
+#include "games/waffle/waffle-fire.h"
+#include "games/waffle/waffle-fruit.h"
+#include "games/waffle/waffle-maker.h"
+#include "games/waffle/waffle-manager.h"
+#include "games/waffle/waffle-place-holder.h"
+#include "stage/widgets.h"
+
+using namespace Yumvale::Waffle;
+
+class WafflePlayer : public Child
+{
+public:
+    explicit WafflePlayer(Options options = {}, const std::string& scene = "WaffleMaking")
+        : Child(scene, std::move(options))
+    {
+    }
+
+    WaffleCharacter& Customer() const { return *FindAny<WaffleCharacter>(); }
+
+    void Presses(const std::string& thing, float atMost = 15)
+    {
+        WaitsFor(
+            "the " + thing, [&] { return Sees(thing) && !FindObject(thing)->IsMoving(); }, atMost);
+        TapsTwice(thing);
+    }
+    void WaitsToTouch(const std::string& thing, float atMost = 15)
+    {
+        WaitsFor(
+            "a way to touch the " + thing, [&] { return Sees(thing) && Finds<Collider>(thing)->IsActive(); }, atMost);
+    }
+    void TapsWhenReady(const std::string& thing, float atMost = 15)
+    {
+        WaitsToTouch(thing, atMost);
+        TapsTwice(thing);
+    }
+    void DragsWhenReady(const std::string& thing, const std::string& onto)
+    {
+        WaitsToTouch(thing);
+        Drags(thing, onto);
+    }
+
+    bool IsPanelIn(const std::string& panel) const
+    {
+        Ref<Object> shelf = FindObject(panel);
+        return shelf && !shelf->IsMoving() && shelf->Get<Widget>()->Anchored().x < 0;
+    }
+    // The panels scroll by themselves, so not every entry can be reached at any time.
+    static std::string EntryName(const std::string& panel, int entry)
+    {
+        return panel + "/View/Entries/Entry" + std::to_string(entry);
+    }
+    static bool IsInView(const std::string& panel, int entry)
+    {
+        Area view = FindObject(panel + "/View")->Get<Widget>()->WorldRect();
+        return view.Contains(FindObject(EntryName(panel, entry))->Position());
+    }
+    std::string Entry(const std::string& panel, int entry)
+    {
+        WaitsFor(
+            EntryName(panel, entry), [&] { return IsPanelIn(panel) && IsInView(panel, entry); }, 70);
+        return EntryName(panel, entry);
+    }
+    std::string AnyEntry(const std::string& panel)
+    {
+        WaitsFor("the panel " + panel, [&] { return IsPanelIn(panel); });
+        int entry = 1;
+        while (!IsInView(panel, entry))
+            ++entry;
+        return EntryName(panel, entry);
+    }
+
+    void ComesToTheBowl()
+    {
+        Presses("Next");
+        WaitsFor("the ingredients", [&] { return IsPanelIn("Ingredients"); });
+    }
+    void MixesBatter(int ingredient, int bottle)
+    {
+        Drags(Entry("Ingredients", ingredient), "Bowl");
+        Drags(Entry("Bottles", bottle), "Bowl");
+        Presses("Next");
+    }
+    void ChoosesShape(int shape)
+    {
+        Taps(Entry("Shapes", shape));
+        Presses("Next");
+    }
+    void WaitsForSpoon()
+    {
+        WaitsFor("the spoon", [&] { return Sees("Spoon") && !FindObject("Bowl")->IsMoving(); });
+        WaitsToTouch("Spoon");
+    }
+    void FillsMaker()
+    {
+        WaitsForSpoon();
+        Drags("Spoon", "Maker");
+    }
+    void TapsMaker()
+    {
+        WaitsFor("the maker", [] { return FindAny<WaffleMaker>()->IsTouchable; });
+        TapsWhenReady("Maker");
+    }
+    void Bakes()
+    {
+        TapsMaker();
+        for (int look = 0; look < 500 && !FindAny<WaffleMaker>()->IsTouchable; ++look)
+        {
+            for (const auto& fire : FindAll<WaffleFire>())
+                if (fire && std::abs(fire->object.Position().y) < 3)
+                    TapsAt(fire->object.Position());
+            Waits(0.1f);
+        }
+        TapsMaker();
+    }
+    void ServesWaffle()
+    {
+        DragsWhenReady("Waffle", "Plate");
+        TapsWhenReady("Blender");
+    }
+    void ThrowsFruits(int count)
+    {
+        for (int i = 0; i < count; ++i)
+            Taps(AnyEntry("Fruits"));
+    }
+    void SmashesFruits()
+    {
+        for (int tap = 0; tap < 100 && IsPanelIn("Fruits"); ++tap)
+        {
+            if (auto fruit = FindAny<WaffleFruit>())
+                TapsAt(fruit->object.Position());
+            else
+                ThrowsFruits(1);
+            Waits(0.2f);
+        }
+    }
+    // From the pot to each place along the left and the upper side of the waffle.
+    void SpreadsJam()
+    {
+        WaitsToTouch("JamPot");
+        WaitsFor("the jam", [&] { return Sees("Jam") && Finds<Picture>("Jam")->IsOn(); });
+        Vec2 jam = Vec2(FindObject("JamPot")->Position()) + Vec2(0, 0.5f), waffle = FindObject("Waffle")->Position();
+        for (int stroke = 0; stroke < 20 && !Sees("Next"); ++stroke)
+        {
+            float way = float(stroke) * 0.45f;
+            Swipes(jam, waffle + Vec2(std::max(way - 4.5f, 0.f) - 2.2f, std::min(way, 4.5f) - 2.2f), 0.5f);
+            WaitsToTouch("JamPot");
+        }
+    }
+    void Decorates()
+    {
+        WaitsFor("places for stickers", [] { return !FindAll<WafflePlaceHolder>().empty(); });
+        for (int sticker = 0; sticker < 10 && !Sees("Next"); ++sticker)
+        {
+            Drags(AnyEntry("Stickers"), EmptyHolder());
+            Waits(0.1f);
+        }
+    }
+    static std::string EmptyHolder()
+    {
+        for (const auto& holder : FindAll<WafflePlaceHolder>())
+            if (holder->IsEmpty())
+                return holder->object.Parent()->Name() + "/" + holder->object.Name();
+        return "an empty place";
+    }
+    void FeedsCustomer()
+    {
+        for (int bite = 0; bite < 3; ++bite)
+            DragsWhenReady("Waffle", Customer().object.Name());
+    }
+};

@@ -1,0 +1,114 @@
+#include "games/waffle/player.h"
+#include "games/waffle/waffle-bowl.h"
+#include "games/waffle/waffle-drag-obj.h"
+#include "games/waffle/waffle-jelly.h"
+#include "games/waffle/waffle.h"
+
+#include <gtest/gtest.h>
+
+TEST(Waffle, ARoundEndsWithTheNextCustomer)
+{
+    WafflePlayer child({}, "2_Submenu");
+    child.TapsAt(child.All("Row/GameButton").at(2)->Position());
+    child.WaitsFor("a customer", [] { return bool(FindAny<WaffleCharacter>()); });
+    child.ComesToTheBowl();
+    child.MixesBatter(2, 3);
+    child.ChoosesShape(2);
+    child.FillsMaker();
+    child.Bakes();
+    EXPECT_EQ(FindAny<Waffle>()->SideWaffle.Name(), "side-star");
+    child.ServesWaffle();
+    child.ThrowsFruits(3);
+    child.SmashesFruits();
+    child.SpreadsJam();
+    child.Presses("Next");
+    child.Decorates();
+    child.Presses("Next");
+
+    Ref<WaffleCharacter> first = child.Customer();
+    child.WaitsFor("the meal", [&] { return first->IsFinal; });
+    child.FeedsCustomer();
+    child.WaitsFor("the next customer", [&] { return !first && FindAny<WaffleCharacter>(); });
+}
+
+// Presses whatever it sees, again and again, also what is just leaving.
+TEST(Waffle, ImpatientPressesSkipNoStep)
+{
+    WafflePlayer child({.aspect = 4 / 3.f, .seed = 3});
+    child.ComesToTheBowl();
+    Vec2 entry = FindObject(child.AnyEntry("Ingredients"))->Position(), bowl = FindObject("Bowl")->Position();
+    child.Swipes(entry, bowl, 0.05f);
+    FindAny<WaffleBowl>()->Match(ENUM::Number::One, Sprite::Named("waffle/ladle-flour"), {}, {}, {}); // the other hand
+    child.Waits(1);
+    EXPECT_TRUE(child.IsPanelIn("Bottles"));
+    child.Drags(child.AnyEntry("Bottles"), "Bowl");
+    child.WaitsFor("the button", [&] { return child.Sees("Next"); });
+    child.Waits(0.1f);
+    child.TapsAt(FindObject("Next")->Position() - Vec3(0.6f, 0, 0)); // it is still sliding in
+    child.Swipes(entry, bowl, 0.05f);
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("Next")) << "the hand came after the step was left";
+
+    child.WaitsFor("the shapes", [&] { return child.IsPanelIn("Shapes"); });
+    for (int shape : {1, 2, 3})
+        child.Taps(child.EntryName("Shapes", shape));
+    child.Presses("Next");
+    child.TapsAt(entry); // the panel is on its way out
+    EXPECT_EQ(FindAny<WaffleMaker>()->Shape, ENUM::Shape::Flower);
+    child.TapsAt(FindObject("Maker")->Position()); // too early
+    child.WaitsForSpoon();
+    child.DragsTo("Spoon", {23, 3}); // a miss
+    child.FillsMaker();
+    child.Bakes();
+    child.WaitsToTouch("Waffle");
+    child.DragsTo("Waffle", {20, 3}); // another one
+    child.ServesWaffle();
+    child.ThrowsFruits(1);
+    child.SmashesFruits();
+    child.SpreadsJam();
+    child.Presses("Next");
+    child.Decorates();
+    child.Presses("Next");
+    child.WaitsFor("the meal", [&] { return child.Customer().IsFinal; });
+}
+
+TEST(Waffle, TheLastBottleTakenGivesTheColour)
+{
+    WafflePlayer child;
+    child.ComesToTheBowl();
+    child.Drags(child.AnyEntry("Ingredients"), "Bowl");
+    child.Drags(child.Entry("Bottles", 1), "Bowl");
+    child.WaitsFor("the next bottle", [&] { return child.Sees("Next"); });
+    child.DragsTo(child.Entry("Bottles", 3), {16, 0}); // beside the bowl
+    EXPECT_EQ(FindAny<WaffleMaker>()->ColorType, ENUM::Color::Blue);
+    child.Waits(2);
+    EXPECT_TRUE(FindAll<WaffleDragObj>().empty());
+}
+
+TEST(Waffle, SmashedFruitsMixTheirColours)
+{
+    WafflePlayer child;
+    child.Waits(1);
+    WaffleManager& game = *WaffleManager::Instance;
+    game.BlenderActivityEnd();
+    child.Waits(3);
+    Thrown blueberry;
+    blueberry.mainSp = Sprite::Named("pantry/blueberry");
+    blueberry.color = {0, 0, 1, 1};
+    for (int i = 0; i < 40; ++i)
+        game.GetResponse(ENUM::Number::Four, blueberry);
+    EXPECT_EQ(game.fruitCount, 31);
+    child.Waits(3);
+    for (const auto& fruit : FindAll<WaffleFruit>())
+        EXPECT_TRUE(std::abs(fruit->object.Position().x - 41.3f) < 3.3f && fruit->object.Position().y > -4.2f)
+            << "it has left the tank";
+    for (int smash = 1; smash <= 3; ++smash)
+    {
+        child.TapsAt(FindAny<WaffleFruit>()->object.Position());
+        child.TapsAt(FindAny<WaffleFruit>()->object.Position()); // the masher is busy
+        child.Waits(1);
+        EXPECT_NEAR(game.jelly->GetColor().r, std::pow(0.8f, float(smash)), 1e-4);
+        EXPECT_EQ(game.jelly->GetColor().a, 1);
+    }
+    EXPECT_EQ(game.fruitCount, 28);
+}
