@@ -22,6 +22,11 @@ private:
 
     DESCRIBED(GameEvents, CALLS(Raise))
 };
+inline void Raise(const Ref<GameEvents>& event) // none: nobody is told
+{
+    if (event)
+        event->Raise();
+}
 
 class GameEventsListener : public Component
 {

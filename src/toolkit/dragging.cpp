@@ -3,7 +3,7 @@
 #include "stage/drawing.h"
 #include "stage/pointer.h"
 
-namespace Yumvale::Ramen
+namespace Common
 {
 Vec3 ShowGhost(Picture& ghost, const Sprite& sprite, Vec3 place, Vec3 size)
 {
@@ -35,4 +35,4 @@ Hit FirstUnder(const Object& tip, float radius, const Object& tool)
     auto hits = HitsInCircle(Vec2(tip.Position()), radius, {.layers = {}, .except = const_cast<Object&>(tool)});
     return hits.empty() ? Hit() : hits.front();
 }
-} // namespace Yumvale::Ramen
+} // namespace Common

@@ -7,16 +7,8 @@
 class Camera;
 class Picture;
 
-namespace Yumvale::Ramen
+namespace Common
 {
-// Takes what is dropped on it.
-class IDropable
-{
-public:
-    virtual ~IDropable() = default;
-    virtual void OnDrop() = 0;
-};
-
 // Shows what was pulled out of a list there, as large as the entry was; answers how far that is from the finger.
 Vec3 ShowGhost(Picture& ghost, const Sprite& sprite, Vec3 place, Vec3 size);
 
@@ -25,11 +17,13 @@ std::vector<Hit> HitsUnder(const Picture& picture);
 
 struct Insets // from the edges of the view, in world units
 {
-    float top, bottom, left, right;
+    float top = 0, bottom = 0, left = 0, right = 0;
+
+    RECORD(Insets, FIELDS(top, bottom, left, right))
 };
 Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets);
 
 // The component on the first collider there besides those of the tool itself.
 Hit FirstUnder(const Object& tip, float radius, const Object& tool);
 template <class T> Ref<T> On(const Hit& hit) { return hit ? hit.collider->Get<T>() : Ref<T>(); }
-} // namespace Yumvale::Ramen
+} // namespace Common

@@ -3,6 +3,8 @@
 #include "stage/drawing.h"
 #include "stage/scene.h"
 
+using Common::PlayVaried;
+
 namespace Yumvale::Ramen
 {
 void FireBubble::FirstFrame()

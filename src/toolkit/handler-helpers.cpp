@@ -5,14 +5,8 @@
 
 using Pomerix::GameUtilities::SoundManager;
 
-namespace Yumvale::Ramen
+namespace Common
 {
-void Raise(const Ref<GameEvents>& event)
-{
-    if (event)
-        event->Raise();
-}
-
 void PlayVaried(const Sound& clip, float lowestPitch, bool canPlaySameAudio)
 {
     if (SoundManager::instance)
@@ -25,7 +19,10 @@ void PlayWhenSeen(const Sound& clip, const Object& thing, bool& isPlayed)
     if (thing.Position().x < view.x + view.width && !std::exchange(isPlayed, true))
         PlayVaried(clip);
 }
+} // namespace Common
 
+namespace Yumvale::Ramen
+{
 namespace
 {
 std::string Hex(Color color)

@@ -1,14 +1,10 @@
-// What most handlers of the event-driven games do: raise a channel, play a sound, leave a line in the log.
+// What many small components do: play a sound, deal out of a bag, leave a line in the log.
 #pragma once
 
 #include "services/game-events.h"
 
-namespace Yumvale::Ramen
+namespace Common
 {
-using Pomerix::GameUtilities::GameEvents;
-
-void Raise(const Ref<GameEvents>& event); // none: nobody is told
-
 // Each time a little different; silent where there is no sound service.
 void PlayVaried(const Sound& clip, float lowestPitch = 0.8f, bool canPlaySameAudio = false);
 // Once, when something that slides in from the right has come into view.
@@ -23,6 +19,11 @@ template <class T> T Deal(std::vector<T>& bag)
     bag.pop_back();
     return dealt;
 }
+} // namespace Common
+
+namespace Yumvale::Ramen
+{
+using Pomerix::GameUtilities::GameEvents;
 
 class DebugUtil
 {

@@ -3,6 +3,8 @@
 #include "stage/scene.h"
 #include "toolkit/handler-helpers.h"
 
+using Common::PlayVaried;
+
 namespace Yumvale::Ramen
 {
 void UIScrollRectAutoScroller::Frame()

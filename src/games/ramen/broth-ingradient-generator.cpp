@@ -3,6 +3,8 @@
 #include "stage/drawing.h"
 #include "toolkit/handler-helpers.h"
 
+using Common::Deal;
+
 namespace Yumvale::Ramen
 {
 void FallingIngradient::Frame()

@@ -7,6 +7,16 @@
 
 namespace Yumvale::Ramen
 {
+using namespace Common; // what all games share
+
+// Takes what is dropped on it.
+class IDropable
+{
+public:
+    virtual ~IDropable() = default;
+    virtual void OnDrop() = 0;
+};
+
 class NoodleBaseElement : public DataAsset // a dough
 {
 public:

@@ -2,6 +2,8 @@
 
 #include "toolkit/handler-helpers.h"
 
+using Common::Deal;
+
 namespace Yumvale::Ramen
 {
 void SauceAndPapperGenerator::Spawn()

@@ -2,6 +2,8 @@
 
 #include "toolkit/handler-helpers.h"
 
+using Common::PlayVaried;
+
 namespace Yumvale::Ramen
 {
 void SectionH::SlideOutBowlAndChopstick()
