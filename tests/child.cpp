@@ -123,6 +123,15 @@ Reach ReachOf(const Object& thing)
     return {{}, trouble};
 }
 
+// As part of a file's name.
+std::string NameOfTest()
+{
+    const testing::TestInfo& test = *testing::UnitTest::GetInstance()->current_test_info();
+    std::string name = std::string(test.test_suite_name()) + "." + test.name();
+    std::replace(name.begin(), name.end(), '/', '-');
+    return name;
+}
+
 Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
 
 // "Shelf/Jar1" is a Jar1 directly below a Shelf.
@@ -163,6 +172,11 @@ Vec2 MiddleOnScreen(const Object& thing)
 Child::Child(const std::string& scene, Options options, Where where) : Child(options, where)
 {
     Load(scene, options.services);
+    if (const char* films = std::getenv("KITCHEN_FILM"))
+    {
+        const char* every = std::getenv("KITCHEN_FILM_EVERY");
+        Films(films + ("/" + NameOfTest()), every ? std::stof(every) : 2);
+    }
 }
 
 Child::Child(Options options, Where where) : web(std::move(options.web)), where(where)
@@ -403,6 +417,8 @@ void Child::Frame()
     alarm(60); // a frame that doesn't end would hang the test
     Device::SetOnline(!web.empty());
     RunFrame(frameLength, false);
+    if (film)
+        film->Look();
     hasQuit |= Device::TakeQuit();
 }
 

@@ -10,6 +10,7 @@
 // What can't be done ends the test with the reason, and so does what takes too long. Every logged error is a failure.
 #pragma once
 
+#include "film.h"
 #include "fresh-folder.h"
 #include "stage/component.h"
 
@@ -62,6 +63,9 @@ public:
     }
     std::vector<Ref<Object>> WhatAnswers() const; // a finger
     void TakesPicture(const std::string& file, Where where = Where::current());
+    // Sheets of pictures from now on, named like "/tmp/sandwich-1.jpg" for "/tmp/sandwich". With
+    // KITCHEN_FILM=/tmp/films in the environment every test does so; ./film sandwich shows whole rounds.
+    void Films(const std::string& path, float every = 2) { film.emplace(path, every); }
 
     // The next error that contains this text is expected; it is a failure if none comes.
     void Expects(const std::string& error) { expected.push_back(error); }
@@ -88,6 +92,7 @@ private:
     std::vector<std::string> expected;
     Where where;
     Vec2 finger{0, 0};
+    std::optional<Film> film;
 };
 
 Vec2 MiddleOnScreen(const Object& thing);

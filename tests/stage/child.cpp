@@ -72,6 +72,20 @@ TEST(Child, TellsWhyItCantPlay)
     LogError("milk was spilled");
 }
 
+TEST(Child, FilmsWhatItSees)
+{
+    FreshFolder films;
+    {
+        Child child("Playground", {.aspect = 4 / 3.f});
+        child.Films(films.path / "play", 0.1f);
+        child.Holds("Ball", 2.5f);
+    }
+    auto first = Texture::FromFile(films.path / "play-1.jpg"), second = Texture::FromFile(films.path / "play-2.jpg");
+    ASSERT_TRUE(first && second);
+    EXPECT_GT(first->At(10, first->Height() - 10).b, 200) << "the sky in the first picture";
+    EXPECT_LT(second->At(10, 10).b, 20) << "the second sheet isn't full";
+}
+
 TEST(Child, AnswersForTheWorldOutside)
 {
     Child child("Playground", {.web = {{"https://example.org/count", "5"}}});

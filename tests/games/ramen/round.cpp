@@ -1,3 +1,4 @@
+#include "round.h"
 #include "games/ramen/player.h"
 #include "stage/animation.h"
 #include "stage/scene.h"
@@ -17,9 +18,9 @@ Vec2 PlaceOfGame(const Child& child, const std::string& sign)
 }
 } // namespace
 
-TEST(Ramen, ARoundEndsWithTheNext)
+TEST_P(Round, EndsWithTheNext)
 {
-    RamenPlayer child({}, "2_Submenu");
+    RamenPlayer child(screen, "2_Submenu");
     child.TapsAt(PlaceOfGame(child, "game-ramen"));
     child.WaitsFor("the doughs", [&] { return child.Sees("DoughList"); });
     child.Waits(0.5f);
@@ -45,6 +46,8 @@ TEST(Ramen, ARoundEndsWithTheNext)
     child.Waits(0.1f);
     EXPECT_NE(Customer().Name(), first);
 }
+
+INSTANTIATE_TEST_SUITE_P(Ramen, Round, everyScreen, ScreenName);
 
 TEST(Ramen, TheCrankCountsOnlyTurnsToTheRight)
 {

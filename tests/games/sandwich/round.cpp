@@ -1,3 +1,4 @@
+#include "round.h"
 #include "games/sandwich/player.h"
 #include "stage/animation.h"
 #include "stage/objects/scene-file.h"
@@ -16,9 +17,9 @@ std::vector<std::string> LayersOnPlate()
 }
 } // namespace
 
-TEST(Sandwich, ARoundEndsWithTheNextCustomer)
+TEST_P(Round, EndsWithTheNextCustomer)
 {
-    SandwichPlayer child({}, "2_Submenu");
+    SandwichPlayer child(screen, "2_Submenu");
     child.Taps("Row/GameButton"); // the first game is this one
     child.WaitsFor("a customer", [] { return bool(FindAny<SandwichCharacter>()); });
     child.ChoosesBread("Bread2");
@@ -47,7 +48,7 @@ TEST(Sandwich, ARoundEndsWithTheNextCustomer)
 
     child.WaitsToTouch("TopSlice");
     child.DragsTo(child.CustomerName(), {70, 3});
-    EXPECT_NEAR(child.Customer().object.Position().x, 55, 1e-3); // as far as it goes
+    EXPECT_TRUE(Camera::Main()->View().Contains(Vec2(child.Customer().object.Position()))); // as far as it goes
     EXPECT_NEAR(child.Customer().object.Position().y, -1.5f, 1e-3);
     child.TapsTwice("TopSlice");
     auto layers = LayersOnPlate();
@@ -57,6 +58,8 @@ TEST(Sandwich, ARoundEndsWithTheNextCustomer)
     child.FeedsCustomer();
     child.WaitsFor("the next customer", [&] { return !first && FindAny<SandwichCharacter>(); });
 }
+
+INSTANTIATE_TEST_SUITE_P(Sandwich, Round, everyScreen, ScreenName);
 
 TEST(Sandwich, GoingBackToTheBreadsStartsAnew)
 {

@@ -1,27 +1,15 @@
+#include "round.h"
 #include "games/smoothie/player.h"
 #include "games/smoothie/top-pipe-controller.h"
 #include "stage/scene.h"
 
 #include <gtest/gtest.h>
 
-struct Round
-{
-    friend void PrintTo(const Round& round, std::ostream* out) { *out << round.screen; }
-
-    std::string screen;
-    float aspect;
-    int glass;
-    bool isUnusual;
-};
-
-class SmoothieRound : public testing::TestWithParam<Round>
-{
-};
-
 // Each Next is pressed as soon as it can be, and twice.
-TEST_P(SmoothieRound, EndsWithTheNextCustomer)
+TEST_P(Round, EndsWithTheNextCustomer)
 {
-    SmoothiePlayer child({.aspect = GetParam().aspect, .seed = unsigned(GetParam().glass)}, "2_Submenu");
+    bool isUnusual = GetParam().name == "16x9";
+    SmoothiePlayer child(screen, "2_Submenu");
     child.TapsAt(child.All("GameButton").at(1)->Position()); // the second game is this one
     child.WaitsFor("a customer", [] { return bool(FindAny<SmoothieCharacter>()); });
     child.Orders({1, 2, 3});
@@ -34,11 +22,11 @@ TEST_P(SmoothieRound, EndsWithTheNextCustomer)
     child.Adds("CurdList", 1, "Mixer");
     child.Adds("IceCreamList", 2, "Mixer");
     child.Adds("SauceList", 3, "Mixer");
-    if (GetParam().isUnusual)
+    if (isUnusual)
         child.Takes("UnusualList", 1, "Mixer");
     child.Presses("Next");
     child.Blends();
-    child.ChoosesGlass(GetParam().glass);
+    child.ChoosesGlass(isUnusual ? 2 : 3);
     std::string glass = child.Glass();
     child.Adds("ToppingList", 2, glass);
     child.Adds("SweetList", 1, glass);
@@ -48,18 +36,14 @@ TEST_P(SmoothieRound, EndsWithTheNextCustomer)
     child.WaitsFor("the glass", [&] { return child.Finds<Collider>(glass)->IsActive(); });
     Ref<SmoothieCharacter> first = child.Customer();
     child.Drags(glass, first->object.Name());
-    child.WaitsFor("the end",
-                   [&] { return first->GetCurrentAnimationName() == (GetParam().isUnusual ? "EatingBad" : "Happy"); });
+    child.WaitsFor("the end", [&] { return first->GetCurrentAnimationName() == (isUnusual ? "EatingBad" : "Happy"); });
     child.WaitsFor("the next customer", [&] { return !first && FindAny<SmoothieCharacter>(); });
     child.Taps("BackButton");
     child.Taps("BackButton");
     child.WaitsFor("the other games", [] { return ActiveScene() == "2_Submenu"; });
 }
 
-INSTANTIATE_TEST_SUITE_P(Smoothie, SmoothieRound,
-                         testing::Values(Round{"Short", 4 / 3.f, 1, false}, Round{"Usual", 16 / 9.f, 2, true},
-                                         Round{"Long", 20 / 9.f, 3, false}),
-                         [](const auto& info) { return info.param.screen; });
+INSTANTIATE_TEST_SUITE_P(Smoothie, Round, everyScreen, ScreenName);
 
 TEST(Smoothie, NextSkipsTheRestOfTheBowls)
 {

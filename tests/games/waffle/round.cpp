@@ -1,3 +1,4 @@
+#include "round.h"
 #include "games/waffle/player.h"
 #include "games/waffle/waffle-bowl.h"
 #include "games/waffle/waffle-drag-obj.h"
@@ -6,9 +7,9 @@
 
 #include <gtest/gtest.h>
 
-TEST(Waffle, ARoundEndsWithTheNextCustomer)
+TEST_P(Round, EndsWithTheNextCustomer)
 {
-    WafflePlayer child({}, "2_Submenu");
+    WafflePlayer child(screen, "2_Submenu");
     child.TapsAt(child.All("Row/GameButton").at(2)->Position());
     child.WaitsFor("a customer", [] { return bool(FindAny<WaffleCharacter>()); });
     child.ComesToTheBowl();
@@ -30,6 +31,8 @@ TEST(Waffle, ARoundEndsWithTheNextCustomer)
     child.FeedsCustomer();
     child.WaitsFor("the next customer", [&] { return !first && FindAny<WaffleCharacter>(); });
 }
+
+INSTANTIATE_TEST_SUITE_P(Waffle, Round, everyScreen, ScreenName);
 
 // Presses whatever it sees, again and again, also what is just leaving.
 TEST(Waffle, ImpatientPressesSkipNoStep)
