@@ -105,6 +105,9 @@ Reach ReachOf(const Object& thing)
     Shape shape(thing);
     if (!shape.IsThere())
         return {{}, "has nothing that a finger could touch"};
+    Vec2 middle = shape.camera->ToScreen(Vec3(shape.area.Centre(), 0));
+    if (Ref<Object> button = AnsweringWidgetAt(middle); button && !shape.widget && !Related(*button, thing))
+        return {{}, "lies with its middle under " + button->Name()}; // no child would find the rim that sticks out
     std::string trouble = "is too small to touch";
     for (Vec2 point : shape.Points())
     {

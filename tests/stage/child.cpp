@@ -54,6 +54,7 @@ TEST(Child, TellsWhyItCantPlay)
 {
     Child child("Playground");
     ExpectGivesUp([&] { child.Taps("Gift"); }, "Gift is covered by Ribbon");
+    ExpectGivesUp([&] { child.Taps("Rug"); }, "Rug lies with its middle under Bell");
     ExpectGivesUp([&] { child.Taps("Doll"); }, "Doll is hidden");
     ExpectGivesUp([&] { child.Taps("Robot"); }, "Robot is not there; there are Ball Bell Gift Ribbon");
     ExpectGivesUp(

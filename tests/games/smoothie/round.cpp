@@ -15,6 +15,7 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.Orders({1, 2, 3});
     child.CutsAll();
     child.EmptiesBowl("LeftBowl");
+    child.WaitsFor("a way on", [&] { return child.Finds<Button>("Next")->answers; });
     child.EmptiesBowl("RightBowl");
     child.EmptiesBowl("LeftBowl");
     child.Pours(0.6f);
