@@ -103,7 +103,8 @@ public:
     SCENE(Mask, FIELDS(sprite, fromLayer, toLayer, fromOrder, toOrder, custom))
 };
 
-// Draws the whole subtree as one, at this layer and order; orders inside count only inside.
+// Draws the whole subtree as one, at this layer and order; orders inside count only inside. Of two on one object the
+// later one counts: add one to lift a thing for a while, and destroy it again.
 class SortingGroup : public Component
 {
 public:

@@ -1,7 +1,6 @@
 #include "games/sandwich/sandwich-chopboard.h"
 
 #include "games/sandwich/sandwich-bowl.h"
-#include "stage/pointer.h"
 #include "toolkit/found-at.h"
 #include "toolkit/hint.h"
 
@@ -47,52 +46,42 @@ void SandwichChopboard::SliceShow(Sprite sp)
 
 void SandwichChopboard::Pressed()
 {
-    if (!IsToucable)
-        return;
+    if (IsToucable)
+        Carried::Pressed();
+}
+
+void SandwichChopboard::Taken()
+{
     CommonSound(Clip::Tap);
     Hint::Off();
-    IsCollider(false);
-    UpdateLayer(ENUM::Direction::All, 200);
-    offset = object.Position() - Pointer::World();
 }
 
-void SandwichChopboard::Dragged()
+bool SandwichChopboard::Used()
 {
-    if (IsToucable)
-        object.SetPosition(Pointer::World() + offset);
+    Ref<SandwichBowl> bowl = DroppedOn<SandwichBowl>(object);
+    if (!bowl)
+        return false;
+    ResetToDefault(false, bowl->object.Position() + Vec3(3, 1.5f, 0));
+    SliceToBowl(bowl);
+    return true;
 }
 
-void SandwichChopboard::Released()
+void SandwichChopboard::Missed()
 {
-    if (!IsToucable)
-        return;
-    if (Ref<SandwichBowl> bowl = DroppedOn<SandwichBowl>(object))
-    {
-        ResetToDefault(false, bowl->object.Position() + Vec3(3, 1.5f, 0));
-        SliceToBowl(bowl);
-        return;
-    }
     CommonSound(Clip::Miss);
     ResetToDefault(true, Vec3(1));
 }
 
 void SandwichChopboard::ResetToDefault(bool isBack, Vec3 pos)
 {
-    if (!isBack)
+    if (isBack)
     {
-        object.MoveTo(pos, 0.5f);
-        object.TurnTo(Vec3(35), 0.5f);
+        object.TurnTo(pos, 0.5f);
+        GoHome();
         return;
     }
-    object.TurnTo(pos, 0.5f);
-    object.MoveLocalTo(defLocalPos, 0.5f)
-        .Then(
-            [this]
-            {
-                if (Layer() > 200)
-                    UpdateLayer(ENUM::Direction::All, -200);
-                After(0.3f, [this] { DelayOn(); });
-            });
+    object.MoveTo(pos, 0.5f);
+    object.TurnTo(Vec3(35), 0.5f);
 }
 
 Routine SandwichChopboard::SliceToBowl(Ref<SandwichBowl> bowl)
@@ -127,15 +116,6 @@ void SandwichChopboard::SliceActivation(bool isActive)
 {
     for (auto& slice : srChilds)
         slice->SwitchOn(isActive);
-}
-
-void SandwichChopboard::UpdateLayer(ENUM::Direction dir, int layer)
-{
-    if (dir == ENUM::Direction::All || dir == ENUM::Direction::Up)
-        sr->order += layer;
-    if (dir == ENUM::Direction::All || dir == ENUM::Direction::Down)
-        for (auto& slice : srChilds)
-            slice->order += layer;
 }
 
 SCENE_TYPE(SandwichChopboard)

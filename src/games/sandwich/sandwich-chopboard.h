@@ -3,13 +3,13 @@
 
 #include "games/sandwich/sandwich-assets.h"
 #include "stage/drawing.h"
-#include "stage/physics.h"
+#include "toolkit/carrying.h"
 
 namespace Yumvale::Sandwich
 {
 class SandwichBowl;
 
-class SandwichChopboard : public Component
+class SandwichChopboard : public Common::Carried
 {
 public:
     SoundRequest CommonSound;
@@ -25,7 +25,7 @@ public:
 
 private:
     std::vector<Ref<Picture>> srChilds; // the places of the slices
-    Vec3 defLocalPos{0, 4.5f, 0}, offset{0};
+    Vec3 defLocalPos{0, 4.5f, 0};
     Ref<Picture> sr;
     Ref<Collider> coll;
     int sliceIndex = 0;
@@ -35,14 +35,13 @@ private:
 
     void FirstFrame() override;
     void Pressed() override;
-    void Dragged() override;
-    void Released() override;
+    void Taken() override;
+    bool Used() override;
+    void Missed() override;
 
     Routine SliceToBowl(Ref<SandwichBowl> bowl);
     void ResetToDefault(bool isBack, Vec3 pos);
-    void DelayOn() { IsCollider(true); }
-    void UpdateLayer(ENUM::Direction dir, int layer);
 
-    SCENE(SandwichChopboard, FIELDS(srChilds))
+    SCENE(SandwichChopboard, FROM(Carried), FIELDS(srChilds))
 };
 } // namespace Yumvale::Sandwich

@@ -1,6 +1,5 @@
 #include "games/sandwich/sandwich-item.h"
 
-#include "stage/pointer.h"
 #include "toolkit/hint.h"
 
 using Common::Hint;
@@ -11,7 +10,7 @@ void SandwichItem::FirstFrame()
 {
     MainSR = Get<Picture>();
     coll = Get<Collider>();
-    defLocalPos = object.LocalPosition();
+    home = object.LocalPosition();
     defScal = object.Scale();
     IsCollider(false);
 }
@@ -39,9 +38,8 @@ void SandwichItem::Pressed()
     if (Seq == ENUM::Sequence::First)
     {
         ThrowResponse(true, this);
-        IsCollider(false);
-        UpdateLayer(200);
-        offset = object.Position() - Pointer::World();
+        if (!StopUpCall) // else it is on its way into the bucket
+            Carried::Pressed();
     }
     else if (TouchAccess)
     {
@@ -50,24 +48,20 @@ void SandwichItem::Pressed()
     }
 }
 
-void SandwichItem::Dragged()
+bool SandwichItem::Used()
 {
-    if (!StopUpCall)
-        object.SetPosition(Pointer::World() + offset);
+    Ref<Object> shelf = FindShelf();
+    if (!shelf)
+        return false;
+    object.SetPosition(Vec3(object.Position().x, shelf->Position().y + 0.5f, -1));
+    PutDown();
+    ThrowResponse(false, this);
+    return true;
 }
 
-void SandwichItem::Released()
+void SandwichItem::Missed()
 {
-    if (StopUpCall)
-        return;
-    if (Ref<Object> shelf = FindShelf())
-    {
-        object.SetPosition(Vec3(object.Position().x, shelf->Position().y + 0.5f, -1));
-        defLocalPos = object.LocalPosition();
-        ComeToRest();
-    }
-    else
-        object.MoveLocalTo(defLocalPos, 0.5f).Then([this] { ComeToRest(); });
+    GoHome();
     ThrowResponse(false, this);
 }
 
@@ -77,12 +71,6 @@ Ref<Object> SandwichItem::FindShelf() const
         if (hit.Owner().Name().find("Container") != std::string::npos)
             return hit.Owner();
     return {};
-}
-
-void SandwichItem::ComeToRest()
-{
-    UpdateLayer(-200);
-    IsCollider(true);
 }
 
 // ---- From place to place ----
@@ -102,7 +90,7 @@ Routine SandwichItem::MoveIntoBucket(Ref<Object> place, int layer)
     co_await object.MoveTo(place->Position(), 0.5f);
     object.SetParent(place);
     object.ScaleTo(1, 0.3f);
-    defLocalPos = object.LocalPosition();
+    home = object.LocalPosition();
 }
 
 Routine SandwichItem::MoveOntoBoard(Ref<Object> board, int layer)
@@ -120,7 +108,7 @@ Routine SandwichItem::MoveOntoBoard(Ref<Object> board, int layer)
 void SandwichItem::ResetToDefault()
 {
     object.Hide();
-    object.SetLocalPosition(defLocalPos);
+    object.SetLocalPosition(home);
 }
 
 // ---- Under the knife ----
@@ -159,12 +147,6 @@ void SandwichItem::Jump()
     object.CompleteTweens();
     object.SetPosition(Vec3(Vec2(object.Position()), -2)); // before whatever the child has put there
     object.MoveYTo(object.Position().y + 0.8f, 0.2f).Loop(4, LoopType::BackAndForth);
-}
-
-void SandwichItem::UpdateLayer(int layer)
-{
-    if (MainSR)
-        MainSR->order += layer;
 }
 
 void SandwichItem::Mask(bool isTrue) { MainSR->masking = isTrue ? Masking::Outside : Masking::None; }

@@ -3,11 +3,11 @@
 
 #include "games/sandwich/sandwich-assets.h"
 #include "stage/drawing.h"
-#include "stage/physics.h"
+#include "toolkit/carrying.h"
 
 namespace Yumvale::Sandwich
 {
-class SandwichItem : public Component
+class SandwichItem : public Common::Carried
 {
 public:
     SoundRequest CommonSound;
@@ -24,7 +24,6 @@ public:
     void InitialSetUp(Sprite sp, int id, bool isVeg, Sprite slice);
     void Move(ENUM::Sequence seq, Ref<Object> obj, int layer); // First: into the bucket, Second: onto the board
     void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
-    void UpdateLayer(int layer);
     void ResetToDefault();
     void CutFromRight();
     void Jump(); // here it is!
@@ -33,19 +32,18 @@ public:
 
 private:
     Ref<Collider> coll;
-    Vec3 offset{0}, defLocalPos{0}, defScal{1};
+    Vec3 defScal{1};
     int partsToCut = 3, currentCutIndex = 0;
 
     void FirstFrame() override;
     void Pressed() override;
-    void Dragged() override;
-    void Released() override;
+    bool Used() override;
+    void Missed() override;
 
     Routine MoveIntoBucket(Ref<Object> place, int layer);
     Routine MoveOntoBoard(Ref<Object> board, int layer);
     Ref<Object> FindShelf() const;
-    void ComeToRest();
 
-    SCENE(SandwichItem, FIELDS(partsToCut))
+    SCENE(SandwichItem, FROM(Carried), FIELDS(partsToCut))
 };
 } // namespace Yumvale::Sandwich

@@ -2,7 +2,6 @@
 
 #include "games/sandwich/sandwich-bread.h"
 #include "games/sandwich/sandwich-item.h"
-#include "stage/pointer.h"
 #include "toolkit/found-at.h"
 #include "toolkit/hint.h"
 
@@ -34,7 +33,7 @@ void SandwichKnif::Move(ENUM::Direction dir)
             {
                 object.SetLocalPosition(Vec3(defLocalPos.x, 0, 0));
                 object.SetAngles(Vec3(0));
-                Hold(false);
+                Rest();
             });
     }
 }
@@ -48,40 +47,40 @@ void SandwichKnif::Cutting()
 
 void SandwichKnif::ResetToDefault()
 {
-    IsCollider(false);
-    object.MoveLocalTo(defLocalPos, 0.3f).Then([this] { Hold(false); });
+    GoHome(0.3f, [this] { Rest(); });
 }
 
-void SandwichKnif::Pressed()
+void SandwichKnif::Rest()
+{
+    PutDown();
+    IsCollider(false);
+    Exchange(false);
+}
+
+// ---- Carried by the finger ----
+
+void SandwichKnif::Taken()
 {
     CommonSound(Clip::Tap);
     Hint::Off();
-    Hold(true);
-    IsCollider(false);
-    offSet = object.Position() - Pointer::World();
+    Exchange(true);
 }
 
-void SandwichKnif::Dragged() { object.SetPosition(Pointer::World() + offSet); }
-
-void SandwichKnif::Released()
+bool SandwichKnif::Used()
 {
     Ref<SandwichBread> bread = Count == 0 ? DroppedOn<SandwichBread>(object) : nullptr;
     Ref<SandwichItem> item = Count == 1 ? DroppedOn<SandwichItem>(object) : nullptr;
     if (bread)
         HoverOver(bread);
-    else if (item)
+    if (item)
         HoverOver(item);
-    else
-    {
-        CommonSound(Clip::Miss);
-        object.MoveLocalTo(defLocalPos, 0.5f)
-            .Then(
-                [this]
-                {
-                    Hold(false);
-                    IsCollider(true);
-                });
-    }
+    return bread || item;
+}
+
+void SandwichKnif::Missed()
+{
+    CommonSound(Clip::Miss);
+    GoHome(0.5f, [this] { Exchange(false); });
 }
 
 void SandwichKnif::HoverOver(Ref<SandwichBread> bread)
@@ -106,28 +105,12 @@ void SandwichKnif::HoverOver(Ref<SandwichItem> item)
     Hint::Tap(place, 0.7f);
 }
 
-void SandwichKnif::Hold(bool hold)
-{
-    if (hold != isHeld)
-        UpdateLayer(hold ? 250 : -250);
-    isHeld = hold;
-    Exchange(hold);
-}
-
 void SandwichKnif::Exchange(bool isExchange)
 {
     if (!sr || !knifSR)
         return;
     sr->SwitchOn(isExchange);
     knifSR->SwitchOn(!isExchange);
-}
-
-void SandwichKnif::UpdateLayer(int layer)
-{
-    if (!sr || !knifSR)
-        return;
-    sr->order += layer;
-    knifSR->order += layer;
 }
 
 SCENE_TYPE(SandwichKnif)

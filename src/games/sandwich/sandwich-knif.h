@@ -3,14 +3,14 @@
 
 #include "games/sandwich/sandwich-assets.h"
 #include "stage/drawing.h"
-#include "stage/physics.h"
+#include "toolkit/carrying.h"
 
 namespace Yumvale::Sandwich
 {
 class SandwichBread;
 class SandwichItem;
 
-class SandwichKnif : public Component
+class SandwichKnif : public Common::Carried
 {
 public:
     SoundRequest CommonSound;
@@ -20,25 +20,23 @@ public:
     void Cutting();                 // one stroke
     void ResetToDefault();
     void Exchange(bool isExchange); // its look: in the hand, or lying there
-    void UpdateLayer(int layer);
     void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
     void IsActive(bool isActive) { object.Show(isActive); }
 
 private:
-    Vec3 defLocalPos{4, 4.5f, 0}, offSet{0};
+    Vec3 defLocalPos{4, 4.5f, 0};
     Ref<Collider> coll;
     Ref<Picture> sr, knifSR; // in the hand, lying there
-    bool isHeld = false;
 
     void FirstFrame() override;
-    void Pressed() override;
-    void Dragged() override;
-    void Released() override;
+    void Taken() override;
+    bool Used() override;
+    void Missed() override;
 
-    void Hold(bool hold);
+    void Rest();
     void HoverOver(Ref<SandwichBread> bread);
     void HoverOver(Ref<SandwichItem> item);
 
-    SCENE(SandwichKnif)
+    SCENE(SandwichKnif, FROM(Carried))
 };
 } // namespace Yumvale::Sandwich

@@ -2,32 +2,34 @@
 #pragma once
 
 #include "games/sandwich/sandwich-assets.h"
-#include "stage/physics.h"
+#include "toolkit/carrying.h"
 
 namespace Yumvale::Sandwich
 {
 class SandwichPlate;
 
-class SandwichPlateMover : public Component
+class SandwichPlateMover : public Common::Carried
 {
 public:
     SoundRequest CommonSound;
 
-    void BackToDefault(bool isDone); // done: it can't be taken any more
+    void BackToDefault(bool isDone) // done: it can't be taken any more
+    {
+        GoHome(0.5f, [this, isDone] { IsCollider(!isDone); });
+    }
     void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
 
 private:
     Ref<SandwichPlate> plate;
-    Vec3 defPos{0}, offSet{0};
     Ref<Collider> coll;
 
     void Enabled() override { StoreData(); }
-    void Pressed() override;
-    void Dragged() override;
-    void Released() override;
+    void Taken() override;
+    bool Used() override;
+    void Missed() override;
 
     void StoreData();
 
-    SCENE(SandwichPlateMover)
+    SCENE(SandwichPlateMover, FROM(Carried))
 };
 } // namespace Yumvale::Sandwich

@@ -1,0 +1,72 @@
+// Things that a finger carries: a press on one takes it up. What is `Carried` has its place and goes back there when
+// nothing takes it.
+//
+//     class SandwichPlateMover : public Common::Carried
+//     {
+//         void Taken() override { CommonSound(Clip::Tap); }
+//         bool Used() override
+//         {
+//             auto customer = Common::DroppedOn<SandwichCharacter>(object);
+//             return customer && customer->Eat(*this);
+//         }
+//         SCENE(SandwichPlateMover, FROM(Carried))
+//     };
+#pragma once
+
+#include "stage/physics.h"
+#include "toolkit/dragging.h"
+
+class SortingGroup;
+
+namespace Common
+{
+class Carrying : public Component
+{
+public:
+    bool IsHeld() const { return isHeld; }
+    void PutDown(); // stays where it is, drawn and touched again as before it was taken up
+
+protected:
+    Ref<Object> root;     // what goes with the finger, where that isn't its own object
+    Vec2 offset{0, 0};    // from the finger: it is held where it was touched
+    Vec3 home{0};         // below its parent: where it stood when it was taken
+    Insets margins;       // that it keeps from the edges of the view
+    bool touches = false; // meets what it passes; else its own colliders are off until it is put down
+
+    virtual void Taken() {}
+    // Where it was let go: true when something has taken it. From then on it is the game's: unless that has destroyed
+    // it, it lies on top of everything, out of the finger's reach, until it is put down or sent home.
+    virtual bool Used() = 0;
+    virtual void Missed() = 0;
+
+    void Pressed() override;
+    void Dragged() override;
+    void Released() override;
+    void Disabled() override; // hidden while it is held: nothing is done with it
+
+    Object& Whole() const { return root ? *root : object; }
+    bool IsAway() const { return bool(onTop); } // taken, and neither put down nor home again
+
+    bool isHeld = false;
+
+private:
+    std::vector<Ref<Collider>> switchedOff;
+    Ref<SortingGroup> onTop;
+
+    SCENE(Carrying, FIELDS(root, margins, touches))
+};
+
+class Carried : public Carrying
+{
+public:
+    bool canBeCarried = true;
+    void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it can be taken again
+
+protected:
+    void Pressed() override;
+    void Missed() override { GoHome(); }
+    void Disabled() override;
+
+    SCENE(Carried, FROM(Carrying), FIELDS(canBeCarried))
+};
+} // namespace Common
