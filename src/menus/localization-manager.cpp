@@ -51,6 +51,11 @@ void LocalizationManager::Created()
     KeepOverScenes(object);
 }
 
+void LocalizationManager::FirstFrame()
+{
+    LoadLocalizedText(NameOf(LanguageFiles(GameManager::instance->gameData.language)) + ".json");
+}
+
 void LocalizationManager::LoadLocalizedText(const std::string& fileName)
 {
     localizedText.clear();

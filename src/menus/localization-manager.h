@@ -51,6 +51,7 @@ private:
     bool isReady = false;
 
     void Created() override;
+    void FirstFrame() override;
     void Fill(const std::string& json);
 
     SCENE(LocalizationManager, FIELDS(fonts, missingTextString))

@@ -1,9 +1,9 @@
 #include "menus/menu-figures.h"
 
-#include "services/is-pointer-over-ui.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/physics.h"
+#include "toolkit/is-pointer-over-ui.h"
 
 using Pomerix::GameUtilities::SoundManager;
 

@@ -1,6 +1,5 @@
 #include "services/game-manager.h"
 
-#include "menus/localization-manager.h"
 #include "services/ad-manager.h"
 #include "services/analytics-manager.h"
 #include "services/common-callbacks.h"
@@ -11,9 +10,6 @@
 #include "stage/device.h"
 #include "stage/pointer.h"
 #include "stage/time/frame.h"
-
-using Menus::LanguageFiles;
-using Menus::LocalizationManager;
 
 namespace Pomerix::GameUtilities
 {
@@ -64,11 +60,6 @@ void GameManager::Enabled()
 void GameManager::Disabled()
 {
     ForEachService([](auto& service) { service.RemoveListener(); });
-}
-
-void GameManager::FirstFrame()
-{
-    LocalizationManager::instance->LoadLocalizedText(NameOf(LanguageFiles(gameData.language)) + ".json");
 }
 
 // ---- Scenes ----

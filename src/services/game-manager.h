@@ -54,7 +54,6 @@ private:
 
     void Created() override;
     void Enabled() override;
-    void FirstFrame() override;
     void Disabled() override;
 
     void BuildServices();

@@ -1,7 +1,7 @@
 // What many small components do: play a sound, deal out of a bag, leave a line in the log.
 #pragma once
 
-#include "services/game-events.h"
+#include "toolkit/game-events.h"
 
 namespace Common
 {

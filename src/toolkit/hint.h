@@ -3,7 +3,7 @@
 //     Hint::Drag(fruits, board->object.Position());
 #pragma once
 
-#include "services/hand-tutorial-manager.h"
+#include "toolkit/hand-tutorial-manager.h"
 
 namespace Common
 {

@@ -3,7 +3,7 @@
 #include "services/common-callbacks.h"
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
-#include "services/transition.h"
+#include "toolkit/transition.h"
 
 using namespace Pomerix::GameUtilities;
 

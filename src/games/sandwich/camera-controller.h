@@ -1,8 +1,8 @@
 // Brings the camera to the stations of the kitchen.
 #pragma once
 
-#include "services/enum.h"
 #include "stage/drawing.h"
+#include "toolkit/enum.h"
 
 namespace Yumvale::Sandwich
 {

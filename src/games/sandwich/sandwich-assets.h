@@ -1,10 +1,10 @@
 // What the sandwich game is made with: breads, foods and sounds.
 #pragma once
 
-#include "services/enum.h"
-#include "services/sound-request.h"
 #include "stage/assets.h"
 #include "stage/fields.h"
+#include "toolkit/enum.h"
+#include "toolkit/sound-request.h"
 
 namespace Yumvale::Sandwich
 {

@@ -1,8 +1,8 @@
 // What the files of the smoothie game share.
 #pragma once
 
-#include "services/enum.h"
-#include "services/sound-request.h"
+#include "toolkit/enum.h"
+#include "toolkit/sound-request.h"
 
 namespace Yumvale::Smoothie
 {

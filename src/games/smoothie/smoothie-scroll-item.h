@@ -1,8 +1,8 @@
 // An entry of a side list. Drawn sideways it leaves the list and becomes a thing that the finger holds.
 #pragma once
 
-#include "services/auto-scroll.h"
 #include "stage/widgets.h"
+#include "toolkit/auto-scroll.h"
 
 namespace Yumvale::Smoothie
 {

@@ -10,9 +10,9 @@
 #include "games/smoothie/smoothie-ui-manager.h"
 #include "games/smoothie/top-pipe-controller.h"
 #include "services/sound-manager.h"
-#include "services/transition.h"
 #include "stage/scene.h"
 #include "toolkit/hint.h"
+#include "toolkit/transition.h"
 
 using namespace Pomerix::GameUtilities;
 using Common::Hint;

@@ -1,8 +1,8 @@
 // What the files of the waffle game share.
 #pragma once
 
-#include "services/enum.h"
 #include "stage/component.h"
+#include "toolkit/enum.h"
 
 namespace Yumvale::Waffle
 {

@@ -1,8 +1,8 @@
 #include "games/waffle/waffle-blender.h"
 
 #include "games/waffle/waffle-manager.h"
-#include "services/is-pointer-over-ui.h"
 #include "toolkit/hint.h"
+#include "toolkit/is-pointer-over-ui.h"
 
 using Common::Hint;
 using Common::IsPointerOverUI;

@@ -4,9 +4,9 @@
 #include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle.h"
 #include "services/common-callbacks.h"
-#include "services/is-pointer-over-ui.h"
 #include "stage/scene.h"
 #include "toolkit/hint.h"
+#include "toolkit/is-pointer-over-ui.h"
 
 using Common::Hint;
 using Common::IsPointerOverUI;

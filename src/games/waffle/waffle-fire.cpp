@@ -1,7 +1,7 @@
 #include "games/waffle/waffle-fire.h"
 
 #include "games/waffle/waffle-manager.h"
-#include "services/is-pointer-over-ui.h"
+#include "toolkit/is-pointer-over-ui.h"
 
 namespace Yumvale::Waffle
 {

@@ -2,8 +2,8 @@
 
 #include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle-smash-machine.h"
-#include "services/is-pointer-over-ui.h"
 #include "toolkit/hint.h"
+#include "toolkit/is-pointer-over-ui.h"
 
 using Common::Hint;
 using Common::IsPointerOverUI;

@@ -2,7 +2,7 @@
 
 #include "games/waffle/waffle-bowl.h"
 #include "games/waffle/waffle-manager.h"
-#include "services/is-pointer-over-ui.h"
+#include "toolkit/is-pointer-over-ui.h"
 
 namespace Yumvale::Waffle
 {

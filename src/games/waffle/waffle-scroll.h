@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/waffle/waffle-assets.h"
-#include "services/auto-scroll.h"
+#include "toolkit/auto-scroll.h"
 
 namespace Yumvale::Waffle
 {

@@ -2,10 +2,10 @@
 
 #include "games/waffle/waffle-maker.h"
 #include "games/waffle/waffle-manager.h"
-#include "services/is-pointer-over-ui.h"
 #include "stage/pointer.h"
 #include "toolkit/found-at.h"
 #include "toolkit/hint.h"
+#include "toolkit/is-pointer-over-ui.h"
 
 using Common::FoundAt;
 using Common::Hint;

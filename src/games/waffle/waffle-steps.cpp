@@ -13,9 +13,9 @@
 #include "games/waffle/waffle-ui-manager.h"
 #include "games/waffle/waffle.h"
 #include "services/sound-manager.h"
-#include "services/transition.h"
 #include "stage/physics.h"
 #include "toolkit/hint.h"
+#include "toolkit/transition.h"
 
 using namespace Pomerix::GameUtilities;
 using Common::Hint;

@@ -1,4 +1,4 @@
-#include "services/hand-tutorial-manager.h"
+#include "toolkit/hand-tutorial-manager.h"
 
 #include "stage/drawing.h"
 

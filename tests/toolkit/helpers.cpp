@@ -1,8 +1,8 @@
 #include "child.h"
-#include "services/auto-scroll.h"
-#include "services/update-layer.h"
 #include "stage/drawing.h"
 #include "stage/widgets.h"
+#include "toolkit/auto-scroll.h"
+#include "toolkit/update-layer.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "services/game-events.h"
+#include "toolkit/game-events.h"
 
 namespace Pomerix::GameUtilities
 {

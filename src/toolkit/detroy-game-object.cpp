@@ -1,4 +1,4 @@
-#include "services/detroy-game-object.h"
+#include "toolkit/detroy-game-object.h"
 
 namespace Common
 {

@@ -1,6 +1,4 @@
-#include "services/update-layer.h"
-
-#include "stage/drawing.h"
+#include "toolkit/update-layer.h"
 
 namespace Common
 {
@@ -15,3 +13,14 @@ void UpdateLayer::ChangeSpriteOrderLayer()
 
 SCENE_TYPE(UpdateLayer)
 } // namespace Common
+
+namespace Yumvale
+{
+void UpdateMaterial::ChangeSpriteMaterial()
+{
+    for (const Ref<Picture>& picture : object.GetAllInChildren<Picture>(true))
+        picture->blend = material;
+}
+
+SCENE_TYPE(UpdateMaterial)
+} // namespace Yumvale

@@ -1,4 +1,4 @@
-#include "services/transition.h"
+#include "toolkit/transition.h"
 
 #include "stage/widgets.h"
 

@@ -1,4 +1,4 @@
-#include "services/sprite-animation.h"
+#include "toolkit/sprite-animation.h"
 
 #include "stage/drawing.h"
 

@@ -1,4 +1,4 @@
-#include "services/fill-bar-smily-track.h"
+#include "toolkit/fill-bar-smily-track.h"
 
 namespace Common
 {

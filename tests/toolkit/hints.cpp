@@ -1,9 +1,9 @@
 #include "child.h"
-#include "services/hand-tutorial-manager.h"
-#include "services/transition.h"
 #include "stage/drawing.h"
 #include "stage/scene.h"
 #include "stage/widgets.h"
+#include "toolkit/hand-tutorial-manager.h"
+#include "toolkit/transition.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "services/custom-animator.h"
+#include "toolkit/custom-animator.h"
 
 #include "stage/widgets.h"
 

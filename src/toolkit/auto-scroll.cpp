@@ -1,4 +1,4 @@
-#include "services/auto-scroll.h"
+#include "toolkit/auto-scroll.h"
 
 #include "stage/scene.h"
 

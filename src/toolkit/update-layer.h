@@ -1,7 +1,7 @@
-// Lifts all pictures of an object to another sorting layer at once.
+// What changes all pictures of an object at once.
 #pragma once
 
-#include "stage/component.h"
+#include "stage/drawing.h"
 
 namespace Common
 {
@@ -17,6 +17,7 @@ enum class LayerEnum
     TopLayer
 };
 
+// Lifts them to another sorting layer.
 class UpdateLayer : public Component
 {
 public:
@@ -29,3 +30,18 @@ private:
     SCENE(UpdateLayer, FIELDS(updateLayer, layerName), CALLS(ChangeSpriteOrderLayer))
 };
 } // namespace Common
+
+namespace Yumvale
+{
+// Lets them mix in another way with what lies behind them.
+class UpdateMaterial : public Component
+{
+public:
+    void ChangeSpriteMaterial();
+
+private:
+    Blend material = Blend::Normal;
+
+    SCENE(UpdateMaterial, FIELDS(material), CALLS(ChangeSpriteMaterial))
+};
+} // namespace Yumvale

@@ -1,4 +1,4 @@
-#include "services/hand-drag.h"
+#include "toolkit/hand-drag.h"
 
 namespace Common
 {

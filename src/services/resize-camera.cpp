@@ -1,6 +1,0 @@
-#include "services/resize-camera.h"
-
-namespace ZibTools
-{
-SCENE_TYPE(ResizeCamera)
-} // namespace ZibTools

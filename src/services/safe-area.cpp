@@ -1,6 +1,0 @@
-#include "services/safe-area.h"
-
-namespace Common
-{
-SCENE_TYPE(SafeArea)
-} // namespace Common
