@@ -93,6 +93,7 @@ private:
     friend class SceneFile;
     friend class Copying;
     friend class FrameCalls;
+    friend class Fingers;
     friend class Pointers;
     friend class WidgetTouches;
     friend class Physics;
@@ -123,6 +124,7 @@ enum : unsigned
     WidgetPress = 128, // down, up or clicked
     WidgetDrag = 256,
     WidgetMoved = 512,
+    Fingers = Press | PointerOver | WidgetPress | WidgetDrag | WidgetMoved
 };
 }
 

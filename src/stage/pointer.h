@@ -30,14 +30,24 @@ struct PointerEvent
 
 namespace Pointer
 {
-const Touch& First(); // the first finger, or the mouse; keeps its last place when lifted
-const std::vector<Touch>& All();
-Vec3 World(); // of the first
+const Touch& Current(); // the finger that the present callback is about, else the first
+Vec3 World();           // of the current one, as the next four
 bool Pressed();
 bool Held();
 bool Released();
-bool IsOverWidget(const std::string& layer = "UI"); // the first, over a widget on that object layer
-void SetMultiTouch(bool on);
+bool IsOverWidget(const std::string& layer = "UI"); // over one that is seen, on that object layer
+
+// Gives the current finger to another thing, such as the copy that a list has just made: that hears `Pressed` (after
+// its first frame, still before it is drawn), then `Dragged` and `Released`, as if it had been touched itself. If the
+// finger has been lifted already, it is released at once. The list stays where it is until then, and its entry isn't
+// clicked.
+void HandTo(Object& thing);
+
+const Touch& First();     // the first finger, or the mouse; keeps its last place when lifted
+Touch Finger(int finger); // by its number, kept from Current().finger by what follows it in `Frame`
+const std::vector<Touch>& All();
+bool IsOverWidget(Vec2 screen, const std::string& layer = "UI");
+void SetMultiTouch(bool on); // off again after each scene change
 bool MultiTouch();
 } // namespace Pointer
 

@@ -21,19 +21,27 @@ Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
 class Plaything : public Component
 {
 public:
-    bool switchesOffWhenPressed = false;
+    bool switchesOffWhenPressed = false, follows = false;
 
 private:
+    void FirstFrame() override { isReady = true; }
     void Pressed() override
     {
-        Write("pressed");
+        Write(isReady ? "pressed" : "pressed too early");
         if (switchesOffWhenPressed)
             Get<Collider>()->SwitchOff();
     }
-    void Dragged() override { Write("dragged"); }
+    void Dragged() override
+    {
+        Write("dragged");
+        if (follows)
+            object.SetPosition(Pointer::World());
+    }
     void Released() override { Write("released"); }
     void Tapped() override { Write("tapped"); }
     void Write(const std::string& what) { diary += (diary.empty() ? "" : " ") + object.Name() + ":" + what; }
+
+    bool isReady = false;
 
     LOCAL_SCENE(Plaything)
 };
@@ -175,6 +183,111 @@ TEST_F(PointerTest, AHiddenThingLosesTheFinger)
     Input::Up(0);
     Frame();
     EXPECT_EQ(ReadDiary(), "Toy:pressed");
+}
+
+namespace
+{
+// Makes a thing elsewhere and hands it the finger: when pressed, dragged, or only when it is let go.
+class Pile : public Component
+{
+public:
+    enum When
+    {
+        OnPress,
+        OnDrag,
+        OnRelease
+    } when = OnPress;
+    bool handsOn = true;
+
+private:
+    void Pressed() override { Make(OnPress); }
+    void Dragged() override { Make(OnDrag); }
+    void Released() override
+    {
+        diary += "Pile:released";
+        Make(OnRelease);
+    }
+    void Make(When now)
+    {
+        if (when != now || made)
+            return;
+        made = CreateObject("Copy");
+        made->Add<BoxCollider>();
+        made->Add<Plaything>();
+        if (handsOn)
+            Pointer::HandTo(*made);
+        made->SetPosition(Vec2(8, 0));
+    }
+
+    Ref<Object> made;
+
+    LOCAL_SCENE(Pile)
+};
+} // namespace
+
+TEST_F(PointerTest, WhatIsHandedTheFingerHearsItAsIfTouched)
+{
+    struct Case
+    {
+        Pile::When when;
+        std::string heard[4]; // frame by frame
+    } cases[] = {
+        {Pile::OnPress, {"Pile:released Copy:pressed", "Copy:dragged", "Copy:dragged", "Copy:released"}},
+        {Pile::OnDrag, {"", "Pile:released Copy:pressed", "Copy:dragged", "Copy:released"}},
+        {Pile::OnRelease, {"", "", "", "Pile:released Copy:pressed Copy:released"}},
+    };
+    for (const Case& one : cases)
+    {
+        Object& pile = CreateObject("Pile");
+        pile.Add<BoxCollider>();
+        pile.Add<Pile>().when = one.when;
+        Input::Down(0, OnScreen({0, 0}));
+        for (int i = 0; i < 4; ++i)
+        {
+            if (i == 3)
+                Input::Up(0);
+            Frame();
+            EXPECT_EQ(ReadDiary(), one.heard[i]) << "case " << int(one.when) << ", frame " << i;
+        }
+        Destroy(pile);
+        Destroy(FindObject("Copy"));
+        Frame();
+    }
+}
+
+TEST_F(PointerTest, NothingHearsAFingerBeforeItsFirstFrame)
+{
+    MakeToy("Toy", {-3, 0, 0});
+    Object& pile = CreateObject("Pile");
+    pile.Add<BoxCollider>();
+    pile.Add<Pile>().handsOn = false;
+    Pointer::SetMultiTouch(true);
+    Input::Down(1, OnScreen({-3, 0}));
+    Input::Down(2, OnScreen({0, 0}));
+    Input::Down(3, OnScreen({8, 0})); // where the second finger makes something
+    Frame();
+    EXPECT_EQ(ReadDiary(), "Toy:pressed");
+}
+
+TEST_F(PointerTest, EachFingerMovesItsOwnThing)
+{
+    Object &one = MakeToy("One", {-3, 0, 0}), &two = MakeToy("Two", {3, 0, 0});
+    one.Get<Plaything>()->follows = two.Get<Plaything>()->follows = true;
+    Pointer::SetMultiTouch(true);
+    Input::Down(1, OnScreen({-3, 0}));
+    Input::Down(2, OnScreen({3, 0}));
+    Frame();
+    Input::Move(1, OnScreen({-3, 2}));
+    Input::Move(2, OnScreen({3, -2}));
+    Frame();
+    EXPECT_NEAR(glm::distance(one.Position(), Vec3(-3, 2, 0)), 0, 1e-3);
+    EXPECT_NEAR(glm::distance(two.Position(), Vec3(3, -2, 0)), 0, 1e-3);
+    Input::Up(2);
+    Frame();
+    EXPECT_TRUE(Pointer::Finger(1).held && Pointer::Finger(2).released);
+    Frame();
+    EXPECT_FALSE(Pointer::Finger(2).held || Pointer::Finger(2).released);
+    EXPECT_NEAR(Pointer::Finger(2).World().x, 3, 1e-3); // where it was lifted
 }
 
 TEST_F(PointerTest, APointerIsOverTheFrontmost)

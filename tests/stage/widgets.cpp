@@ -39,6 +39,33 @@ protected:
     LOCAL_SCENE(Picker, FROM(Listener))
 };
 
+// Gives the finger to what it has pulled out.
+class Dispenser : public Listener
+{
+public:
+    Ref<Object> thing;
+
+protected:
+    void WidgetDown(PointerEvent& event) override
+    {
+        Listener::WidgetDown(event);
+        Pointer::HandTo(*thing);
+    }
+
+    LOCAL_SCENE(Dispenser, FROM(Listener))
+};
+
+class PulledOut : public Component
+{
+public:
+    int drags = 0;
+
+private:
+    void Dragged() override { ++drags; }
+
+    LOCAL_SCENE(PulledOut)
+};
+
 void ExpectNear(Vec2 a, Vec2 b, const std::string& what = "")
 {
     EXPECT_NEAR(a.x, b.x, 0.01f) << what;
@@ -273,6 +300,26 @@ TEST_F(Widgets, ADragScrollsTheListOrIsTheItems)
     Frames(600);
     EXPECT_NEAR(list.VerticalPlace(), 0, 1e-3);
     EXPECT_EQ(list.velocity, Vec2(0));
+}
+
+TEST_F(Widgets, AListStandsStillUnderWhatWasPulledOut)
+{
+    ScrollView& list = Make<ScrollView>("List", canvas->object, {0, 0}, {200, 200});
+    list.SetContent(Make("Content", list.object, {0, 0}, {200, 1500}));
+    auto& entry = Make<Dispenser>("Entry", list.content->object, {0, 0}, {100, 100});
+    entry.thing = CreateObject("Thing");
+    auto& thing = entry.thing->Add<PulledOut>();
+    Press({0, 0});
+    Move({0, 60});
+    Move({0, 5});
+    Lift();
+    EXPECT_EQ(thing.drags, 2);
+    EXPECT_NEAR(list.content->Anchored().y, 0, 1e-3);
+    EXPECT_EQ(Listener::Heard(), "Entry:down Entry:up"); // not clicked
+    Tap({0, 80});
+    Press({0, 80}); // the next finger scrolls
+    Move({0, 20});
+    EXPECT_LT(list.content->Anchored().y, -20);
 }
 
 TEST_F(Widgets, ButtonsGiveWayAndComeBackExactly)

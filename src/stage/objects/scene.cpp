@@ -91,9 +91,10 @@ void ScheduleFrames(Component& component)
     if (component.scheduled)
         return;
     unsigned answers = component.Type().callbacks;
-    component.scheduled =
-        answers & (callbacks::FirstFrame | callbacks::Frame | callbacks::LateFrame | callbacks::PhysicsStep);
-    if (answers & (callbacks::FirstFrame | callbacks::Frame | callbacks::LateFrame))
+    bool hasFirstFrame =
+        answers & (callbacks::FirstFrame | callbacks::Frame | callbacks::LateFrame | callbacks::Fingers);
+    component.scheduled = hasFirstFrame || answers & callbacks::PhysicsStep;
+    if (hasFirstFrame)
         schedule.firstFrames.push_back(&component);
     if (answers & callbacks::Frame)
         schedule.frames.push_back(&component);
@@ -367,6 +368,8 @@ void RunFrame(float seconds, bool draw)
 
     RunSteps(Phase::Input);
     RunSteps(Phase::Physics);
+    RunSteps(Phase::Start);
+    FrameCalls::FirstFrames();
     RunSteps(Phase::Widgets);
     RunSteps(Phase::Pointer);
     FrameCalls::FirstFrames();

@@ -8,9 +8,10 @@ enum class Phase
 {
     Input,   // what the fingers do is read
     Physics, // steps with their callbacks, then contacts
+    Start,   // canvases follow their cameras, then first frames of new components
     Widgets, // callbacks of fingers on widgets
     Pointer, // callbacks of fingers on colliders
-    Frames,  // first frames of new components, then all frames
+    Frames,  // first frames of what these have made, then all frames
     Timers,  // due routines and delayed calls
     Tweens,
     Animation,

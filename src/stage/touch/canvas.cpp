@@ -13,7 +13,7 @@ void FollowCameras()
 }
 
 // Before first frames of a new scene, before late frames, and once more when these have moved the cameras.
-FrameStep early(Phase::Widgets, &FollowCameras);
+FrameStep early(Phase::Start, &FollowCameras);
 FrameStep late(Phase::Late, &FollowCameras);
 FrameStep last(Phase::EndOfFrame, &FollowCameras);
 } // namespace

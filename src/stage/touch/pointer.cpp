@@ -2,7 +2,7 @@
 
 #include "stage/drawing.h"
 #include "stage/physics.h"
-#include "stage/time/frame.h"
+#include "stage/touch/fingers.h"
 #include "stage/touch/input.h"
 
 #include <map>
@@ -32,6 +32,8 @@ bool backKey = false, backPressed = false;
 
 std::vector<Touch> touches; // in the order in which they began
 Touch first{-1};
+std::map<int, Touch> lifted; // as they were last
+std::set<int> handedOn;
 bool multiTouch = false;
 } // namespace
 
@@ -74,6 +76,7 @@ void TakeUp(const Happening& happening)
     switch (happening.kind)
     {
     case Happening::Down:
+        handedOn.erase(happening.finger);
         if (multiTouch || std::none_of(touches.begin(), touches.end(), [](const Touch& other) { return other.held; }))
             touches.push_back({happening.finger, happening.screen, true, true, false, {0, 0}});
         break;
@@ -118,6 +121,9 @@ void FollowFirst()
 
 void ReadInput()
 {
+    for (const Touch& touch : touches)
+        if (touch.released)
+            lifted[touch.finger] = {touch.finger, touch.screen};
     std::erase_if(touches, [](const Touch& touch) { return touch.released; });
     for (Touch& touch : touches)
         touch.pressed = false, touch.moved = {0, 0};
@@ -148,37 +154,77 @@ public:
         for (const Touch& touch : now)
             Follow(touch);
         if (first.held || first.released || first.finger == mouse)
-            Tell(FrontmostUnder(first, callbacks::PointerOver), callbacks::PointerOver, "pointer over",
-                 &Component::PointerOver);
+        {
+            Fingers::Present present(first);
+            Fingers::Tell(FrontmostUnder(first, callbacks::PointerOver), callbacks::PointerOver, "pointer over",
+                          &Component::PointerOver);
+        }
+    }
+
+    static void HandTo(Object& object)
+    {
+        int finger = Pointer::Current().finger;
+        handedOn.insert(finger);
+        handings.push_back({finger, object});
+    }
+    // After the first frames, so that what has just been made is set up.
+    static void HandOn()
+    {
+        for (const Handing& handing : std::exchange(handings, {}))
+            if (IsNew(handing.to))
+                handings.push_back(handing);
+            else
+                HandOn(Pointer::Finger(handing.finger), handing.to);
     }
 
 private:
+    struct Handing
+    {
+        int finger;
+        Ref<Object> to;
+    };
+
     static void Follow(const Touch& touch)
     {
+        Fingers::Present present(touch);
         if (touch.pressed)
             pressed[touch.finger] = FrontmostUnder(touch, callbacks::Press);
         Ref<Object>& object = pressed[touch.finger];
         if (object && !object->IsVisible())
             object = nullptr; // it hears nothing more, even if it is shown again
         if (touch.pressed)
-            Tell(object, callbacks::Press, "pressed", &Component::Pressed);
+            Tell(object, "pressed", &Component::Pressed);
         else if (touch.held)
-            Tell(object, callbacks::Press, "dragged", &Component::Dragged);
+            Tell(object, "dragged", &Component::Dragged);
         else
         {
             Ref<Object> released = std::exchange(object, nullptr);
             bool isTap = released && FrontmostUnder(touch, callbacks::Press) == released;
-            Tell(released, callbacks::Press, "released", &Component::Released);
+            Tell(released, "released", &Component::Released);
             if (isTap)
-                Tell(released, callbacks::Press, "tapped", &Component::Tapped);
+                Tell(released, "tapped", &Component::Tapped);
         }
     }
 
-    static bool Answers(const Object& object, unsigned asked)
+    static bool IsNew(const Ref<Object>& object)
     {
-        return std::any_of(object.Components().begin(), object.Components().end(),
-                           [=](const auto& component)
-                           { return component->Type().callbacks & asked && component->IsActive(); });
+        return object && std::any_of(object->Components().begin(), object->Components().end(),
+                                     [](const auto& component) {
+                                         return component->Type().callbacks & callbacks::Press &&
+                                                component->IsActive() && !component->hadFirstFrame;
+                                     });
+    }
+    static void HandOn(const Touch& touch, const Ref<Object>& object)
+    {
+        Fingers::Present present(touch);
+        Tell(std::exchange(pressed[touch.finger], nullptr), "released", &Component::Released);
+        if (!object || !object->IsVisible())
+            return;
+        Tell(object, "pressed", &Component::Pressed);
+        if (touch.held)
+            pressed[touch.finger] = object;
+        else
+            Tell(object, "released", &Component::Released);
     }
 
     // The object of the frontmost collider that answers, or the owner of that collider.
@@ -188,28 +234,33 @@ private:
             return {};
         for (const Hit& hit : HitsAt(touch.World()))
             for (Object* object : {&hit.collider->object, &hit.Owner()})
-                if (Answers(*object, asked))
+                if (Fingers::Answers(*object, asked))
                     return object;
         return {};
     }
 
-    static void Tell(const Ref<Object>& object, unsigned asked, const char* name, void (Component::*callback)())
+    static void Tell(const Ref<Object>& object, const char* name, void (Component::*callback)())
     {
-        for (size_t i = 0; object && i < object->Components().size(); ++i)
-        {
-            Component& component = *object->Components()[i];
-            if (component.Type().callbacks & asked && component.IsActive())
-                Guarded(&component, name, [&] { (component.*callback)(); });
-        }
+        Fingers::Tell(object, callbacks::Press, name, callback);
     }
 
     inline static std::map<int, Ref<Object>> pressed; // by finger
+    inline static std::vector<Handing> handings;
 };
 
 namespace
 {
 FrameStep fingersOnColliders(Phase::Pointer, &Pointers::Run);
+FrameStep handOn(Phase::Frames, &Pointers::HandOn);
 } // namespace
+
+bool Fingers::Answers(const Object& object, unsigned asked)
+{
+    return std::any_of(object.Components().begin(), object.Components().end(),
+                       [=](const auto& component) { return Hears(*component, asked); });
+}
+
+bool Fingers::IsHandedOn(int finger) { return handedOn.contains(finger); }
 
 // ---- Polled ----
 
@@ -220,11 +271,22 @@ Vec3 Touch::World() const
 }
 
 const Touch& Pointer::First() { return first; }
+const Touch& Pointer::Current() { return Fingers::present ? *Fingers::present : first; }
 const std::vector<Touch>& Pointer::All() { return touches; }
-Vec3 Pointer::World() { return first.World(); }
-bool Pointer::Pressed() { return first.pressed; }
-bool Pointer::Held() { return first.held; }
-bool Pointer::Released() { return first.released; }
+
+Touch Pointer::Finger(int finger)
+{
+    if (const Touch* touch = TouchOf(finger))
+        return *touch;
+    auto last = lifted.find(finger);
+    return last == lifted.end() ? Touch{finger} : last->second;
+}
+
+Vec3 Pointer::World() { return Current().World(); }
+bool Pointer::Pressed() { return Current().pressed; }
+bool Pointer::Held() { return Current().held; }
+bool Pointer::Released() { return Current().released; }
+void Pointer::HandTo(Object& object) { Pointers::HandTo(object); }
 void Pointer::SetMultiTouch(bool on) { multiTouch = on; }
 bool Pointer::MultiTouch() { return multiTouch; }
 bool Keys::BackPressed() { return backPressed; }

@@ -1,5 +1,5 @@
 // Fingers on widgets: which one is meant, and what it hears.
-#include "stage/time/frame.h"
+#include "stage/touch/fingers.h"
 #include "stage/widgets.h"
 
 #include <map>
@@ -24,14 +24,6 @@ struct Found
     bool seen; // a picture or a text with some colour
     int objectLayer;
 };
-
-bool Answers(const Object& object, unsigned callbacksAsked)
-{
-    for (const auto& component : object.Components())
-        if (component->IsActive() && component->Type().callbacks & callbacksAsked)
-            return true;
-    return false;
-}
 
 // Collects the widgets under a point in the order of the tree.
 struct Search
@@ -73,7 +65,7 @@ private:
                 else
                     place.layer = renderer->sortingLayer, place.order = renderer->order;
             }
-        if (seen || Answers(object, callbacks::WidgetPress | callbacks::WidgetDrag | callbacks::WidgetMoved))
+        if (seen || Fingers::Answers(object, callbacks::WidgetPress | callbacks::WidgetDrag | callbacks::WidgetMoved))
             found.push_back({const_cast<Object&>(object), place, seen, objectLayer});
     }
 };
@@ -97,7 +89,7 @@ std::vector<Found> WidgetsAt(Vec2 screen)
 
 Ref<Object> Answerer(Ref<Object> widget, unsigned callbacksAsked)
 {
-    while (widget && !Answers(*widget, callbacksAsked))
+    while (widget && !Fingers::Answers(*widget, callbacksAsked))
         widget = widget->Parent();
     return widget;
 }
@@ -111,14 +103,16 @@ Ref<Object> WidgetAt(Vec2 screen)
     return front == found.rend() ? Ref<Object>() : front->object;
 }
 
-bool Pointer::IsOverWidget(const std::string& layer)
+bool Pointer::IsOverWidget(Vec2 screen, const std::string& layer)
 {
     int wanted = ObjectLayer(layer);
-    for (const Found& one : WidgetsAt(Pointer::First().screen))
+    for (const Found& one : WidgetsAt(screen))
         if (one.seen && one.objectLayer == wanted)
             return true;
     return false;
 }
+
+bool Pointer::IsOverWidget(const std::string& layer) { return IsOverWidget(Current().screen, layer); }
 
 void PointerEvent::HandOnTo(Ref<Object> other) { dragged = std::move(other); }
 
@@ -131,6 +125,7 @@ public:
         const auto touches = Pointer::All(); // a callback may change them
         for (const Touch& touch : touches)
         {
+            Fingers::Present present(touch);
             if (touch.pressed)
                 Press(touch);
             auto finger = fingers.find(touch.finger);
@@ -153,16 +148,6 @@ private:
         Ref<Object> pressed, moved, dragged;
         bool dragging = false;
     };
-    using Callback = void (Component::*)(PointerEvent&);
-
-    static void Tell(const Ref<Object>& widget, unsigned kind, const char* name, Callback callback, PointerEvent& event)
-    {
-        if (!widget)
-            return;
-        for (const Ref<Component>& component : widget->GetAll<Component>())
-            if (component && component->IsActive() && component->Type().callbacks & kind)
-                Guarded(component.Get(), name, [&] { ((*component).*callback)(event); });
-    }
 
     static void Press(const Touch& touch)
     {
@@ -183,7 +168,7 @@ private:
             event.camera = canvas->Eye();
         if (Ref<ScrollView> list = front->GetInParents<ScrollView>())
             list->velocity = {0, 0}; // a touch stops what is still rolling
-        Tell(finger.pressed, callbacks::WidgetPress, "finger down", &Component::WidgetDown, event);
+        Fingers::Tell(finger.pressed, callbacks::WidgetPress, "finger down", &Component::WidgetDown, event);
     }
 
     static void Move(Finger& finger, const Touch& touch)
@@ -196,13 +181,13 @@ private:
         event.screen = touch.screen;
         if (touch.pressed || touch.moved == Vec2(0))
             return;
-        Tell(finger.moved, callbacks::WidgetMoved, "finger moved", &Component::WidgetMoved, event);
-        if (!finger.dragging && glm::length(event.screen - event.pressedAt) < 10)
+        Fingers::Tell(finger.moved, callbacks::WidgetMoved, "finger moved", &Component::WidgetMoved, event);
+        if (!finger.dragging && (Fingers::IsHandedOn(touch.finger) || glm::length(event.screen - event.pressedAt) < 10))
             return;
         if (!std::exchange(finger.dragging, true))
             BeginDrag(finger);
         TakeOver(finger);
-        Tell(finger.dragged, callbacks::WidgetDrag, "drag", &Component::WidgetDrag, event);
+        Fingers::Tell(finger.dragged, callbacks::WidgetDrag, "drag", &Component::WidgetDrag, event);
         TakeOver(finger);
     }
 
@@ -213,11 +198,11 @@ private:
         if (finger.dragged && finger.dragged != finger.pressed)
         {
             finger.moved = nullptr;
-            Tell(std::exchange(finger.pressed, nullptr), callbacks::WidgetPress, "finger up", &Component::WidgetUp,
+            Fingers::Tell(std::exchange(finger.pressed, nullptr), callbacks::WidgetPress, "finger up", &Component::WidgetUp,
                  finger.event);
         }
         finger.event.dragged = finger.dragged;
-        Tell(finger.dragged, callbacks::WidgetDrag, "drag begin", &Component::WidgetDragBegin, finger.event);
+        Fingers::Tell(finger.dragged, callbacks::WidgetDrag, "drag begin", &Component::WidgetDragBegin, finger.event);
     }
     // A handler may have handed the drag on.
     static void TakeOver(Finger& finger)
@@ -229,13 +214,13 @@ private:
     static void Release(Finger& finger)
     {
         PointerEvent& event = finger.event;
-        bool isClick = finger.pressed && !(finger.dragging && finger.dragged) &&
+        bool isClick = finger.pressed && !(finger.dragging && finger.dragged) && !Fingers::IsHandedOn(event.finger) &&
                        Answerer(WidgetAt(event.screen), callbacks::WidgetPress) == finger.pressed;
-        Tell(finger.pressed, callbacks::WidgetPress, "finger up", &Component::WidgetUp, event);
+        Fingers::Tell(finger.pressed, callbacks::WidgetPress, "finger up", &Component::WidgetUp, event);
         if (isClick)
-            Tell(finger.pressed, callbacks::WidgetPress, "click", &Component::WidgetClicked, event);
+            Fingers::Tell(finger.pressed, callbacks::WidgetPress, "click", &Component::WidgetClicked, event);
         if (finger.dragging)
-            Tell(finger.dragged, callbacks::WidgetDrag, "drag end", &Component::WidgetDragEnd, event);
+            Fingers::Tell(finger.dragged, callbacks::WidgetDrag, "drag end", &Component::WidgetDragEnd, event);
     }
 
     inline static std::map<int, Finger> fingers;

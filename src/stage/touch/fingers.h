@@ -1,0 +1,41 @@
+// What fingers on colliders and fingers on widgets have in common. Part of the stage; games use pointer.h.
+#pragma once
+
+#include "stage/pointer.h"
+#include "stage/time/frame.h"
+
+class Fingers
+{
+public:
+    // While this stands, the callbacks are about that finger: it is Pointer::Current().
+    class Present
+    {
+    public:
+        explicit Present(const Touch& touch) : outer(std::exchange(present, &touch)) {}
+        ~Present() { present = outer; }
+        Present(const Present&) = delete;
+        Present& operator=(const Present&) = delete;
+
+    private:
+        const Touch* outer;
+    };
+    inline static const Touch* present = nullptr;
+
+    // Nothing hears a finger before its first frame: it isn't set up yet, and nobody can have aimed at it.
+    static bool Hears(const Component& component, unsigned asked)
+    {
+        return component.hadFirstFrame && component.Type().callbacks & asked && component.IsActive();
+    }
+    static bool Answers(const Object& object, unsigned asked);
+    template <class... Event> static void Tell(const Ref<Object>& object, unsigned asked, const char* name,
+                                               void (Component::*callback)(Event&...), Event&... event)
+    {
+        if (!object)
+            return;
+        for (const Ref<Component>& component : object->GetAll<Component>())
+            if (component && Hears(*component, asked))
+                Guarded(component.Get(), name, [&] { ((*component).*callback)(event...); });
+    }
+
+    static bool IsHandedOn(int finger); // see Pointer::HandTo
+};
