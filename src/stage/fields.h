@@ -25,8 +25,8 @@ struct SceneError : std::runtime_error
 class FieldReader
 {
 public:
-    FieldReader(SceneFile& file, Object* object, std::string place)
-        : file(&file), object(object), place(std::move(place))
+    FieldReader(SceneFile& file, Object* object, std::string place, std::string folder)
+        : file(&file), object(object), place(std::move(place)), folder(std::move(folder))
     {
     }
 
@@ -42,13 +42,18 @@ public:
     FoundThing FindThing(const std::string& name, std::string_view fullTypeName) const;
     // An original to copy: a file "folder/name" in a templates folder, or an object of this file.
     FoundThing FindOriginal(const std::string& name, std::string_view fullTypeName) const;
+    // The class of that name. Several may bear it: the one of the folder's own game is meant, else the one that all
+    // games share. "Common::Trail" and "::Trail" mean no other.
+    const TypeInfo& TypeMeant(const std::string& name) const;
+    // For what stands in another file, "folder/name".
+    FieldReader InFolderOf(const std::string& file) const;
     // For a check that needs all fields.
     void AfterReading(std::function<void()> check) const;
 
 private:
     SceneFile* file;
     Object* object; // none within a data asset
-    std::string place;
+    std::string place, folder;
 };
 
 struct FieldInfo
@@ -75,6 +80,7 @@ struct TypeInfo
 {
     std::string name;          // "SandwichKnif"
     std::string_view fullName; // with its namespace
+    std::string_view game;     // in whose folder it stands; empty for what all games share
     const TypeInfo* base = nullptr;
     std::vector<FieldInfo> fields; // those of the base class included; owners are given as void* to a Thing or a record
     std::vector<CallInfo> calls;
@@ -83,12 +89,15 @@ struct TypeInfo
     void* (*address)(Thing&) = nullptr;         // where this class begins within the thing
 
     bool Is(const TypeInfo& other) const { return this == &other || (base && base->Is(other)); }
+    bool Is(std::string_view called) const
+    {
+        return name == called || fullName == called || (base && base->Is(called));
+    }
     const FieldInfo* Field(std::string_view fieldName) const;
     const CallInfo* Call(std::string_view callName) const;
 };
 
-// Every class that is told to the scene data, by its name or its full name.
-const TypeInfo* TypeNamed(std::string_view name);
-std::vector<const TypeInfo*> AllTypes();
+// Every class that is told to the scene data, by its full name.
+const TypeInfo* TypeNamed(std::string_view fullName);
 
 #include "stage/objects/field-kinds.h"

@@ -1,4 +1,5 @@
 #include "stage/objects/scene-file.h"
+#include "stage/widgets.h"
 
 #include <gtest/gtest.h>
 
@@ -18,6 +19,45 @@ class Twin : public Component
 };
 } // namespace there
 
+namespace
+{
+// A class of that name in a game, as if it stood in that file.
+template <const char* name, const char* file> class Own : public Component
+{
+    using Self = Own;
+
+public:
+    int waves = 0;
+    void Wave() { ++waves; }
+
+    static const TypeInfo& Describe()
+    {
+        static const TypeInfo info = MakeType<Self>(name, file, 0u, FIELDS(waves), CALLS(Wave));
+        return info;
+    }
+    const TypeInfo& Type() const override { return Describe(); }
+};
+constexpr char twin[] = "Twin", slider[] = "Slider";
+constexpr char tavern[] = "/home/games/yumvale/src/games/tavern/twin.h", bakery[] = "src/games/bakery/parts/twin.h";
+const bool areKnown = RegisterType(&Own<twin, tavern>::Describe) && RegisterType(&Own<twin, bakery>::Describe) &&
+                      RegisterType(&Own<slider, bakery>::Describe);
+} // namespace
+
+TEST(SceneData, AGameMeansItsOwnClassWhereSeveralBearTheName)
+{
+    const char* pot = R"([{ "name": "Pot", "there::Twin": {}, "Twin": { "waves": 2 },
+                            "Button": { "onClick": "Pot:Twin.Wave" } }])";
+    auto waves = [&](auto own, const char* file)
+    {
+        auto read = ReadObjects(Json::parse(pot), file);
+        read.at(0)->Get<Button>()->onClick();
+        own = read.at(0)->Get<std::remove_reference_t<decltype(*own)>>();
+        return own ? own->waves : 0;
+    };
+    EXPECT_EQ(waves(Ref<Own<twin, tavern>>(), "tavern/Kitchen"), 3);
+    EXPECT_EQ(waves(Ref<Own<twin, bakery>>(), "bakery/Kitchen"), 3);
+}
+
 // Whoever writes a scene reads these, so they tell the place and what to do.
 TEST(SceneData, MistakesAreTold)
 {
@@ -29,9 +69,9 @@ TEST(SceneData, MistakesAreTold)
         {R"({ "name": "Pot", "children": [{ "template": "common/Pott" }] })",
          "Kitchen, Pot: there is no template common/Pott"},
         {R"({ "name": "Pot", "Boiler": {} })",
-         "Kitchen, Pot: there is no component Boiler (a class needs its SCENE line, and SCENE_TYPE in its source file)"},
+         "Kitchen, Pot: there is no class Boiler (it needs its SCENE line, and SCENE_TYPE in its source file)"},
         {R"({ "name": "Pot", "Twin": {} })",
-         "Kitchen, Pot: several components are called Twin; write here::Twin or there::Twin"},
+         "Kitchen, Pot: several classes are called Twin; write here::Twin or there::Twin"},
         {R"({ "name": "Pot", "CircleCollider": { "size": 2 } })",
          "Kitchen, Pot:CircleCollider: has no field size; there are "},
         {R"({ "name": "Pot", "Slider": { "fill": "Pot" } })",

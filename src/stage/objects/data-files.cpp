@@ -55,12 +55,12 @@ Json ReadJson(const std::string& path)
 
 namespace
 {
-// A scene is named without its folder, as the games load it: "SandwichMaking".
-std::string SceneFileNamed(const std::string& name)
+// Games load a scene without telling its folder: "SandwichMaking" is "sandwich/SandwichMaking".
+std::string SceneWithFolder(const std::string& name)
 {
     for (const std::string& known : AllNamed("scenes", ".json"))
         if (known.substr(known.find('/') + 1) == name)
-            return DataFile(known, "scenes", ".json");
+            return known;
     return {};
 }
 
@@ -71,14 +71,14 @@ std::map<std::string, std::unique_ptr<Object>>& Originals()
 }
 } // namespace
 
-bool SceneExists(const std::string& name) { return !SceneFileNamed(name).empty(); }
+bool SceneExists(const std::string& name) { return !SceneWithFolder(name).empty(); }
 
 std::vector<std::unique_ptr<Object>> ReadScene(const std::string& name)
 {
-    std::string path = SceneFileNamed(name);
-    if (path.empty())
+    std::string file = SceneWithFolder(name);
+    if (file.empty())
         throw SceneError("there is no scene " + name);
-    return ReadObjects(ReadJson(path), name);
+    return ReadObjects(ReadJson(DataFile(file, "scenes", ".json")), file);
 }
 
 Object& OriginalNamed(const std::string& name)
@@ -164,8 +164,13 @@ private:
 
     static DataAsset& Make(const std::string& className, const std::string& name, const std::string& file)
     {
-        const TypeInfo* type = TypeNamed(className);
-        std::unique_ptr<Thing> made = type && type->make ? type->make() : nullptr;
+        std::unique_ptr<Thing> made;
+        ReadFor(nullptr, file,
+                [&](const FieldReader& reader)
+                {
+                    if (const TypeInfo& type = reader.TypeMeant(className); type.make)
+                        made = type.make();
+                });
         auto* asset = dynamic_cast<DataAsset*>(made.get());
         if (!asset)
             throw SceneError(file + ": there is no data asset class " + className);

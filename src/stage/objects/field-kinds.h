@@ -243,11 +243,15 @@ template <class Base> void Add(TypeInfo& info, From<Base>)
 }
 } // namespace describing
 
-template <class Self, class... Parts> TypeInfo MakeType(const char* name, unsigned callbacks, Parts... parts)
+std::string_view GameOf(std::string_view sourceFile);
+
+template <class Self, class... Parts>
+TypeInfo MakeType(const char* name, const char* sourceFile, unsigned callbacks, Parts... parts)
 {
     TypeInfo info;
     info.name = name;
     info.fullName = TypeNameOf<Self>();
+    info.game = GameOf(sourceFile);
     info.callbacks = callbacks;
     (describing::Add(info, parts), ...);
     if constexpr (std::is_base_of_v<Thing, Self>)
@@ -282,7 +286,7 @@ bool RegisterType(const TypeInfo& (*describe)());
     static const TypeInfo& Describe()                                                                                  \
     {                                                                                                                  \
         using Self = Name;                                                                                             \
-        static const TypeInfo info = MakeType<Self>(#Name, 0u __VA_OPT__(, ) __VA_ARGS__);                             \
+        static const TypeInfo info = MakeType<Self>(#Name, __FILE__, 0u __VA_OPT__(, ) __VA_ARGS__);                   \
         return info;                                                                                                   \
     }
 // A template, so that the compiler works the description out in the one file that has SCENE_TYPE.
@@ -290,7 +294,7 @@ bool RegisterType(const TypeInfo& (*describe)());
 public:                                                                                                                \
     template <class Self = Name> static const TypeInfo& Describe()                                                     \
     {                                                                                                                  \
-        static const TypeInfo info = MakeType<Self>(#Name, answers __VA_OPT__(, ) __VA_ARGS__);                        \
+        static const TypeInfo info = MakeType<Self>(#Name, __FILE__, answers __VA_OPT__(, ) __VA_ARGS__);              \
         return info;                                                                                                   \
     }
 #define STAGE_SHARED(Name, answers, ...)                                                                               \

@@ -59,30 +59,58 @@ bool RegisterType(const TypeInfo& (*describe)())
     return true;
 }
 
-std::vector<const TypeInfo*> AllTypes()
+// "sandwich" for ".../src/games/sandwich/knife.h" and for the tests of that game.
+std::string_view GameOf(std::string_view sourceFile)
 {
-    std::vector<const TypeInfo*> all;
-    for (auto* describe : Registered())
-        all.push_back(&describe());
-    return all;
+    size_t code = std::max(sourceFile.rfind("src/") + 1, sourceFile.rfind("tests/") + 1);
+    std::string_view within = sourceFile.substr(sourceFile.find('/', code) + 1);
+    if (!within.starts_with("games/"))
+        return {};
+    within.remove_prefix(6);
+    return within.substr(0, within.find('/'));
 }
 
-const TypeInfo* TypeNamed(std::string_view name)
+const TypeInfo* TypeNamed(std::string_view fullName)
 {
-    static const auto byName = []
+    static const auto types = []
     {
-        std::map<std::string_view, const TypeInfo*> types;
-        for (const TypeInfo* type : AllTypes())
-        {
-            types[type->fullName] = type;
-            auto [known, isNew] = types.emplace(type->name, type);
-            if (!isNew && known->second->fullName != type->name)
-                known->second = nullptr; // two of that name: only the full names are clear
-        }
-        return types;
+        std::map<std::string_view, const TypeInfo*> byName;
+        for (auto* describe : Registered())
+            byName[describe().fullName] = &describe();
+        return byName;
     }();
-    auto found = byName.find(name);
-    return found == byName.end() ? nullptr : found->second;
+    auto found = types.find(fullName);
+    return found == types.end() ? nullptr : found->second;
+}
+
+const TypeInfo& FieldReader::TypeMeant(const std::string& name) const
+{
+    static const auto types = []
+    {
+        std::map<std::string_view, std::vector<const TypeInfo*>> byName;
+        for (auto* describe : Registered())
+            byName[describe().name].push_back(&describe());
+        return byName;
+    }();
+    if (auto colons = name.find("::"); colons != name.npos)
+        if (const TypeInfo* type = TypeNamed(colons == 0 ? name.substr(2) : name))
+            return *type;
+    auto found = types.find(name);
+    if (found == types.end())
+        Fail("there is no class " + name + " (it needs its SCENE line, and SCENE_TYPE in its source file)");
+    // Of two classes that all games share, the one without a namespace is nearer: the other one can be told by its own.
+    auto distance = [&](const TypeInfo* type) {
+        return std::pair(type->game.empty() ? 1 : type->game == folder ? 0 : 2, type->fullName != name);
+    };
+    const TypeInfo* nearest = *std::min_element(found->second.begin(), found->second.end(),
+                                                [&](auto* a, auto* b) { return distance(a) < distance(b); });
+    std::string equals;
+    for (const TypeInfo* type : found->second)
+        if (type != nearest && distance(type) == distance(nearest))
+            equals += " or " + std::string(type->fullName);
+    if (!equals.empty())
+        Fail("several classes are called " + name + "; write " + std::string(nearest->fullName) + equals);
+    return *nearest;
 }
 
 const FieldInfo* TypeInfo::Field(std::string_view fieldName) const { return EntryNamed(fields, fieldName); }
@@ -229,20 +257,22 @@ std::pair<Thing*, const CallInfo*> FindCall(Object& object, const std::string& c
     if (componentName.empty())
         if (const CallInfo* call = EntryNamed(objectCalls, operation))
             return {&object, call};
-    const TypeInfo* wanted = componentName.empty() ? nullptr : TypeNamed(componentName);
-    if (!componentName.empty() && !wanted)
-        reader.Fail("there is no component " + componentName);
+    std::vector<Component*> asked;
     for (const auto& component : object.Components())
+        if (componentName.empty() || component->Type().Is(componentName))
+            asked.push_back(component.get());
+    if (!componentName.empty()) // a game's own class comes before a shared one of that name
+        std::stable_partition(asked.begin(), asked.end(), [](Component* one) { return !one->Type().game.empty(); });
+    for (Component* component : asked)
     {
-        if (wanted && !component->Type().Is(*wanted))
-            continue;
-        if (const CallInfo* call = component->Type().Call(operation))
-            return {component.get(), call};
-        if (wanted)
-            if (const CallInfo* call = EntryNamed(componentCalls, operation))
-                return {component.get(), call};
+        const CallInfo* call = component->Type().Call(operation);
+        if (!call && !componentName.empty())
+            call = EntryNamed(componentCalls, operation);
+        if (call)
+            return {component, call};
     }
-    reader.Fail("nothing on " + object.Name() + " has an operation " + operation);
+    reader.Fail((componentName.empty() ? "nothing" : "no " + componentName) + " on " + object.Name() +
+                " has an operation " + operation);
 }
 } // namespace
 

@@ -32,17 +32,8 @@ bool IsComponentKey(const std::string& key)
     return std::isupper(static_cast<unsigned char>(key[0])) || key.find("::") != key.npos;
 }
 
-// Why a name means no component.
-std::string WhyUnknown(const std::string& name)
-{
-    std::string several;
-    for (const TypeInfo* type : AllTypes())
-        if (type->name == name)
-            several += (several.empty() ? "" : " or ") + std::string(type->fullName);
-    if (!several.empty())
-        return "several components are called " + name + "; write " + several;
-    return "there is no component " + name + " (a class needs its SCENE line, and SCENE_TYPE in its source file)";
-}
+// The data folder of "folder/name".
+std::string FolderOf(const std::string& file) { return file.substr(0, file.find('/')); }
 } // namespace
 
 // One file while it is read: first all objects and components are made, then their fields are read, so that a name may
@@ -50,7 +41,7 @@ std::string WhyUnknown(const std::string& name)
 class SceneFile
 {
 public:
-    explicit SceneFile(std::string place) : place(std::move(place)) {}
+    explicit SceneFile(const std::string& name) : place(name), folder(FolderOf(name)) {}
 
     std::vector<std::unique_ptr<Object>> Read(const Json& json)
     {
@@ -61,7 +52,15 @@ public:
         Finish();
         return std::move(roots);
     }
-    void Later(std::function<void()> read) { reads.push_back(std::move(read)); }
+    void Later(std::function<void()> read)
+    {
+        reads.push_back(
+            [this, from = folder, read = std::move(read)]
+            {
+                folder = from;
+                read();
+            });
+    }
     void Finish()
     {
         while (!reads.empty()) // some have to wait for all others
@@ -69,13 +68,17 @@ public:
                 read();
     }
 
-    const std::string place;
+    FieldReader Reader(Object* object, const std::string& part = "")
+    {
+        return FieldReader(*this, object, place + part, folder);
+    }
+
     std::vector<std::unique_ptr<Object>> roots;
 
 private:
     FieldReader ReaderAt(Object& object, const std::string& part)
     {
-        return FieldReader(*this, &object, place + ", " + object.Name() + part);
+        return Reader(&object, ", " + object.Name() + part);
     }
 
     // An entry, or one object for each of its "copies": a list of what differs, or a number with a "step" between them.
@@ -91,7 +94,7 @@ private:
         }
         int count = int(copies->size());
         if (!copies->is_array())
-            ReadField(count, *copies, FieldReader(*this, parent, place + ", copies"));
+            ReadField(count, *copies, Reader(parent, ", copies"));
         for (size_t i = 0; i < size_t(std::max(count, 0)); ++i)
         {
             Object& object = Build(entry, parent);
@@ -112,7 +115,7 @@ private:
     {
         std::unique_ptr<Object> made;
         if (entry.contains("template"))
-            TellingWhere(parent ? ReaderAt(*parent, "") : FieldReader(*this, nullptr, place),
+            TellingWhere(parent ? ReaderAt(*parent, "") : Reader(nullptr),
                          [&] { made = CopyTree(OriginalNamed(entry["template"].get<std::string>())); });
         else
             made.reset(new Object(""));
@@ -143,7 +146,12 @@ private:
     void Apply(Object& object, const Json& entry)
     {
         if (entry.contains("like"))
-            Apply(object, ChangesOf(entry["like"].get<std::string>()));
+        {
+            auto name = entry["like"].get<std::string>();
+            std::string from = std::exchange(folder, FolderOf(name));
+            Apply(object, ChangesOf(name));
+            folder = from;
+        }
         if (entry.contains("name"))
             object.SetName(entry["name"].get<std::string>());
         auto read = [&](const char* key, auto& value)
@@ -196,18 +204,16 @@ private:
 
     void AddFields(Object& object, const std::string& name, const Json& fields)
     {
-        const TypeInfo* type = TypeNamed(name);
-        if (!type)
-            ReaderAt(object, "").Fail(WhyUnknown(name));
-        Component* component = ComponentOn(object, *type);
+        const TypeInfo& type = ReaderAt(object, "").TypeMeant(name);
+        Component* component = ComponentOn(object, type);
         if (!component)
-            component = &object.AddNew(*type);
+            component = &object.AddNew(type);
         if (fields.is_boolean()) // "BoxCollider": false is there, but switched off
         {
             component->on = fields.get<bool>();
             return;
         }
-        reads.push_back(
+        Later(
             [this, &object, component, &fields]
             {
                 Json rest = fields;
@@ -225,7 +231,7 @@ private:
         const TypeInfo* type = TypeNamed(meaning.component);
         if (meaning.adds && !ComponentOn(object, *type))
             object.AddNew(*type);
-        reads.push_back(
+        Later(
             [this, &object, key, meaning, type, &value]
             {
                 Component* component = ComponentOn(object, *type);
@@ -242,7 +248,7 @@ private:
     void AddListener(Object& object, const std::string& channel, const Json& responses)
     {
         Component& listener = object.AddNew(*TypeNamed("Pomerix::GameUtilities::GameEventsListener"));
-        reads.push_back(
+        Later(
             [this, &object, channel, &listener, &responses]
             {
                 ReadRecord(listener.Type(), static_cast<Thing*>(&listener),
@@ -263,6 +269,8 @@ private:
     void PlaceIt(Object& object, const Json& entry);
     void MoveBy(Object& object, const Json& step, float times);
 
+    const std::string place;
+    std::string folder; // of the data that is read at this moment
     std::vector<std::function<void()>> reads;
     std::list<Json> borrowed; // which the reads look into
 };
@@ -341,23 +349,31 @@ void Component::ReadFields(const Json& record, const FieldReader& reader)
     ReadRecord(Type(), static_cast<Thing*>(this), record, reader);
 }
 
-std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::string& place)
+std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::string& file)
 {
-    return SceneFile(place).Read(list);
+    return SceneFile(file).Read(list);
 }
 
-void ReadFor(Object* object, const std::string& place, const std::function<void(const FieldReader&)>& read)
+void ReadFor(Object* object, const std::string& file, const std::function<void(const FieldReader&)>& read)
 {
-    SceneFile file(place);
-    read(FieldReader(file, object, place));
-    file.Finish();
+    SceneFile reading(file);
+    read(reading.Reader(object));
+    reading.Finish();
 }
 
 // ---- Finding what names mean ----
 
 void FieldReader::Fail(const std::string& what) const { throw SceneError(place + ": " + what); }
 
-FieldReader FieldReader::Within(const std::string& part) const { return FieldReader(*file, object, place + part); }
+FieldReader FieldReader::Within(const std::string& part) const
+{
+    return FieldReader(*file, object, place + part, folder);
+}
+
+FieldReader FieldReader::InFolderOf(const std::string& name) const
+{
+    return FieldReader(*file, object, place, FolderOf(name));
+}
 
 void FieldReader::AfterReading(std::function<void()> check) const { file->Later(std::move(check)); }
 

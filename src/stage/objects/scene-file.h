@@ -6,7 +6,7 @@
 #include "stage/json.h"
 
 std::vector<std::unique_ptr<Object>> ReadScene(const std::string& name);
-std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::string& place); // as in a scene
+std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::string& file); // as in a scene
 bool SceneExists(const std::string& name);
 Object& OriginalNamed(const std::string& name); // a template "folder/name", read once
 Ref<DataAsset> DataAssetNamed(const std::string& name);
@@ -18,7 +18,7 @@ std::vector<std::string> AllNamed(const std::string& part, const std::string& en
 Json ReadJson(const std::string& path);                                                // comments are allowed
 
 // For data besides scenes: names mean what they would in a field of that object (none: only files and assets).
-void ReadFor(Object* object, const std::string& place, const std::function<void(const FieldReader&)>& read);
+void ReadFor(Object* object, const std::string& file, const std::function<void(const FieldReader&)>& read);
 // What fails in there without knowing its place fails with the reader's.
 void TellingWhere(const FieldReader& reader, const std::function<void()>& read);
 // The nearest object of that name or path below this one; none where there is none.

@@ -21,12 +21,12 @@ std::vector<Machine::Condition> ReadConditions(const Json& json, const FieldRead
 // Read again for each object that plays; here only to find mistakes when the scene is loaded.
 Machine::Behaviour ReadBehaviour(const std::string& name, const Json& fields, const FieldReader& reader)
 {
-    const TypeInfo* type = TypeNamed(name);
-    std::unique_ptr<Thing> made = type && type->make ? type->make() : nullptr;
+    const TypeInfo& type = reader.TypeMeant(name);
+    std::unique_ptr<Thing> made = type.make ? type.make() : nullptr;
     if (!dynamic_cast<StateBehaviour*>(made.get()))
         reader.Fail("there is no state behaviour " + name);
-    ReadRecord(*type, made.get(), fields, reader);
-    return {type, fields};
+    ReadRecord(type, made.get(), fields, reader);
+    return {&type, fields};
 }
 } // namespace
 
@@ -37,7 +37,7 @@ void Machine::Read(const Json& json, const FieldReader& reader)
         std::string name = json.get<std::string>(), path = DataFile(name, "machines", ".json");
         if (path.empty())
             reader.Fail("there is no machine " + name);
-        Read(ReadJson(path), reader.Within(", machine " + name));
+        Read(ReadJson(path), reader.Within(", machine " + name).InFolderOf(name));
         return;
     }
     if (!json.is_object())
