@@ -1,5 +1,7 @@
 #include "services/sound-players.h"
 
+#include "stage/scene.h"
+
 namespace Pomerix::GameUtilities
 {
 // ---- Effects ----
@@ -60,6 +62,13 @@ void SfxSoundPlayer::StopAllSfx()
         source->Stop();
         source->loop = false;
     }
+}
+
+void SfxSoundPlayer::StopEarlierSfx()
+{
+    for (const Ref<Speaker>& source : audioSource)
+        if (source->Since() != FrameNumber())
+            source->Stop();
 }
 
 void SfxSoundPlayer::StopLoops()

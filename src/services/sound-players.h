@@ -22,6 +22,7 @@ public:
     void PlaySfxSound(Sound _audio, bool isLoop, bool canPlaySameAudio, float delay, float pitch);
     void StopSfx(Sound audio);
     void StopAllSfx();
+    void StopEarlierSfx();
     void StopLoops();
     bool IsAnyOnePlayingSameAudio(const Sound& audio) const;
 

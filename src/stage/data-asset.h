@@ -15,3 +15,5 @@ private:
     friend class DataFolder;
     std::string name;
 };
+
+Ref<DataAsset> DataAssetNamed(const std::string& name); // none where there is none

@@ -17,6 +17,7 @@ public:
     void PlayAfter(float seconds); // counts as playing from now on
     void Stop();
     bool IsPlaying() const { return isPlaying; }
+    int Since() const { return since; } // the frame in which it was last told to play
 
 protected:
     void Enabled() override;
@@ -26,6 +27,7 @@ protected:
 private:
     friend class Speakers;
     bool isPlaying = false;
+    int since = 0;
     float delay = 0, played = 0; // seconds; in the sound, whatever the pitch
     std::shared_ptr<Voice> voice;
 

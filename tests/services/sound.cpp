@@ -46,6 +46,19 @@ TEST_F(Sounds, PlayAsManyEffectsAsAreAskedFor)
     EXPECT_EQ(Playing("SfxAudioSource"), 0);
 }
 
+TEST_F(Sounds, CanFallSilentForThoseOfThisFrame)
+{
+    sounds.PlaySfxSound(water);
+    sounds.PlaySfxSound(tune, false, false, 5); // still waits to be heard
+    child.Waits(0.1f);
+    sounds.PlaySfxSound(pop);
+    sounds.PlaySfxSound(water, false, true, 1);
+    sounds.StopEarlierSfx();
+    EXPECT_EQ(Playing("SfxAudioSource"), 2);
+    child.Waits(0.5f);
+    EXPECT_EQ(Playing("SfxAudioSource"), 1) << "the one that waits";
+}
+
 TEST_F(Sounds, EndTheirLoopsWithTheScene)
 {
     sounds.PlaySfxSound(water, true);

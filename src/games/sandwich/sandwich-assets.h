@@ -1,15 +1,13 @@
 // What the sandwich game is made with: breads, foods and sounds.
 #pragma once
 
-#include "stage/assets.h"
-#include "stage/fields.h"
-#include "toolkit/enum.h"
-#include "toolkit/sound-request.h"
+#include "toolkit/game-sounds.h"
 
 namespace Yumvale::Sandwich
 {
 using Common::ENUM;
-using Common::SoundRequest;
+using Common::PlayCommonSound;
+using Common::Voice;
 
 struct BreadSprite
 {
@@ -27,53 +25,19 @@ struct FridgeItems
     RECORD(FridgeItems, FIELDS(id, isSlice, org, slice))
 };
 
-struct SandwichAudio
+enum class Clip
 {
-    struct SpeciicAudio
-    {
-        ENUM::Character charName = ENUM::Character::Other;
-        std::vector<Sound> audioClip; // in the order of Voice
-
-        RECORD(SpeciicAudio, FIELDS(charName, audioClip))
-    };
-
-    std::vector<Sound> commonClip; // in the order of Clip
-    std::vector<SpeciicAudio> charClip;
-
-    RECORD(SandwichAudio, FIELDS(commonClip, charClip))
-};
-
-struct Clip
-{
-    enum
-    {
-        Music,
-        Tap,
-        Bubble,
-        Knife,
-        Move,
-        Miss,
-        Disgust,
-        MaleHint,
-        FemaleHint,
-        SliceInBowl,
-        FridgeTapped,
-        FridgeBumped,
-        Spin,
-        Bite,
-        Caught
-    };
-};
-
-struct Voice
-{
-    enum
-    {
-        Chosen,
-        Cut,
-        BothCut,
-        Taken = 4,
-        Tickled
-    };
+    Music,
+    Tap,
+    Bubble,
+    Knife,
+    Move,
+    Miss,
+    SliceInBowl,
+    FridgeTapped,
+    FridgeBumped,
+    Spin,
+    Bite,
+    Caught
 };
 } // namespace Yumvale::Sandwich

@@ -42,7 +42,7 @@ void SandwichBread::Pressed()
 {
     if (StopTouch)
         return;
-    CommonSound(Clip::Tap);
+    PlayCommonSound(Clip::Tap);
     Hint::Off();
     ThrowResponse(ENUM::Item::Bread, object);
 }

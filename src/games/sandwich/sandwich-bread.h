@@ -11,7 +11,6 @@ namespace Yumvale::Sandwich
 class SandwichBread : public Component
 {
 public:
-    SoundRequest CommonSound;
     Event<ENUM::Item, Ref<Object>> ThrowResponse;
     Sprite SliceBread; // for the plate, once it is cut
     bool StopTouch = false;

@@ -12,7 +12,6 @@ class SandwichItem;
 class SandwichBucket : public Component
 {
 public:
-    SoundRequest CommonSound;
     Event<ENUM::Item, Ref<Object>> ThrowResponse; // full, or a food on the board was tapped
 
     void KeepIt(Ref<SandwichItem> item);

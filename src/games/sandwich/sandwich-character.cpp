@@ -55,10 +55,7 @@ void SandwichCharacter::Move(ENUM::Sequence seq)
         PlayAnimation(State::HandUpIdle);
         coll->trigger = true;
         break;
-    case ENUM::Sequence::Sixth:
-        plate->PlayCharcaterSound.AddAll(CharacterSound);
-        object.SetLocalPosition(Vec3(12, 0, 0));
-        break;
+    case ENUM::Sequence::Sixth: object.SetLocalPosition(Vec3(12, 0, 0)); break;
     case ENUM::Sequence::Seventh:
         PlayAnimation(State::Walk);
         object.MoveLocalXTo(object.LocalPosition().x + 19, 1.5f).Ease(Ease::InQuad);
@@ -98,14 +95,14 @@ Routine SandwichCharacter::PushToFridge(Ref<SandwichFridge> fridge)
     float start = object.Position().x;
     UpdateLayer(25);
     PlayAnimation(State::Rotation);
-    CommonSound(Clip::Spin);
+    PlayCommonSound(Clip::Spin);
     object.MoveXTo(fridge->object.Position().x - 2, 0.5f);
     co_await Seconds(0.7f);
 
     fridge->PlayAnimation(State::Shake);
     object.MoveXTo(start, 0.7f);
     co_await Seconds(0.5f);
-    CommonSound(Clip::FridgeBumped);
+    PlayCommonSound(Clip::FridgeBumped);
     co_await Seconds(0.2f);
     PlayAnimation(State::RotationEnd);
     co_await Seconds(1);
@@ -121,9 +118,9 @@ void SandwichCharacter::PlayAnimation(State clipName)
     if (anim)
         anim->Play(NameOf(clipName));
     if (clipName == State::Eating)
-        CommonSound(Clip::Bite);
+        PlayCommonSound(Clip::Bite);
     if (clipName == State::EatingBad || clipName == State::EatingDisgustHold)
-        CommonSound(Clip::Disgust, true);
+        PlayCharacterSound(charName, Voice::Dislikes, true);
 }
 
 void SandwichCharacter::IsCollider(bool isEnabled)
@@ -148,7 +145,7 @@ void SandwichCharacter::ThoughtBubbleActivation(bool isActive, float time)
               [this, isActive]
               {
                   if (isActive)
-                      CommonSound(Clip::Bubble);
+                      PlayCommonSound(Clip::Bubble);
                   tht->IsActive(isActive);
               });
 }
@@ -165,11 +162,8 @@ void SandwichCharacter::FindInThoughtItems() { tht->ThoughtItemCompletion(); }
 
 void SandwichCharacter::PlateActivation(bool isActive)
 {
-    if (!plate)
-        return;
-    plate->IsActive(isActive);
-    if (isActive)
-        plate->CommonSound.AddAll(CommonSound);
+    if (plate)
+        plate->IsActive(isActive);
 }
 
 void SandwichCharacter::SetBreadToPlate(Sprite sp, bool isSubscribe)
@@ -213,7 +207,7 @@ void SandwichCharacter::Pressed()
     if (!IsTouchable)
     {
         PlayAnimation(State::Tap);
-        CharacterSound(charName, Voice::Tickled, false, 0);
+        PlayCharacterSound(charName, Voice::Tickled);
         return;
     }
     Hint::Off();

@@ -15,8 +15,6 @@ class SandwichThought;
 class SandwichCharacter : public Component
 {
 public:
-    Event<ENUM::Character, int, bool, float> CharacterSound;
-    SoundRequest CommonSound;
     Event<> PlateFull, GameEnd;
 
     Ref<Object> rHand;

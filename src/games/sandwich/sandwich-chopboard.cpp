@@ -19,7 +19,7 @@ void SandwichChopboard::FirstFrame()
 
 void SandwichChopboard::Move(ENUM::Direction dir)
 {
-    CommonSound(Clip::Move);
+    PlayCommonSound(Clip::Move);
     if (dir == ENUM::Direction::Down)
         object.MoveLocalYTo(0, 0.3f);
     if (dir == ENUM::Direction::Up)
@@ -52,7 +52,7 @@ void SandwichChopboard::Pressed()
 
 void SandwichChopboard::Taken()
 {
-    CommonSound(Clip::Tap);
+    PlayCommonSound(Clip::Tap);
     Hint::Off();
 }
 
@@ -68,7 +68,7 @@ bool SandwichChopboard::Used()
 
 void SandwichChopboard::Missed()
 {
-    CommonSound(Clip::Miss);
+    PlayCommonSound(Clip::Miss);
     ResetToDefault(true, Vec3(1));
 }
 
@@ -92,7 +92,7 @@ Routine SandwichChopboard::SliceToBowl(Ref<SandwichBowl> bowl)
     for (size_t i = 0; i < srChilds.size(); ++i)
     {
         Ref<Picture> slice = srChilds[i];
-        CommonSound(Clip::SliceInBowl);
+        PlayCommonSound(Clip::SliceInBowl);
         slice->object.MoveTo(target, 0.2f)
             .Then(
                 [this, slice, bowl]

@@ -12,7 +12,6 @@ class SandwichBowl;
 class SandwichChopboard : public Common::Carried
 {
 public:
-    SoundRequest CommonSound;
     Event<ENUM::Item, Ref<Object>> ThrowRespone; // its slices are in the bowl
     bool IsToucable = false;                     // can be carried
 

@@ -8,10 +8,7 @@ namespace Yumvale::Sandwich
 void SandwichFridge::Enabled()
 {
     for (auto& item : items)
-    {
         item->ThrowResponse.Add(this, &SandwichFridge::GetResponse);
-        item->CommonSound.AddAll(CommonSound);
-    }
 }
 
 void SandwichFridge::FirstFrame()
@@ -50,7 +47,7 @@ void SandwichFridge::Wish(const FridgeItems& food)
 
 void SandwichFridge::Pressed()
 {
-    CommonSound(Clip::FridgeTapped);
+    PlayCommonSound(Clip::FridgeTapped);
     IsCollider(false);
     ThrowResponse(ENUM::Item::Fridge, object);
 }
@@ -62,7 +59,7 @@ void SandwichFridge::GetResponse(bool isEnabled, Ref<SandwichItem> obj)
         return;
     if (obj->MainSR->sprite.Name() != character->ItemName())
     {
-        CommonSound(Clip::Miss);
+        PlayCommonSound(Clip::Miss);
         return;
     }
     obj->object.CompleteTweens();

@@ -13,7 +13,6 @@ class SandwichItem;
 class SandwichFridge : public Component
 {
 public:
-    SoundRequest CommonSound;
     Event<ENUM::Item, Ref<Object>> ThrowResponse; // tapped, or a wished food was taken
     std::vector<Sprite> StoreSprites;             // the wish
     std::vector<int> IDs;

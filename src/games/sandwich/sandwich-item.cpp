@@ -33,7 +33,7 @@ void SandwichItem::InitialSetUp(Sprite sp, int id, bool isVeg, Sprite slice)
 
 void SandwichItem::Pressed()
 {
-    CommonSound(Clip::Tap);
+    PlayCommonSound(Clip::Tap);
     Hint::Off();
     if (Seq == ENUM::Sequence::First)
     {

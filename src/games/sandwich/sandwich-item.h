@@ -10,7 +10,6 @@ namespace Yumvale::Sandwich
 class SandwichItem : public Common::Carried
 {
 public:
-    SoundRequest CommonSound;
     Event<bool, Ref<SandwichItem>> ThrowResponse; // touched, or let go
 
     int ID = 0;

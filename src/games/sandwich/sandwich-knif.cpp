@@ -22,7 +22,7 @@ void SandwichKnif::FirstFrame()
 
 void SandwichKnif::Move(ENUM::Direction dir)
 {
-    CommonSound(Clip::Move);
+    PlayCommonSound(Clip::Move);
     if (dir == ENUM::Direction::Up)
         object.MoveLocalYTo(defLocalPos.y, 0.3f);
     if (dir == ENUM::Direction::Down)
@@ -42,7 +42,7 @@ void SandwichKnif::Cutting()
 {
     object.CompleteTweens(); // quick fingers cut before it is up again
     object.MoveLocalYTo(object.LocalPosition().y - 1, 0.3f).Loop(2, LoopType::BackAndForth);
-    CommonSound(Clip::Knife);
+    PlayCommonSound(Clip::Knife);
 }
 
 void SandwichKnif::ResetToDefault()
@@ -61,7 +61,7 @@ void SandwichKnif::Rest()
 
 void SandwichKnif::Taken()
 {
-    CommonSound(Clip::Tap);
+    PlayCommonSound(Clip::Tap);
     Hint::Off();
     Exchange(true);
 }
@@ -79,7 +79,7 @@ bool SandwichKnif::Used()
 
 void SandwichKnif::Missed()
 {
-    CommonSound(Clip::Miss);
+    PlayCommonSound(Clip::Miss);
     GoHome(0.5f, [this] { Exchange(false); });
 }
 

@@ -13,7 +13,6 @@ class SandwichItem;
 class SandwichKnif : public Common::Carried
 {
 public:
-    SoundRequest CommonSound;
     int Count = 0; // what it cuts: 0 bread, 1 food
 
     void Move(ENUM::Direction dir); // Up onto the table, Down out of sight

@@ -89,17 +89,11 @@ void SandwichManager::Listen(bool on)
     for (auto& bread : breads)
     {
         hear(bread->ThrowResponse, &SandwichManager::GetResponse);
-        hear(bread->CommonSound, &SandwichManager::PlayCommonSound);
     }
     hear(ui->ButtonPress, &SandwichManager::ResponseFromButton);
     hear(fridge->ThrowResponse, &SandwichManager::GetResponse);
     hear(bucket->ThrowResponse, &SandwichManager::GetResponse);
     hear(chopBoard->ThrowRespone, &SandwichManager::GetResponse);
-    hear(ui->CommonSound, &SandwichManager::PlayCommonSound);
-    hear(fridge->CommonSound, &SandwichManager::PlayCommonSound);
-    hear(bucket->CommonSound, &SandwichManager::PlayCommonSound);
-    hear(chopBoard->CommonSound, &SandwichManager::PlayCommonSound);
-    hear(knif->CommonSound, &SandwichManager::PlayCommonSound);
 }
 
 void SandwichManager::FirstFrame() { Begin(); }
@@ -109,7 +103,7 @@ Routine SandwichManager::Begin()
     Pointer::SetMultiTouch(false);
     Initialize();
     co_await Seconds(1);
-    SoundManager::instance->PlayBackgroundMusic(gameAudio.commonClip.at(Clip::Music), 1);
+    SoundManager::instance->PlayBackgroundMusic(commonSounds[Clip::Music], 1);
     CommonCallbacks::RaiseInterstitialAdsRequest();
     CommonCallbacks::RaiseBannerAdsRequest();
     CommonCallbacks::RaiseLogEventSceneNameRequested();
@@ -125,8 +119,6 @@ void SandwichManager::Initialize()
     BreadSetUp();
     character->PlateFull.Add(this, &SandwichManager::StopSwpan);
     character->GameEnd.Add(ui.Get(), &SandwichUIManager::GameOver);
-    character->CommonSound.Add(this, &SandwichManager::PlayCommonSound);
-    character->CharacterSound.Add(this, &SandwichManager::PlayCharacterSound);
 }
 
 // Any sandwich: three cut foods between two slices of bread.
@@ -216,10 +208,7 @@ void SandwichManager::NextPressed()
 
 void SandwichManager::HintPressed()
 {
-    if (character->charType == ENUM::CharacterType::Male)
-        PlayCommonSound(Clip::MaleHint, false, 0);
-    if (character->charType == ENUM::CharacterType::Female)
-        PlayCommonSound(Clip::FemaleHint, false, 0);
+    Say(Voice::Thinks);
     ui->HintButtonIteraction(false);
     After(0.8f, [this] { ShowHint(); });
     fridge->ShowHint();
@@ -228,27 +217,7 @@ void SandwichManager::HintPressed()
 
 void SandwichManager::ShowHint() { ui->HintButtonIteraction(true); }
 
-// ---- Sounds ----
-
-// Whatever is asked for last is heard: all other effects fall silent.
-void SandwichManager::PlayCommonSound(int index, bool isSame, float delay)
-{
-    SoundManager::instance->StopAllSfx();
-    SoundManager::instance->PlaySfxSound(gameAudio.commonClip.at(size_t(index)), false, isSame, delay, 1);
-}
-
-void SandwichManager::PlayCharacterSound(ENUM::Character charName, int index, bool isSame, float delay)
-{
-    SoundManager::instance->StopAllSfx();
-    for (const auto& voice : gameAudio.charClip)
-        if (voice.charName == charName)
-        {
-            SoundManager::instance->PlaySfxSound(voice.audioClip.at(size_t(index)), false, isSame, delay, 1);
-            return;
-        }
-}
-
-void SandwichManager::Say(int voice) { PlayCharacterSound(character->charName, voice, false, 0); }
+void SandwichManager::Say(Voice voice) { PlayCharacterSound(character->charName, voice); }
 
 SCENE_TYPE(SandwichManager)
 } // namespace Yumvale::Sandwich

@@ -18,7 +18,7 @@ class SandwichItem;
 class SandwichKnif;
 class SandwichUIManager;
 
-class SandwichManager : public Component
+class SandwichManager : public Component, public Common::GameSounds<Clip>
 {
     // The customer: which of the templates (below 0: any), and where the copy comes in.
     int chIndex = -1;
@@ -41,7 +41,6 @@ class SandwichManager : public Component
     // What there is to eat, and how it sounds.
     std::vector<FridgeItems> itemSprites;
     std::vector<BreadSprite> breadSprites;
-    SandwichAudio gameAudio;
 
     // What falls from the sky.
     Template<> fallObject;
@@ -112,12 +111,10 @@ class SandwichManager : public Component
     void StopSwpan();
     Routine CollectionCompleted();
 
-    void PlayCommonSound(int index, bool isSame, float delay);
-    void PlayCharacterSound(ENUM::Character charName, int index, bool isSame, float delay);
-    void Say(int voice);
+    void Say(Voice voice); // the customer
 
     SCENE(SandwichManager, FIELDS(chIndex, characters, charCreatePos, ui, cam, bowl, knif, bucket, fridge, chopBoard,
                                   breads, firstScene, secondScene, thirdScene, fourthScene, itemSprites, breadSprites,
-                                  gameAudio, fallObject, fallItemCreatePos, dropSprites))
+                                  commonSounds, fallObject, fallItemCreatePos, dropSprites))
 };
 } // namespace Yumvale::Sandwich

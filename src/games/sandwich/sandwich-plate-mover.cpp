@@ -19,7 +19,7 @@ void SandwichPlateMover::StoreData()
 
 void SandwichPlateMover::Taken()
 {
-    CommonSound(Clip::Tap);
+    PlayCommonSound(Clip::Tap);
     Hint::Off();
 }
 
@@ -35,7 +35,7 @@ bool SandwichPlateMover::Used()
 
 void SandwichPlateMover::Missed()
 {
-    CommonSound(Clip::Miss);
+    PlayCommonSound(Clip::Miss);
     GoHome();
 }
 

@@ -11,8 +11,6 @@ class SandwichPlate;
 class SandwichPlateMover : public Common::Carried
 {
 public:
-    SoundRequest CommonSound;
-
     void BackToDefault(bool isDone) // done: it can't be taken any more
     {
         GoHome(0.5f, [this, isDone] { IsCollider(!isDone); });

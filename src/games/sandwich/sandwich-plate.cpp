@@ -49,7 +49,7 @@ void SandwichPlate::Catch(Object& food)
         character->PlayAnimation(State::EatingDisgustHold);
     }
     else
-        CommonSound(Clip::Caught);
+        PlayCommonSound(Clip::Caught);
     if (sprite.Name().find("bread") != std::string::npos)
         Close();
     Lay(sprite);
@@ -82,7 +82,6 @@ void SandwichPlate::FinalSandwich(Ref<Object> t)
     Hint::Drag(object.Position(), character->object.Position());
     Destroy(Ref<Component>(Get<Body>()));
     mover->IsCollider(true);
-    mover->CommonSound.AddAll(CommonSound);
 }
 
 Routine SandwichPlate::Eat()
@@ -100,7 +99,7 @@ Routine SandwichPlate::Eat()
     else
     {
         character->PlayAnimation(State::Happy1);
-        PlayCharcaterSound(character->charName, Voice::Chosen, false, 0);
+        PlayCharacterSound(character->charName, Voice::Likes);
     }
     character->IsCollider(false);
     mover->BackToDefault(true);

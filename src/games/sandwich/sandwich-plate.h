@@ -13,8 +13,6 @@ class SandwichPlateMover;
 class SandwichPlate : public Component
 {
 public:
-    Event<ENUM::Character, int, bool, float> PlayCharcaterSound;
-    SoundRequest CommonSound;
     Event<> PlateComplete, GameEnd;
 
     void SetSprite(Sprite sp, bool isInitial); // a slice of bread: the bottom one, or one more

@@ -33,7 +33,7 @@ Routine SandwichManager::BreadInSequence(bool isLeft)
         for (size_t i = 0; i < breads.size(); ++i)
         {
             breads[i]->Move(ENUM::Direction::Left, stepTime, xPosBread);
-            PlayCommonSound(Clip::Move, true, 0);
+            PlayCommonSound(Clip::Move, true);
             co_await Seconds(stepTime);
             xPosBread += xOffsetBread;
             stepTime -= 0.3f;
@@ -49,7 +49,7 @@ Routine SandwichManager::BreadInSequence(bool isLeft)
         if (breads[i] == storeBread)
             continue;
         breads[i]->Move(ENUM::Direction::Right, stepTime, 0);
-        PlayCommonSound(Clip::Move, true, 0);
+        PlayCommonSound(Clip::Move, true);
         co_await Seconds(stepTime);
         stepTime += 0.3f;
     }
@@ -76,7 +76,7 @@ Routine SandwichManager::ResponseFromBread(Ref<SandwichBread> bread)
         storeBread->SliceTwice();
         knif->ResetToDefault();
         character->PlayAnimation(State::Happy1);
-        Say(Voice::BothCut);
+        Say(Voice::Thanks);
         co_await Seconds(3);
         Hint::Tap(ui->RightButtonActivation(true) + below);
     }
@@ -84,7 +84,7 @@ Routine SandwichManager::ResponseFromBread(Ref<SandwichBread> bread)
 
 void SandwichManager::ChooseBread(Ref<SandwichBread> bread)
 {
-    Say(Voice::Chosen);
+    Say(Voice::Likes);
     Hint::Off();
     storeBread = bread;
     for (auto& one : breads)
@@ -99,7 +99,7 @@ void SandwichManager::CutBread()
     character->PlayAnimation(State::Idle);
     knif->Cutting();
     character->PlayAnimation(State::Reaction);
-    Say(Voice::Cut);
+    Say(Voice::Surprised);
 }
 
 Routine SandwichManager::SecondSceneActivity()
@@ -185,9 +185,9 @@ Routine SandwichManager::OpenFridge()
 void SandwichManager::FoodTaken(Ref<SandwichItem> item)
 {
     bucket->KeepIt(item);
-    PlayCommonSound(Clip::Move, false, 0);
+    PlayCommonSound(Clip::Move);
     character->PlayAnimation(State::Happy1);
-    Say(Voice::Taken);
+    Say(Voice::Likes);
 }
 
 Routine SandwichManager::ResponseFromBucket()
@@ -237,7 +237,7 @@ Routine SandwichManager::NextItem()
     chopBoard->IsCollider(false);
     chopBoard->IsToucable = false;
     bucket->MoveToChopBoard(chopBoard);
-    PlayCommonSound(Clip::Move, false, 0);
+    PlayCommonSound(Clip::Move);
     co_await Seconds(1.3f);
     Hint::Drag(knif->object.Position(), chopBoard->object.Position(), 0.8f);
     knif->IsCollider(true);
@@ -261,7 +261,7 @@ Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
     item->ResetToDefault();
     co_await Seconds(0.3f);
     knif->ResetToDefault();
-    PlayCommonSound(Clip::Move, false, 0);
+    PlayCommonSound(Clip::Move);
     co_await Seconds(0.5f);
     Hint::Drag(chopBoard->object.Position(), bowl->object.Position(), 1.2f);
     bowl->IsCollider(true);

@@ -25,7 +25,7 @@ void SandwichUIManager::Press(Ref<Button> button, ENUM::Button name, Vec2 scale)
     StopPulse(button->object, scale);
     if (name != ENUM::Button::Hint)
         button->object.Hide();
-    CommonSound(Clip::Tap);
+    PlayCommonSound(Clip::Tap);
     ButtonPress(name);
 }
 

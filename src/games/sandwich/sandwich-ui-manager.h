@@ -9,7 +9,6 @@ namespace Yumvale::Sandwich
 class SandwichUIManager : public Component
 {
 public:
-    SoundRequest CommonSound;
     Event<ENUM::Button> ButtonPress;
 
     // Show or hide a button; they answer where it is.

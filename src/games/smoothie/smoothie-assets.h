@@ -1,45 +1,32 @@
 // What the files of the smoothie game share.
 #pragma once
 
-#include "toolkit/enum.h"
-#include "toolkit/sound-request.h"
+#include "toolkit/game-sounds.h"
 
 namespace Yumvale::Smoothie
 {
 using Common::ENUM;
-using Common::SoundRequest;
+using Common::PlayCommonSound;
+using Common::PlayCommonSoundSpecific;
+using Common::Voice;
 
-// The sounds of the game, by their places in its list.
-struct Clip
+enum class Clip
 {
-    enum
-    {
-        Pressed,
-        Thought,
-        BowlMoves,
-        Poured,
-        Curd,
-        Cut,
-        IceCream,
-        Plop,
-        PipeChosen,
-        PipePours,
-        KnobPressed = 11,
-        MixerPours,
-        Gulp,
-        Placed,
-        Music,
-        Sauce
-    };
-};
-
-struct Voice
-{
-    enum
-    {
-        Happy,
-        VeryHappy,
-        Tickled
-    };
+    Pressed,
+    Thought,
+    BowlMoves,
+    Poured,
+    Curd,
+    Cut,
+    IceCream,
+    Plop,
+    PipeChosen,
+    PipePours,
+    KnobPressed,
+    MixerPours,
+    Gulp,
+    Placed,
+    Music,
+    Sauce
 };
 } // namespace Yumvale::Smoothie

@@ -28,7 +28,7 @@ void SmoothieBowl::SetSprite(Sprite upSp, Sprite loSp)
 void SmoothieBowl::Move(ENUM::Direction dir, float duration)
 {
     if (duration > 0)
-        CommonSound(Clip::BowlMoves, true);
+        PlayCommonSound(Clip::BowlMoves, true);
     if (dir != side)
         object.MoveLocalXTo(defXPos, duration).Then([this] { Arrive(); });
     else if (side == ENUM::Direction::Right)
@@ -75,7 +75,7 @@ void SmoothieBowl::LayerUpdate(int layer)
 
 void SmoothieBowl::Pressed()
 {
-    CommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     object.CompleteTweens();
     object.SetAngle(0);
     Hint::Off();
@@ -95,7 +95,7 @@ void SmoothieBowl::Released()
         MatchWithMixer(mixer);
         return;
     }
-    CommonSound(Clip::BowlMoves);
+    PlayCommonSound(Clip::BowlMoves);
     object.MoveTo(defPos, 0.5f)
         .Then(
             [this]
@@ -113,7 +113,7 @@ Routine SmoothieBowl::MatchWithMixer(Ref<SmoothieMixer> mixer)
     object.TurnTo({0, 0, 45 * outwards}, 0.3f);
     co_await object.MoveTo(place + Vec3(3 * outwards, 5, 0), 0.5f);
 
-    CommonSound(Clip::Poured, true);
+    PlayCommonSound(Clip::Poured, true);
     co_await contents->MoveTo(place + Vec3(0, 7, 0), 0.3f);
 
     LayerUpdate(-500);

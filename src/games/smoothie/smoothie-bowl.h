@@ -12,8 +12,6 @@ class SmoothieMixer;
 class SmoothieBowl : public Component
 {
 public:
-    SoundRequest CommonSound;
-
     void StoreData();
     void SetSprite(Sprite upSp, Sprite loSp);       // what is in it
     void Move(ENUM::Direction dir, float duration); // towards the middle, or away from it on its side

@@ -45,10 +45,10 @@ void SmoothieCharacter::PlayAnimation(State clipName)
         anim->Play(NameOf(clipName));
     switch (clipName)
     {
-    case State::Happy: CharacterSound(charName, Voice::Happy, false, 0); break;
+    case State::Happy: PlayCharacterSound(charName, Voice::Thanks); break;
     case State::Happy1:
-    case State::Happy2: CharacterSound(charName, Voice::VeryHappy, false, 0); break;
-    case State::Thought: CommonSound(Clip::Thought); break;
+    case State::Happy2: PlayCharacterSound(charName, Voice::Likes); break;
+    case State::Thought: PlayCommonSound(Clip::Thought); break;
     case State::Drink:
         PlayAudio();
         After(0.5f, [this] { PlayAudio(); });
@@ -94,7 +94,7 @@ void SmoothieCharacter::IsCollider(bool isEnabled)
 void SmoothieCharacter::Pressed()
 {
     PlayAnimation(State::Tap);
-    CharacterSound(charName, Voice::Tickled, false, 0);
+    PlayCharacterSound(charName, Voice::Tickled);
 }
 
 SCENE_TYPE(SmoothieCharacter)

@@ -11,9 +11,6 @@ namespace Yumvale::Smoothie
 class SmoothieCharacter : public Component
 {
 public:
-    Event<ENUM::Character, int, bool, float> CharacterSound;
-    SoundRequest CommonSound;
-
     ENUM::CharacterType type = ENUM::CharacterType::Other;
     ENUM::Character charName = ENUM::Character::Other;
 
@@ -38,7 +35,7 @@ private:
     void Pressed() override;
 
     void ShowWish();
-    void PlayAudio() { CommonSound(Clip::Gulp); }
+    void PlayAudio() { PlayCommonSound(Clip::Gulp); }
     void Mirror();
 
     SCENE(SmoothieCharacter, FIELDS(type, charName, thoughtBubble, anim, liquid, glass, glassBack, glassMask))

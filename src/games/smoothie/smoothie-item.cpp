@@ -50,7 +50,7 @@ void SmoothieItem::Pressed()
 
 void SmoothieItem::Press()
 {
-    CommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     offSet = object.Position() - GetMouseWorldPosition();
     IsCollider(false);
     isBeingDragged = true;
@@ -115,7 +115,7 @@ void SmoothieItem::IntoMixer(Ref<SmoothieMixer> mixer)
     if (Sequence == List::Five)
     {
         MatchRespone();
-        CommonSound(Clip::Poured, true);
+        PlayCommonSound(Clip::Poured, true);
         FlyIntoMixer(mixer);
         return;
     }
@@ -123,7 +123,7 @@ void SmoothieItem::IntoMixer(Ref<SmoothieMixer> mixer)
     {
         mixer->YogHurt(mainFruit->sprite, Color);
         mixer->PlayAnimation(State::Curd);
-        CommonSound(Clip::Curd);
+        PlayCommonSound(Clip::Curd);
         MatchRespone();
         Succeed();
     }
@@ -131,8 +131,8 @@ void SmoothieItem::IntoMixer(Ref<SmoothieMixer> mixer)
     {
         mixer->IceCream(mainFruit->sprite, Color);
         mixer->PlayAnimation(State::IceCream);
-        CommonSound(Clip::IceCream, false, 0.5f);
-        CommonSound(Clip::Plop, false, 1);
+        PlayCommonSound(Clip::IceCream, false, 0.5f);
+        PlayCommonSound(Clip::Plop, false, 1);
         MatchRespone();
         Succeed(SmoothieManager::isVisitIcecream);
     }
@@ -140,7 +140,7 @@ void SmoothieItem::IntoMixer(Ref<SmoothieMixer> mixer)
     {
         mixer->Sauce(mainFruit->sprite, Color);
         mixer->PlayAnimation(State::Sauce);
-        CommonSound(Clip::Sauce, false, 0.15f);
+        PlayCommonSound(Clip::Sauce, false, 0.15f);
         MatchRespone();
         Succeed(SmoothieManager::isVisitSauce);
     }
@@ -163,7 +163,7 @@ Routine SmoothieItem::FlyToTable()
 {
     rb->kind = BodyKind::Kinematic;
     co_await object.MoveTo(glassParent->Position(), 0.5f);
-    CommonSound(Clip::Placed, true);
+    PlayCommonSound(Clip::Placed, true);
     mainFruit->order -= 700;
     ThrowRespone(MainSpriteName());
     Destroy(object);
@@ -177,7 +177,7 @@ void SmoothieItem::OntoGlass(Ref<SmoothieJar> jar)
         FlyIntoGlass(jar);
         return;
     }
-    CommonSound(Clip::Placed, true);
+    PlayCommonSound(Clip::Placed, true);
     if (Sequence == List::Eight)
     {
         jar->Character->PlayAnimation(State::Happy1);
@@ -198,7 +198,7 @@ Routine SmoothieItem::FlyIntoGlass(Ref<SmoothieJar> jar)
 {
     rb->kind = BodyKind::Kinematic;
     co_await object.MoveTo(jar->object.Position() + Vec3(0, 5, 0), 0.5f);
-    CommonSound(Clip::Plop, true, 0.2f);
+    PlayCommonSound(Clip::Plop, true, 0.2f);
     object.SetParent(jar->GetHolder());
     rb->kind = BodyKind::Dynamic;
     IsCollider(true);

@@ -16,7 +16,6 @@ class SmoothieUIManager;
 class SmoothieItem : public Component
 {
 public:
-    SoundRequest CommonSound;
     Event<const std::string&> ThrowRespone; // a glass, or something unusual, has arrived: the name of its picture
     Event<> CutResponse, MatchRespone;      // it was cut; it went into the mixer
     Event<> PlaySound;

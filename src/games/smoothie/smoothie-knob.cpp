@@ -15,7 +15,7 @@ void SmoothieKnob::FirstFrame()
 
 void SmoothieKnob::Pressed()
 {
-    CommonSound(Clip::KnobPressed, true);
+    PlayCommonSound(Clip::KnobPressed, true);
     ++counter;
     Hint::Off();
     TouchReceive();

@@ -9,7 +9,6 @@ namespace Yumvale::Smoothie
 class SmoothieKnob : public Component
 {
 public:
-    SoundRequest CommonSound;
     Event<> TouchReceive;
 
     void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }

@@ -53,11 +53,6 @@ void SmoothieManager::Listen(bool on)
     hear(TopPipeController::OnPipeTouch, &SmoothieManager::ActiveButton);
     hear(chopBoard->ThrowRespone, &SmoothieManager::GetResponseFromItem);
     hear(chopBoard->EmptyList, &SmoothieManager::HideNextButton);
-    hear(mixer->CommonSound, &SmoothieManager::PlayCommonSound);
-    hear(leftBowl->CommonSound, &SmoothieManager::PlayCommonSound);
-    hear(rightBowl->CommonSound, &SmoothieManager::PlayCommonSound);
-    hear(ui->CommonSound, &SmoothieManager::PlayCommonSound);
-    hear(TopPipeController::CommonSound, &SmoothieManager::PlayCommonSoundSpecific);
 }
 
 void SmoothieManager::FirstFrame()
@@ -70,7 +65,7 @@ void SmoothieManager::FirstFrame()
 
 void SmoothieManager::Initialize()
 {
-    SoundManager::instance->PlayBackgroundMusic(commonSounds.at(Clip::Music), 1);
+    SoundManager::instance->PlayBackgroundMusic(commonSounds[Clip::Music], 1);
     scene1->Show();
     for (const auto& later : {scene2, scene3, scene4})
         later->Hide();
@@ -165,7 +160,6 @@ void SmoothieManager::GetResponseFromScroll(List id, Sprite sprite, Vec2 positio
 {
     SmoothieItem& item = Create(obj, Vec3(position, 0), fruitCreatePos);
     item.Sequence = id;
-    item.CommonSound.Add(this, &SmoothieManager::PlayCommonSound);
     item.StorData(sprite);
     item.Press();
     item.ui = ui;
@@ -210,31 +204,6 @@ Routine SmoothieManager::PauseScrollTouch()
     ui->ScrollItemTouchControl(false);
     co_await Seconds(4);
     ui->ScrollItemTouchControl(true);
-}
-
-// ---- Sounds ----
-
-// Whatever is asked for last is heard: all other effects fall silent.
-void SmoothieManager::PlayCommonSound(int index, bool canSame, float delay)
-{
-    SoundManager::instance->StopAllSfx();
-    PlayCommonSoundSpecific(index, canSame, delay);
-}
-
-void SmoothieManager::PlayCommonSoundSpecific(int index, bool canSame, float delay)
-{
-    SoundManager::instance->PlaySfxSound(commonSounds.at(size_t(index)), false, canSame, delay, 1);
-}
-
-void SmoothieManager::PlayCharacterSound(ENUM::Character charName, int index, bool isSame, float delay)
-{
-    SoundManager::instance->StopAllSfx();
-    for (const auto& voice : gameAudio)
-        if (voice.charName == charName)
-        {
-            SoundManager::instance->PlaySfxSound(voice.audioClip.at(size_t(index)), false, isSame, delay, 1);
-            return;
-        }
 }
 
 SCENE_TYPE(SmoothieManager)

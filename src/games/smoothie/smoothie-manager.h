@@ -18,7 +18,7 @@ class SmoothieMixer;
 class SmoothieUIManager;
 class TopPipeController;
 
-class SmoothieManager : public Component
+class SmoothieManager : public Component, public Common::GameSounds<Clip>
 {
 public:
     struct Fruits
@@ -28,14 +28,6 @@ public:
         Sprite smallSp;         // a piece
 
         RECORD(Fruits, FIELDS(fruit, leftSp, rightSp, smallSp))
-    };
-
-    struct SpeciicAudio
-    {
-        ENUM::Character charName = ENUM::Character::Other;
-        std::vector<Sound> audioClip; // in the order of Voice
-
-        RECORD(SpeciicAudio, FIELDS(charName, audioClip))
     };
 
     static inline bool forOneTime = false; // the first success of this step lets the child go on
@@ -94,8 +86,6 @@ private:
     DelayedCall spawning;
     Tween shake;
 
-    std::vector<Sound> commonSounds; // in the order of Clip
-    std::vector<SpeciicAudio> gameAudio;
     Sound boombSound;
 
     // How far the child has come within a step.
@@ -167,14 +157,10 @@ private:
     void EndGame() { GameEnd(); }
     Routine GameEnd();
 
-    void PlayCommonSound(int index, bool canSame, float delay);
-    void PlayCommonSoundSpecific(int index, bool canSame, float delay);
-    void PlayCharacterSound(ENUM::Character charName, int index, bool isSame, float delay);
-
     SCENE(SmoothieManager,
           FIELDS(chIndex, characters, characterCreatePos, ui, chopBoard, leftBowl, rightBowl, mixer, topPipe, glasses,
                  glassParent, table, scene1, scene2, scene3, scene4, obj, boombItem, glassScale, fruitCreatePos,
-                 allFruits, commonSounds, gameAudio, boombSound),
+                 allFruits, commonSounds, boombSound),
           CALLS(OnComleteProgressBar))
 };
 } // namespace Yumvale::Smoothie

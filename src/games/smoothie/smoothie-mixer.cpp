@@ -8,18 +8,9 @@ namespace Yumvale::Smoothie
 {
 void SmoothieMixer::Created() { xPerfectPos = Common::ByScreen(-285.f, -200.f, -100.f); }
 
-void SmoothieMixer::Enabled()
-{
-    TopPipeController::OnPipeTouchGot.Add(this, &SmoothieMixer::FillColor);
-    knob->CommonSound.AddAll(CommonSound);
-}
+void SmoothieMixer::Enabled() { TopPipeController::OnPipeTouchGot.Add(this, &SmoothieMixer::FillColor); }
 
-void SmoothieMixer::Disabled()
-{
-    TopPipeController::OnPipeTouchGot.Remove(this, &SmoothieMixer::FillColor);
-    if (knob)
-        knob->CommonSound.Clear();
-}
+void SmoothieMixer::Disabled() { TopPipeController::OnPipeTouchGot.Remove(this, &SmoothieMixer::FillColor); }
 
 void SmoothieMixer::FirstFrame()
 {

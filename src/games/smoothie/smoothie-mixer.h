@@ -13,7 +13,6 @@ class SmoothieKnob;
 class SmoothieMixer : public Component
 {
 public:
-    SoundRequest CommonSound;
     Event<> ResponseFromBowl; // a bowl has been emptied into it
 
     Ref<SmoothieKnob> knob;

@@ -31,8 +31,6 @@ Routine SmoothieManager::FirstSceneActivity()
         chIndex = RandomInt(0, int(characters.size()));
     character = Create(characters.at(size_t(chIndex)), characterCreatePos);
     character->StoreData();
-    character->CommonSound.Add(this, &SmoothieManager::PlayCommonSound);
-    character->CharacterSound.Add(this, &SmoothieManager::PlayCharacterSound);
     character->Move(Direction::Right, 2);
     co_await Seconds(2);
 
@@ -97,7 +95,7 @@ void SmoothieManager::ThrowFruit()
     fruit.Color = chosen->Color;
     if (!ui->ProgressCompleted)
         fruit.CutResponse.Add(ui.Get(), &SmoothieUIManager::Progress);
-    Throw(fruit, commonSounds.at(Clip::Cut));
+    Throw(fruit, commonSounds[Clip::Cut]);
 }
 
 void SmoothieManager::ThrowBomb()
@@ -114,7 +112,6 @@ void SmoothieManager::ThrowBomb()
 
 void SmoothieManager::Throw(SmoothieItem& item, Sound cutSound)
 {
-    item.CommonSound.Add(this, &SmoothieManager::PlayCommonSound);
     item.PlaySound.Add(this, [cutSound] { SoundManager::instance->PlaySfxSound(cutSound, false, true); });
     item.IsDestroy = true;
     item.StorData({});
@@ -321,7 +318,7 @@ Routine SmoothieManager::PourActivity()
     mixer->PlayAnimation(State::Pour);
     co_await Seconds(2);
 
-    PlayCommonSound(Clip::MixerPours, false, 0);
+    PlayCommonSound(Clip::MixerPours);
     Color drink = mixer->GetColor();
     glass->FillLiquid(drink);
     character->SetItem(drink, glass->GetBack(), glass->GetGlass(), glass->GetMask());

@@ -49,7 +49,7 @@ void SmoothieUIManager::PreviousButtonPress()
 {
     if (std::exchange(isPrevButtonLocked, true))
         return;
-    CommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     ButtonPress(ENUM::Button::Back);
     PreviousButtonActivation(false);
     ScrollItemTouchControl(true);
@@ -60,7 +60,7 @@ void SmoothieUIManager::NextButtonPress()
 {
     if (std::exchange(isNextButtonLocked, true))
         return;
-    CommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     ButtonPress(ENUM::Button::Next);
     NextButtonActivation(false);
     ScrollItemTouchControl(true);

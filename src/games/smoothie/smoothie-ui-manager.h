@@ -12,7 +12,6 @@ class SmoothieUIManager : public Component
 {
 public:
     Event<ENUM::Number, Sprite, Vec2, Color> ThrowRespone; // something has left a list
-    SoundRequest CommonSound;
     Event<ENUM::Button> ButtonPress;
     Event<> ProgressComplete;
     static inline Ref<Object> DragEndPos; // where the things of the lists belong

@@ -62,14 +62,14 @@ void TopPipeController::Choose(Ref<Object> pipe)
     storeTapObj = pipe;
     SoundManager::instance->StopAllSfx();
     StopDropLiquid();
-    CommonSound(Clip::PipeChosen);
+    PlayCommonSoundSpecific(Clip::PipeChosen);
 }
 
 Routine TopPipeController::Pour(Color color)
 {
     if (!std::exchange(isTouchActive, false))
         co_return;
-    CommonSound(Clip::PipePours);
+    PlayCommonSoundSpecific(Clip::PipePours);
     DropLiquid(color);
     co_await Seconds(0.5f);
     isTouchActive = true;

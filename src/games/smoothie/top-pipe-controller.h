@@ -23,7 +23,6 @@ public:
     static inline Event<> OnTopPipePositionChangedClockWise, OnTopPipePositionChangedAntiClockWise; // one place on
     static inline Event<> OnPipeTouch;         // the first time that one pours
     static inline Event<Color> OnPipeTouchGot; // a portion of juice
-    static inline SoundRequest CommonSound;
 
     void EntryTopPipes();
     void ExitTopPipes(float moveSpeed);

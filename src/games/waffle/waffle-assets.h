@@ -1,52 +1,31 @@
 // What the files of the waffle game share.
 #pragma once
 
-#include "stage/component.h"
-#include "toolkit/enum.h"
+#include "toolkit/game-sounds.h"
 
 namespace Yumvale::Waffle
 {
 using Common::ENUM;
+using Common::PlayCommonSound;
+using Common::PlayCommonSoundSpecific;
+using Common::Voice;
 
-// The sounds of the game, by their places in its list.
-struct Clip
+enum class Clip
 {
-    enum
-    {
-        Pressed,
-        Thought,
-        Slide,
-        Landed,
-        Bite,
-        Smash,
-        BatterPours,
-        Stir,
-        Lid,
-        Music,
-        MaleThinks,
-        FemaleThinks,
-        FireOut,
-        ButterMelts,
-        BottleLanded,
-        JamSpread
-    };
-};
-
-struct Voice
-{
-    enum
-    {
-        Happy = 1,
-        Tickled
-    };
-};
-
-struct SpeciicAudio
-{
-    ENUM::Character charName = ENUM::Character::Other;
-    std::vector<Sound> audioClip; // in the order of Voice
-
-    RECORD(SpeciicAudio, FIELDS(charName, audioClip))
+    Pressed,
+    Thought,
+    Slide,
+    Landed,
+    Bite,
+    Smash,
+    BatterPours,
+    Stir,
+    Lid,
+    Music,
+    FireOut,
+    ButterMelts,
+    BottleLanded,
+    JamSpread
 };
 
 // What leaves a panel when an entry is pressed. A bottle has a body and a cap; of a shape they are the batter and the

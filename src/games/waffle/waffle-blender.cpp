@@ -24,7 +24,7 @@ void WaffleBlender::IsCollider(bool isEnabled)
 
 void WaffleBlender::Movement()
 {
-    WaffleManager::Instance->PlayCommonSound(Clip::Slide);
+    PlayCommonSound(Clip::Slide);
     object.MoveLocalXTo(defPos.x, 0.5f)
         .Then(
             [this]
@@ -40,7 +40,7 @@ void WaffleBlender::Pressed()
 {
     if (IsPointerOverUI::IsPointerOverUIElement())
         return;
-    WaffleManager::Instance->PlayCommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     Hint::Off();
     IsCollider(false);
     WaffleManager::Instance->BlenderActivityEnd();

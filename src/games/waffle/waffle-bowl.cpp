@@ -1,7 +1,6 @@
 #include "games/waffle/waffle-bowl.h"
 
 #include "games/waffle/waffle-ladle.h"
-#include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle-spoon.h"
 #include "games/waffle/waffle-ui-manager.h"
 #include "toolkit/hint.h"
@@ -40,7 +39,7 @@ void WaffleBowl::Movement(ENUM::Sequence seq, float duration)
     case ENUM::Sequence::Third: object.MoveLocalXTo(57, duration); break;
     default: break;
     }
-    WaffleManager::Instance->PlayCommonSound(Clip::Slide);
+    PlayCommonSound(Clip::Slide);
 }
 
 void WaffleBowl::PlayAnimation(State clipName)

@@ -44,11 +44,10 @@ void WaffleCharacter::PlayAnimation(State clipName)
 {
     if (anim)
         anim->Play(NameOf(clipName));
-    WaffleManager& game = *WaffleManager::Instance;
     if (clipName == State::Happy)
-        game.PlayCharacterSound(charName, Voice::Happy);
+        PlayCharacterSound(charName, Voice::Likes);
     if (clipName == State::Thought)
-        game.PlayCommonSound(charType == ENUM::CharacterType::Male ? Clip::MaleThinks : Clip::FemaleThinks);
+        PlayCharacterSound(charName, Voice::Thinks);
     if (clipName == State::Eating)
     {
         IsCollider(false);
@@ -60,7 +59,7 @@ void WaffleCharacter::ShowThoughtBubble()
 {
     thtBubble->SetScale(0);
     thtBubble->Show();
-    WaffleManager::Instance->PlayCommonSound(Clip::Thought);
+    PlayCommonSound(Clip::Thought);
     thtBubble->ScaleTo(2.2f, 0.5f);
     IsCollider(true);
 }
@@ -81,9 +80,8 @@ void WaffleCharacter::Match()
 {
     Hint::Off();
     PlayAnimation(State::Eating);
-    WaffleManager& game = *WaffleManager::Instance;
-    game.PlayCommonSound(Clip::Bite);
-    if (!game.waffleMaker->waffle->MaskActivation())
+    PlayCommonSound(Clip::Bite);
+    if (!WaffleManager::Instance->waffleMaker->waffle->MaskActivation())
         return;
     IsFinal = true;
     GameEnd();
@@ -107,7 +105,7 @@ void WaffleCharacter::Pressed()
     if (IsPointerOverUI::IsPointerOverUIElement() || IsFinal)
         return;
     PlayAnimation(State::Tap);
-    WaffleManager::Instance->PlayCharacterSound(charName, Voice::Tickled);
+    PlayCharacterSound(charName, Voice::Tickled);
 }
 
 void WaffleCharacter::Released()

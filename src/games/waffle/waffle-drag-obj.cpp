@@ -60,20 +60,19 @@ void WaffleDragObj::MouseRelease()
 
 bool WaffleDragObj::IsUsed()
 {
-    WaffleManager& game = *WaffleManager::Instance;
     if (id == ENUM::Number::Five)
     {
         Ref<WafflePlaceHolder> holder = DroppedOn<WafflePlaceHolder>(object);
         if (!holder)
             return false;
         holder->Match(sr->sprite);
-        game.CheckCompletion();
+        WaffleManager::Instance->CheckCompletion();
         return true;
     }
     Ref<WaffleBowl> bowl = DroppedOn<WaffleBowl>(object);
     if (!bowl)
         return false;
-    game.PlayCommonSound(id == ENUM::Number::Two ? Clip::BottleLanded : Clip::Landed);
+    PlayCommonSound(id == ENUM::Number::Two ? Clip::BottleLanded : Clip::Landed);
     bowl->Match(id, sr->sprite, MainColor, Body, Cap);
     return true;
 }

@@ -1,6 +1,6 @@
 #include "games/waffle/waffle-fire.h"
 
-#include "games/waffle/waffle-manager.h"
+#include "games/waffle/waffle-assets.h"
 #include "toolkit/is-pointer-over-ui.h"
 
 namespace Yumvale::Waffle
@@ -22,7 +22,7 @@ void WaffleFire::Pressed()
 {
     if (Common::IsPointerOverUI::IsPointerOverUIElement())
         return;
-    WaffleManager::Instance->PlayCommonSound(Clip::FireOut);
+    PlayCommonSound(Clip::FireOut);
     TouchReceive();
     Destroy(object);
 }

@@ -20,7 +20,7 @@ void WaffleFruit::Pressed()
 {
     if (IsPointerOverUI::IsPointerOverUIElement())
         return;
-    WaffleManager::Instance->PlayCommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     Hint::Off();
 }
 

@@ -47,13 +47,13 @@ void WaffleJelly::Movement(ENUM::Sequence seq, float duration, bool isEnd)
         object.MoveLocalXTo(defPos.x + 15, duration).Then([this] { IsCollider(true); });
     else
         return;
-    WaffleManager::Instance->PlayCommonSound(Clip::Slide);
+    PlayCommonSound(Clip::Slide);
 }
 
 void WaffleJelly::Leave(float duration)
 {
     object.MoveLocalXTo(defPos.x + 15, duration);
-    WaffleManager::Instance->PlayCommonSound(Clip::Slide);
+    PlayCommonSound(Clip::Slide);
 }
 
 void WaffleJelly::DrawLadle(int ladleLayer, int jellyLayer, Masking masking)
@@ -65,7 +65,7 @@ void WaffleJelly::DrawLadle(int ladleLayer, int jellyLayer, Masking masking)
 
 void WaffleJelly::Pressed()
 {
-    WaffleManager::Instance->PlayCommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     Hint::Off();
     IsCollider(false);
     DrawLadle(400, 401, Masking::None);
@@ -81,7 +81,7 @@ void WaffleJelly::Dragged()
     if (Ref<WaffleScratch> plain = under ? under.Owner().Get<WaffleScratch>() : nullptr)
     {
         plain->EraseAtWorldPosition(under.point);
-        WaffleManager::Instance->PlayPaintSound();
+        PlayCommonSoundSpecific(Clip::JamSpread);
     }
 }
 

@@ -1,7 +1,6 @@
 #include "games/waffle/waffle-ladle.h"
 
 #include "games/waffle/waffle-bowl.h"
-#include "games/waffle/waffle-manager.h"
 #include "toolkit/is-pointer-over-ui.h"
 
 namespace Yumvale::Waffle
@@ -16,7 +15,7 @@ void WaffleLadle::IsCollider(bool isEnabled)
 
 void WaffleLadle::PlayAnimation(State clipName)
 {
-    WaffleManager::Instance->PlayCommonSound(Clip::Stir);
+    PlayCommonSound(Clip::Stir);
     if (anim)
         anim->Play(NameOf(clipName));
 }
@@ -25,7 +24,7 @@ void WaffleLadle::Pressed()
 {
     if (Common::IsPointerOverUI::IsPointerOverUIElement())
         return;
-    WaffleManager::Instance->PlayCommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     bowl->PlayAnimation(State::Rotation);
     PlayAnimation(State::Tap);
 }

@@ -51,7 +51,7 @@ void WaffleMaker::Movement(ENUM::Sequence seq, float duration)
     case ENUM::Sequence::Third: object.MoveLocalXTo(-15, duration); return;
     default: return;
     }
-    WaffleManager::Instance->PlayCommonSound(Clip::Slide);
+    PlayCommonSound(Clip::Slide);
 }
 
 void WaffleMaker::Match(Sprite sp, Sprite sp1, Sprite sp2)
@@ -67,15 +67,14 @@ void WaffleMaker::Match(Sprite sp, Sprite sp1, Sprite sp2)
 
 Routine WaffleMaker::ButterActivity()
 {
-    WaffleManager& game = *WaffleManager::Instance;
     Object &butter = GroupOf(butterAnim), &batter = GroupOf(liquidAnim), &oilBrush = GroupOf(oilBrushAnim);
     co_await Seconds(0.5f);
     butter.Show();
-    game.PlayCommonSound(Clip::Slide);
+    PlayCommonSound(Clip::Slide);
     butter.MoveLocalXTo(defPosButter.x, 0.5f);
     co_await Seconds(0.6f);
     butterAnim->Play("Melt");
-    game.PlayCommonSound(Clip::ButterMelts, false, 0.8f);
+    PlayCommonSound(Clip::ButterMelts, false, 0.8f);
     co_await Seconds(2);
     batter.Show();
     oilBrush.Show();
@@ -83,7 +82,7 @@ Routine WaffleMaker::ButterActivity()
     co_await Seconds(0.3f);
     liquidAnim->Play("Pour");
     co_await Seconds(1.5f);
-    game.PlayCommonSound(Clip::Slide);
+    PlayCommonSound(Clip::Slide);
     butter.MoveLocalXTo(defPosButter.x + 17, 2);
     oilBrush.MoveLocalXTo(defPosButter.x - 17, 2);
     co_await Seconds(3);
@@ -103,11 +102,11 @@ void WaffleMaker::Pressed()
 {
     if (IsPointerOverUI::IsPointerOverUIElement() || !IsTouchable)
         return;
-    WaffleManager::Instance->PlayCommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     Hint::Off();
     IsTouchable = false;
     IsCollider(false);
-    WaffleManager::Instance->PlayCommonSound(Clip::Lid);
+    PlayCommonSound(Clip::Lid);
     switch (touchCount++)
     {
     case 0: Bake(); break;

@@ -115,28 +115,5 @@ void WaffleManager::CheckCompletion()
 
 BakedWaffle WaffleManager::GetWaffle() const { return Baked(waffleShapes, waffleMaker->Shape, waffleMaker->ColorType); }
 
-// ---- Sounds ----
-
-void WaffleManager::PlayCommonSound(int index, bool canSame, float delay)
-{
-    SoundManager::instance->StopAllSfx();
-    SoundManager::instance->PlaySfxSound(commonSounds.at(size_t(index)), false, canSame, delay, 1);
-}
-
-void WaffleManager::PlayCharacterSound(ENUM::Character charName, int index, bool isSame, float delay)
-{
-    for (const SpeciicAudio& voice : gameAudio)
-        if (voice.charName == charName)
-        {
-            SoundManager::instance->PlaySfxSound(voice.audioClip.at(size_t(index)), false, isSame, delay, 1);
-            return;
-        }
-}
-
-void WaffleManager::PlayPaintSound()
-{
-    SoundManager::instance->PlaySfxSound(commonSounds.at(Clip::JamSpread), false, false, 0, 1);
-}
-
 SCENE_TYPE(WaffleManager)
 } // namespace Yumvale::Waffle

@@ -19,7 +19,7 @@ class WaffleMaker;
 class WaffleSmashMachine;
 class WaffleUIManager;
 
-class WaffleManager : public Component
+class WaffleManager : public Component, public Common::GameSounds<Clip>
 {
 public:
     static inline Ref<WaffleManager> Instance;
@@ -44,11 +44,6 @@ public:
     BakedWaffle GetWaffle() const;
     void CheckCompletion(); // of the decoration
     void PlateMovement(ENUM::Sequence seq, float duration);
-
-    // Effects. Whatever was asked for last is heard alone, but voices and the spreading of jam join in.
-    void PlayCommonSound(int index, bool canSame = false, float delay = 0);
-    void PlayCharacterSound(ENUM::Character charName, int index, bool isSame = false, float delay = 0);
-    void PlayPaintSound();
 
     Ref<WaffleSmashMachine> smashMachine;
     Ref<WaffleMaker> waffleMaker;
@@ -83,9 +78,6 @@ private:
     Ref<Object> fruitCreatePos;
     bool forOneTime = false; // the smasher was shown
 
-    std::vector<Sound> commonSounds; // in the order of Clip
-    std::vector<SpeciicAudio> gameAudio;
-
     void Created() override;
     void FirstFrame() override;
 
@@ -98,6 +90,6 @@ private:
 
     SCENE(WaffleManager, FIELDS(ui, cam, smashMachine, waffleMaker, jelly, bowl, blender, plate, charIndex, characters,
                                 characterCreatePos, thoughtSprites, waffleShapes, dragObj, fireObj, fireCreatePos,
-                                waffleFruit, fruitCreatePos, commonSounds, gameAudio))
+                                waffleFruit, fruitCreatePos, commonSounds))
 };
 } // namespace Yumvale::Waffle

@@ -1,6 +1,6 @@
 #include "games/waffle/waffle-place-holder.h"
 
-#include "games/waffle/waffle-manager.h"
+#include "games/waffle/waffle-assets.h"
 
 namespace Yumvale::Waffle
 {
@@ -15,7 +15,7 @@ void WafflePlaceHolder::Match(Sprite sp)
     if (!sr)
         return;
     sr->sprite = sp;
-    WaffleManager::Instance->PlayCommonSound(Clip::Landed);
+    PlayCommonSound(Clip::Landed);
     object.StopTweens();
     object.ScaleTo(Vec3(1.3f * defScal, 0), 0.3f).Then([this] { object.ScaleTo(Vec3(defScal, 0), 0.3f); });
 }

@@ -1,6 +1,5 @@
 #include "games/waffle/waffle-scroll-item.h"
 
-#include "games/waffle/waffle-manager.h"
 #include "toolkit/hint.h"
 
 using Common::Hint;
@@ -17,7 +16,7 @@ void WaffleScrollItem::WidgetDown(PointerEvent&)
 {
     if (!IsTouchable)
         return;
-    WaffleManager::Instance->PlayCommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     Hint::Off();
     isDragging = false;
     autoScroll->ScrollPermission = false;

@@ -28,7 +28,7 @@ Routine WaffleSmashMachine::Smash(Ref<WaffleFruit> fruit)
     fruit->SmatchEffect();
     waterColor = mixed.WithAlpha(0.5f);
     waterSprite->TintTo(waterColor, 0.5f);
-    WaffleManager::Instance->PlayCommonSound(Clip::Smash);
+    PlayCommonSound(Clip::Smash);
     co_await blendLine->MoveLocalYTo(headRest, 0.2f).Delay(0.12f);
 
     isActive = true;

@@ -50,7 +50,7 @@ void WaffleSpoon::Pressed()
 {
     if (IsPointerOverUI::IsPointerOverUIElement())
         return;
-    WaffleManager::Instance->PlayCommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     Hint::Off();
     IsCollider(false);
     UpdateLayer(500);
@@ -84,8 +84,8 @@ void WaffleSpoon::Released()
 
 void WaffleSpoon::PourInto(Ref<WaffleMaker> maker)
 {
-    WaffleManager::Instance->PlayCommonSound(Clip::Landed);
-    WaffleManager::Instance->PlayCommonSound(Clip::BatterPours, false, 0.3f);
+    PlayCommonSound(Clip::Landed);
+    PlayCommonSound(Clip::BatterPours, false, 0.3f);
     object.MoveTo(maker->object.Position() + Vec3(3, -0.5f, 0), 0.3f).Then([this, maker] { Pour(maker); });
 }
 

@@ -31,7 +31,7 @@ constexpr Vec3 below{0, -0.5f, 0}; // where the hand taps the maker
 
 Routine WaffleManager::CharacterCreation()
 {
-    SoundManager::instance->PlayBackgroundMusic(commonSounds.at(Clip::Music), 1);
+    SoundManager::instance->PlayBackgroundMusic(commonSounds[Clip::Music], 1);
     int chosen = charIndex < 0 ? RandomInt(0, int(characters.size())) : charIndex;
     character = Create(characters.at(size_t(chosen)), characterCreatePos);
     character->StoreData(thoughtSprites.at(size_t(RandomInt(0, int(thoughtSprites.size())))));

@@ -43,7 +43,7 @@ void WaffleUIManager::FirstFrame()
 void WaffleUIManager::NextButtonActivity()
 {
     WaffleManager& game = *WaffleManager::Instance;
-    game.PlayCommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     Hint::Off();
     NextButtonActivation(false);
     switch (nextCount)

@@ -113,7 +113,7 @@ void Waffle::Pressed()
     offSet = object.Position() - Pointer::World();
     if (!IsFinalPhase && !IsTouchable)
         return;
-    WaffleManager::Instance->PlayCommonSound(Clip::Pressed);
+    PlayCommonSound(Clip::Pressed);
     Hint::Off();
     IsCollider(false);
     ComeToFront();
@@ -157,7 +157,7 @@ void Waffle::LetBite(Ref<WaffleCharacter> customer)
 
 void Waffle::PutOn(Object& plate)
 {
-    WaffleManager::Instance->PlayCommonSound(Clip::Landed);
+    PlayCommonSound(Clip::Landed);
     object.SetParent(plate);
     object.SetLocalPosition(Vec3(0, 0.7f, 0));
     UpdateLayer(plate.Get<Picture>()->order + 1);

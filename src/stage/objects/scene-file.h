@@ -9,8 +9,7 @@ std::vector<std::unique_ptr<Object>> ReadScene(const std::string& name);
 std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::string& file); // as in a scene
 bool SceneExists(const std::string& name);
 Object& OriginalNamed(const std::string& name); // a template "folder/name", read once
-Ref<DataAsset> DataAssetNamed(const std::string& name);
-void ForgetOriginals(); // templates and data assets
+void ForgetOriginals();                         // templates and data assets
 
 // The file for "folder/name" in that part of the folder ("pictures", ".svg"); empty where there is none.
 std::string DataFile(const std::string& name, const std::string& part, const std::string& ending);

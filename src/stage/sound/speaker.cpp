@@ -68,6 +68,7 @@ void Speaker::PlayAfter(float seconds)
     if (!sound || !IsActive())
         return;
     isPlaying = true;
+    since = FrameNumber();
     delay = seconds;
     played = 0;
     voice = std::make_shared<Voice>(sound);

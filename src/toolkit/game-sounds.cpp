@@ -1,0 +1,49 @@
+#include "toolkit/game-sounds.h"
+
+#include "services/sound-manager.h"
+#include "stage/json.h"
+#include "stage/objects/scene-file.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Common
+{
+void PlayAlone(const Sound& sound, bool canSame, float delay)
+{
+    SoundManager::instance->StopEarlierSfx();
+    PlayWithOthers(sound, canSame, delay);
+}
+
+void PlayWithOthers(const Sound& sound, bool canSame, float delay)
+{
+    SoundManager::instance->PlaySfxSound(sound, false, canSame, delay);
+}
+
+void PlayCharacterSound(ENUM::Character charName, Voice voice, bool isSame, float delay)
+{
+    if (auto audio = DataAssetNamed("cast/" + NameOf(charName)).As<SpeciicAudio>())
+        PlayAlone(audio->audioClip[voice], isSame, delay);
+}
+
+void ReadSounds(std::vector<Sound>& sounds, std::span<const std::string_view> names, const Json& json,
+                const FieldReader& reader)
+{
+    if (!json.is_object())
+        reader.Fail("must be a record in { }");
+    sounds.resize(names.size());
+    for (const auto& [name, value] : json.items())
+    {
+        auto found = std::find(names.begin(), names.end(), name);
+        if (name.empty() || found == names.end())
+            reader.Fail("has no sound " + name);
+        Sound& sound = sounds[size_t(found - names.begin())];
+        FieldReader within = reader.Within("." + name);
+        TellingWhere(within, [&] { ReadField(sound, value, within); });
+    }
+    for (size_t i = 0; i < names.size(); ++i)
+        if (!names[i].empty() && !sounds[i])
+            reader.Fail("lacks the sound " + std::string(names[i]));
+}
+
+SCENE_TYPE(SpeciicAudio)
+} // namespace Common
