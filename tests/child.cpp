@@ -18,8 +18,6 @@ Ref<Object> WidgetAt(Vec2 screen);
 
 namespace
 {
-constexpr float frameLength = 1 / 60.f;
-
 bool AnswersPress(const Object& object, unsigned callbacks)
 {
     for (const auto& component : object.Components())
@@ -182,7 +180,7 @@ Child::Child(const std::string& scene, Options options, Where where) : Child(opt
     }
 }
 
-Child::Child(Options options, Where where) : web(std::move(options.web)), where(where)
+Child::Child(Options options, Where where) : web(std::move(options.web)), where(where), frameLength(1 / options.frameRate)
 {
     ListenToLog([this](LogLevel level, const std::string& text) { HearsLog(level, text); });
     Device::OnLink(
@@ -334,7 +332,8 @@ std::vector<Ref<Object>> Child::WhatAnswers() const
         [&](const Object& object)
         {
             if (object.IsVisible() &&
-                AnswersPress(object, callbacks::Press | callbacks::WidgetPress | callbacks::WidgetDrag))
+                AnswersPress(object, callbacks::Press | callbacks::WidgetPress | callbacks::WidgetDrag) &&
+                Shape(object).IsThere())
                 found.emplace_back(const_cast<Object&>(object));
         });
     return found;

@@ -21,6 +21,7 @@ struct ChildOptions
 {
     float aspect = 16 / 9.f;
     unsigned seed = 1;
+    float frameRate = 60;
     bool services = true;                     // those of the whole app, from the start scene
     std::map<std::string, std::string> web{}; // what there is to fetch, by address; without any the device is offline
 };
@@ -91,6 +92,7 @@ private:
     FreshFolder folder;
     std::vector<std::string> expected;
     Where where;
+    float frameLength;
     Vec2 finger{0, 0};
     std::optional<Film> film;
 };

@@ -74,7 +74,7 @@ TEST(Everything, ThatAClipNamesIsSomewhere)
 }
 
 // Two fingers that press, wander, rest and let go, mostly on what answers them.
-class RestlessChild : public testing::TestWithParam<std::string>
+class EveryScene : public testing::TestWithParam<std::string>
 {
 protected:
     struct Finger
@@ -109,7 +109,7 @@ protected:
     std::array<Finger, 2> fingers;
 };
 
-TEST_P(RestlessChild, BreaksNothing)
+TEST_P(EveryScene, BreaksNothing)
 {
     Child child(GetParam());
     for (int frame = 0; frame < 3000; ++frame)
@@ -129,7 +129,7 @@ TEST_P(RestlessChild, BreaksNothing)
     }
 }
 
-INSTANTIATE_TEST_SUITE_P(Scene, RestlessChild, testing::ValuesIn(AllScenes()),
+INSTANTIATE_TEST_SUITE_P(Scene, EveryScene, testing::ValuesIn(AllScenes()),
                          [](const auto& info)
                          {
                              std::string name = info.param;

@@ -1,0 +1,155 @@
+#include "everything/restless-child.h"
+
+#include "menus/double-tap-to-back.h"
+#include "stage/physics.h"
+#include "stage/scene.h"
+#include "stage/time/frame.h"
+#include "stage/touch/input.h"
+
+namespace
+{
+constexpr float frameRate = 30;
+
+int scenesBegun = 0;
+SceneChangeStep countScenes([] { ++scenesBegun; });
+
+bool IsOnScreen(Vec2 place) { return Area{0, 0, Screen::Width(), Screen::height}.Contains(place); }
+Vec2 OnScreen(const Object& object) { return Camera::Main()->ToScreen(object.Position()); }
+} // namespace
+
+RestlessChild::RestlessChild(const std::string& game, unsigned seed, float aspect)
+    : Child(game, {.aspect = aspect, .seed = seed, .frameRate = frameRate}), game(game), random(seed),
+      scenesBefore(scenesBegun)
+{
+}
+
+void RestlessChild::Plays(int touches)
+{
+    Way ofHand;
+    for (int touch = 0; touch < touches; ++touch)
+    {
+        if (touch % 10 == 0)
+            ofHand = WayOfHand();
+        Touches(!ofHand.empty() && Random(4) == 0 ? ofHand : AnyWay());
+    }
+}
+
+bool RestlessChild::EndsRound(int touches)
+{
+    for (int before = rounds; rounds == before; touches -= 10)
+    {
+        if (touches <= 0)
+            return false;
+        Rests(int(2 * frameRate));
+        Plays(10);
+    }
+    return true;
+}
+
+void RestlessChild::Touches(const Way& way)
+{
+    Input::Down(0, way.front());
+    Rests(Random(5));
+    for (Vec2 place : way)
+    {
+        Input::Move(0, place);
+        Rests(1);
+    }
+    Rests(Random(3));
+    Input::Up(0);
+    Rests(1 + Random(4));
+}
+
+RestlessChild::Way RestlessChild::AnyWay()
+{
+    Ref<Object> thing = AnyThing();
+    Way way{thing ? MiddleOnScreen(*thing) : AnyPlace()};
+    auto moveTo = [&](Vec2 place, int steps)
+    {
+        for (Vec2 from = way.back(); steps > 0; --steps)
+            way.push_back(place + (from - place) * (float(steps - 1) / float(steps)));
+    };
+    int kind = Random(8);
+    if (kind < 3) // taps it
+        return way;
+    if (kind == 3 && thing) // turns it by itself, like a crank
+    {
+        Vec2 axle = OnScreen(*thing), arm = way.front() - axle;
+        float whole = (Random(2) ? 360.f : -360.f) / degrees, turns = float(1 + Random(5));
+        for (float turned = 0; turned < turns; turned += 0.08f)
+            way.push_back(axle + Vec2(arm.x * std::cos(whole * turned) - arm.y * std::sin(whole * turned),
+                                      arm.x * std::sin(whole * turned) + arm.y * std::cos(whole * turned)));
+        return way;
+    }
+    Vec2 target = AnyPlace();
+    moveTo(target, 3 + Random(9));
+    if (Random(3) == 0) // and rubs, shakes or spreads it there
+        for (int stroke = 0; stroke < 12; ++stroke)
+            moveTo(target + Vec2(Random(400) - 200, Random(400) - 200), 3);
+    return way;
+}
+
+// Of ten alike it sees one.
+Ref<Object> RestlessChild::AnyThing()
+{
+    std::map<std::string, std::vector<Ref<Object>>> kinds;
+    for (const Ref<Object>& thing : WhatAnswers())
+        if (IsOnScreen(MiddleOnScreen(*thing)) && !thing->Get<Menus::DoubleTapToBack>())
+            kinds[thing->Name().substr(0, thing->Name().find_first_of("0123456789"))].push_back(thing);
+    if (kinds.empty())
+        return {};
+    const auto& alike = std::next(kinds.begin(), Random(int(kinds.size())))->second;
+    return alike.at(size_t(Random(int(alike.size()))));
+}
+
+// Mostly where something is.
+Vec2 RestlessChild::AnyPlace()
+{
+    std::vector<Vec2> places;
+    for (const Ref<Collider>& collider : FindAll<Collider>())
+        if (Vec2 place = MiddleOnScreen(collider->object); collider->IsActive() && IsOnScreen(place))
+            places.push_back(place);
+    if (places.empty() || Random(5) == 0)
+        return {Random(int(Screen::Width())), Random(int(Screen::height))};
+    return places.at(size_t(Random(int(places.size()))));
+}
+
+// Empty when no hand is to be seen. A hand that has shown everything leaps back and begins again.
+RestlessChild::Way RestlessChild::WayOfHand()
+{
+    std::vector<Ref<Picture>> hands;
+    for (const Ref<Picture>& picture : FindAll<Picture>())
+        if (picture->IsActive() && picture->sprite && picture->sprite.Name() == "hand" &&
+            IsOnScreen(OnScreen(picture->object)))
+            hands.push_back(picture);
+    if (hands.empty())
+        return {};
+    Ref<Picture> hand = hands.at(size_t(Random(int(hands.size()))));
+    Way way;
+    for (int frame = 0; frame < 45 && hand && hand->IsActive(); ++frame)
+    {
+        Vec2 place = OnScreen(hand->object);
+        bool leaps = !way.empty() && glm::distance(place, way.back()) > 200;
+        if (leaps && way.size() > 5)
+            break;
+        if (leaps)
+            way.clear();
+        way.push_back(place);
+        Rests(2);
+    }
+    return way;
+}
+
+void RestlessChild::Rests(int frames)
+{
+    for (; frames > 0; --frames)
+    {
+        Waits(1 / frameRate);
+        if (std::exchange(scenesBefore, scenesBegun) != scenesBegun && ActiveScene() == game)
+            ++rounds;
+        if (ActiveScene() == game || IsLoading())
+            continue;
+        Opens(game);
+        scenesBefore = scenesBegun;
+    }
+}

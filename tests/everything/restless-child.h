@@ -1,0 +1,31 @@
+// A child that knows no game: it touches, drags, turns and rubs what it sees, and now and then copies the hint hand.
+// It lives at 30 frames a second and doesn't go home.
+#pragma once
+
+#include "child.h"
+
+#include <random>
+
+class RestlessChild : public Child
+{
+public:
+    RestlessChild(const std::string& game, unsigned seed, float aspect);
+
+    void Plays(int touches);
+    bool EndsRound(int touches); // with rests, so that everything comes to its place and the hint hand comes back
+
+private:
+    using Way = std::vector<Vec2>; // of a finger over the screen, from frame to frame
+
+    void Touches(const Way& way);
+    Way AnyWay();
+    Way WayOfHand();
+    Ref<Object> AnyThing();
+    Vec2 AnyPlace();
+    void Rests(int frames);
+    int Random(int below) { return int(random() % unsigned(below)); }
+
+    std::string game;
+    std::mt19937 random;
+    int rounds = 0, scenesBefore;
+};

@@ -1,0 +1,44 @@
+// Random play finds what nobody thinks of. Whatever a restless child has done to a game, a patient one must still be
+// able to end the round; else there is a dead end. To search further than each run of the tests does:
+//
+//     for seed in {1..100}; do KITCHEN_SEED=$seed build/check/tests-everything --gtest_filter='*RestlessPlay*'; done
+#include "everything/restless-child.h"
+#include "round.h"
+#include "stage/device.h"
+#include "stage/objects/scene-file.h"
+
+namespace
+{
+std::vector<std::string> Games()
+{
+    std::vector<std::string> games;
+    for (const std::string& scene : AllNamed("scenes", ".json"))
+        for (const auto& folder : Device::DataFolders())
+            if (auto slash = scene.find('/');
+                folder.filename() == "games" && std::filesystem::exists(folder / scene.substr(0, slash) / "scenes"))
+                games.push_back(scene.substr(slash + 1));
+    return games;
+}
+} // namespace
+
+class RestlessPlay : public testing::TestWithParam<std::tuple<std::string, RoundScreen>>
+{
+};
+
+TEST_P(RestlessPlay, LeavesNoDeadEnd)
+{
+    const auto& [game, screen] = GetParam();
+    const char* chosen = std::getenv("KITCHEN_SEED");
+    unsigned seed = chosen ? unsigned(std::stoul(chosen)) : 1;
+    RestlessChild child(game, seed, screen.aspect);
+    child.Plays(800);
+    if (child.EndsRound(10000))
+        return;
+    auto picture = std::filesystem::temp_directory_path() / ("stuck-" + game + "-" + screen.name + ".png");
+    child.TakesPicture(picture);
+    FAIL() << "With seed " << seed << " the round can't be ended any more: " << picture;
+}
+
+INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay,
+                         testing::Combine(testing::ValuesIn(Games()), testing::Values(shortScreen, wideScreen)),
+                         [](const auto& info) { return std::get<0>(info.param) + "_" + std::get<1>(info.param).name; });
