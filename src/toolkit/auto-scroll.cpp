@@ -1,22 +1,44 @@
 #include "toolkit/auto-scroll.h"
 
+#include "stage/pointer.h"
 #include "stage/scene.h"
+
+namespace Common
+{
+void DriftingList::Drift(float part, bool& goesUp)
+{
+    if (!scrollRect || !scrollRect->content)
+        return;
+    float place = scrollRect->VerticalPlace() + (goesUp ? part : -part);
+    if (goesUp ? place >= 1 : place <= 0)
+        goesUp = !goesUp;
+    scrollRect->SetVerticalPlace(std::clamp(place, 0.f, 1.f));
+}
+
+void DriftingList::Show(const Widget& entry)
+{
+    if (Pointer::Held())
+        return;
+    LetDrift(false);
+    Widget& view = *Get<Widget>();
+    float hidden = scrollRect->content->Size().y - view.Size().y, from = scrollRect->VerticalPlace();
+    if (hidden <= 0)
+        return;
+    float aside = view.PointAt(entry.WorldCentre()).y - view.Rect().Centre().y;
+    TweenValue(this, from, std::clamp(from + aside / hidden, 0.f, 1.f), 0.6f,
+               [this](float place) { scrollRect->SetVerticalPlace(place); })
+        .Ease(Ease::InOutSine);
+}
+
+SCENE_TYPE(DriftingList)
+} // namespace Common
 
 namespace Pomerix::GameUtilities
 {
 void AutoScroll::Frame()
 {
-    if (!ScrollPermission || !scrollRect || !scrollRect->content)
-        return;
-    float step = speed * FrameTime();
-    scrollRect->SetVerticalPlace(scrollRect->VerticalPlace() + (movingUp ? step : -step));
-
-    float place = scrollRect->VerticalPlace();
-    if (movingUp ? place >= 1 : place <= 0)
-    {
-        scrollRect->SetVerticalPlace(movingUp ? 1 : 0);
-        movingUp = !movingUp;
-    }
+    if (ScrollPermission)
+        Drift(speed * FrameTime(), movingUp);
 }
 
 SCENE_TYPE(AutoScroll)

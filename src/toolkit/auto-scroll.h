@@ -1,26 +1,44 @@
-// A list that scrolls up and down by itself, so that a child sees all there is.
+// Lists that go up and down by themselves, so that a child sees all there is.
 #pragma once
 
 #include "stage/widgets.h"
 
+namespace Common
+{
+class DriftingList : public Component
+{
+public:
+    virtual void LetDrift(bool drifts) = 0; // else it stands still, as under a finger
+    void Show(const Widget& entry);         // rolls there, and stands still until a finger has been on it
+
+protected:
+    Ref<ScrollView> scrollRect;
+
+    void Enabled() override { scrollRect = Get<ScrollView>(); }
+    void Drift(float part, bool& goesUp); // of the whole way
+
+    SCENE(DriftingList)
+};
+} // namespace Common
+
 namespace Pomerix::GameUtilities
 {
-class AutoScroll : public Component
+class AutoScroll : public Common::DriftingList
 {
 public:
     bool ScrollPermission = true;
     float speed = 0.01f; // of the whole way, a second
 
+    void LetDrift(bool drifts) override { ScrollPermission = drifts; }
     void IsScrollable(bool isScroll) { ScrollPermission = isScroll; }
     void UpdateScrollSpeed(float speeds) { speed = speeds; }
 
 private:
-    Ref<ScrollView> scrollRect;
     bool movingUp = true;
 
-    void Enabled() override { scrollRect = Get<ScrollView>(); }
     void Frame() override;
 
-    SCENE(AutoScroll, FIELDS(ScrollPermission, speed, movingUp), CALLS(IsScrollable, UpdateScrollSpeed))
+    SCENE(AutoScroll, FROM(DriftingList), FIELDS(ScrollPermission, speed, movingUp),
+          CALLS(IsScrollable, UpdateScrollSpeed))
 };
 } // namespace Pomerix::GameUtilities

@@ -56,6 +56,29 @@ void Carrying::Disabled()
         PutDown();
 }
 
+// ---- Out of a list ----
+
+void Held::Pressed()
+{
+    if (Pointer::Held())
+        Carrying::Pressed();
+    else // a tap has made it: the next touch takes it, wherever that is
+        AwaitFinger();
+}
+
+Routine Held::AwaitFinger()
+{
+    co_await Until([] { return Pointer::Pressed(); });
+    Pointer::HandTo(object);
+}
+
+void Held::Missed()
+{
+    Whole().MoveYTo(fallTo, fallTime).Ease(Ease::InQuad).Then([this] { Destroy(Whole()); });
+}
+
+// ---- With a place of its own ----
+
 void Carried::Pressed()
 {
     if (canBeCarried)
@@ -84,5 +107,6 @@ void Carried::Disabled()
 }
 
 SCENE_TYPE(Carrying)
+SCENE_TYPE(Held)
 SCENE_TYPE(Carried)
 } // namespace Common

@@ -1,16 +1,18 @@
-// Things that a finger carries: a press on one takes it up. What is `Carried` has its place and goes back there when
-// nothing takes it.
+// Things that a finger carries. What is `Held` came out of a list and falls away when nothing takes it; what is
+// `Carried` has its place in the scene and goes back there.
 //
-//     class SandwichPlateMover : public Common::Carried
+//     class VegFoodDrag : public Common::Held
 //     {
-//         void Taken() override { CommonSound(Clip::Tap); }
 //         bool Used() override
 //         {
-//             auto customer = Common::DroppedOn<SandwichCharacter>(object);
-//             return customer && customer->Eat(*this);
+//             auto pan = Common::DroppedOn<TopViewFryingPan>(object);
+//             return pan && pan->Add(*this);
 //         }
-//         SCENE(SandwichPlateMover, FROM(Carried))
+//         SCENE(VegFoodDrag, FROM(Held))
 //     };
+//
+// A press takes it up. The entries of side lists hang a copy on the finger by themselves; others do it with
+// Pointer::HandTo(Create(veg, place).object).
 #pragma once
 
 #include "stage/physics.h"
@@ -54,6 +56,20 @@ private:
     Ref<SortingGroup> onTop;
 
     SCENE(Carrying, FIELDS(root, margins, touches))
+};
+
+class Held : public Carrying
+{
+protected:
+    float fallTo = -10, fallTime = 1; // below the view; there it is gone
+
+    void Pressed() override;
+    void Missed() override;
+
+private:
+    Routine AwaitFinger();
+
+    SCENE(Held, FROM(Carrying), FIELDS(fallTo, fallTime))
 };
 
 class Carried : public Carrying

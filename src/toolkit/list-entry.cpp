@@ -1,21 +1,52 @@
 #include "toolkit/list-entry.h"
 
-namespace Yumvale::Ramen
+#include "stage/pointer.h"
+
+namespace Common
 {
 void ListEntry::Created()
 {
-    tapAndDragSelector = Get<UITapAndDragSelector>();
-    if (!autoScroller)
-        autoScroller = object.GetInParents<UIScrollRectAutoScroller>();
     if (!image)
-        image = Get<Picture>();
+        image = object.Child("Thing")->Get<Picture>();
+    ShowLook();
+    scrollRect = object.GetInParents<ScrollView>();
+    if (!autoScroller)
+        autoScroller = object.GetInParents<DriftingList>();
+    tapAndDragSelector = Get<Selector>();
 }
+
+void ListEntry::Offer(Template<Held> newThing)
+{
+    thing = std::move(newThing);
+    ShowLook();
+}
+
+void ListEntry::ShowLook()
+{
+    if (Sprite shown = Look())
+        image->sprite = shown;
+}
+
+Sprite ListEntry::Look() const
+{
+    if (sprite || !thing)
+        return sprite;
+    Ref<Picture> own = thing.Original().object.GetInChildren<Picture>(true);
+    return own ? own->sprite : Sprite();
+}
+
+void ListEntry::Show()
+{
+    if (autoScroller)
+        autoScroller->Show(*Get<Widget>());
+}
+
+// ---- Under the finger ----
 
 void ListEntry::Enabled()
 {
     tapAndDragSelector->OnTap.Add(this, &ListEntry::OnTap);
-    tapAndDragSelector->OnDragBegin.Add(this, &ListEntry::OnDragBegin);
-    tapAndDragSelector->OnDragEnd.Add(this, &ListEntry::OnDragEnd);
+    tapAndDragSelector->OnDragBegin.Add(this, &ListEntry::TakeOut);
 }
 
 void ListEntry::Disabled()
@@ -23,36 +54,50 @@ void ListEntry::Disabled()
     if (!tapAndDragSelector)
         return;
     tapAndDragSelector->OnTap.Remove(this, &ListEntry::OnTap);
-    tapAndDragSelector->OnDragBegin.Remove(this, &ListEntry::OnDragBegin);
-    tapAndDragSelector->OnDragEnd.Remove(this, &ListEntry::OnDragEnd);
-    ShowImage(true); // a list may go while one of its entries is out
-    LetDrift(true);
+    tapAndDragSelector->OnDragBegin.Remove(this, &ListEntry::TakeOut);
+    PutBack(); // a list may go while one of its entries is out
 }
 
-void ListEntry::ShowImage(bool shown)
-{
-    if (image)
-        image->SwitchOn(shown);
-}
-
-void ListEntry::LetDrift(bool drifts)
+void ListEntry::WidgetDown(PointerEvent&)
 {
     if (autoScroller)
-        autoScroller->canScroll = drifts;
+        autoScroller->LetDrift(false);
+    touchedAt = Pointer::World();
+    image->object.PunchScale(Vec3(0.12f, 0.12f, 0), 0.3f, 8);
 }
 
-void ListEntry::OnDragBegin(Vec3 centre, Vec3 size)
+void ListEntry::WidgetUp(PointerEvent&)
 {
-    ShowImage(false);
+    bool wasOut = isOut;
+    PutBack();
+    if (wasOut)
+        LetGo();
+}
+
+void ListEntry::WidgetClicked(PointerEvent&) { image->object.PunchAngles({0, 0, 14}, 0.5f, 6); }
+
+void ListEntry::TakeOut(Vec3 centre, Vec3 size)
+{
+    if (!IsTouchable)
+        return;
+    isOut = true;
+    image->SwitchOff();
     PulledOut(centre, size);
-    Raise(dragBeginEvent);
 }
 
-void ListEntry::OnDragEnd()
+void ListEntry::PulledOut(Vec3 centre, Vec3)
 {
-    ShowImage(true);
-    LetGo();
+    if (thing) // under a quick finger it would be left behind
+        Pointer::HandTo(Create(thing, centre + Pointer::World() - touchedAt).object);
+}
+
+void ListEntry::PutBack()
+{
+    if (std::exchange(isOut, false))
+        image->SwitchOn();
+    if (autoScroller)
+        autoScroller->LetDrift(true);
 }
 
 SCENE_TYPE(ListEntry)
-} // namespace Yumvale::Ramen
+} // namespace Common

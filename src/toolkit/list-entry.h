@@ -1,52 +1,54 @@
-// What the entries of all ingredient lists do: the list stands still under a finger, and an entry that is pulled out
-// leaves its place empty until the finger lifts. What a tap or a drag chooses is told by each game.
+// An entry of a side list (template common/ListEntry). It shows the picture of what it stands for, pops and wiggles
+// under a finger, and its list stands still meanwhile. Pulled out sideways, it leaves its place empty until the finger
+// lifts, and a copy of its thing hangs on the finger.
+//
+//     { "template": "common/ListEntry", "ListEntry": { "thing": "pizza/Tomato" } }
 #pragma once
 
-#include "toolkit/handler-helpers.h"
-#include "toolkit/list-input.h"
+#include "toolkit/auto-scroll.h"
+#include "toolkit/carrying.h"
 #include "toolkit/ui-tap-and-drag-selector.h"
-#include "toolkit/variables.h"
 
-namespace Yumvale::Ramen
+namespace Common
 {
 class ListEntry : public Component
 {
+public:
+    bool IsTouchable = true; // else nothing leaves it
+    void Offer(Template<Held> newThing);
+    void Show(); // the list rolls to it, and rests there until a finger has been on it
+
 protected:
-    Ref<Picture> image; // its own unless set
-    Ref<GameEvents> dragBeginEvent;
-    Ref<UIScrollRectAutoScroller> autoScroller; // that of the list unless set
-    Ref<UITapAndDragSelector> tapAndDragSelector;
+    Template<Held> thing;
+    Sprite sprite;      // where it isn't the thing's own picture
+    Ref<Picture> image; // shows it: its child "Thing" unless set
+    Ref<ScrollView> scrollRect;
+    Ref<DriftingList> autoScroller;
 
+    virtual Sprite Look() const; // what it shows: none leaves the picture as it is in the scene
     virtual void Tapped() {}
-    virtual void PulledOut(Vec3 /*centre*/, Vec3 /*size*/) = 0; // in the world
+    virtual void PulledOut(Vec3 centre, Vec3 size); // in the world
     virtual void LetGo() {}
-
-    // Writes a choice that others read; what is missing is named in the log.
-    template <class Variable, class Value>
-    void Write(const Ref<Variable>& variable, const Value& value, const char* complaint)
-    {
-        if (variable && IsThere(value))
-            variable->value = value;
-        else
-            DebugUtil::Log(complaint, "ED584E", *this);
-    }
 
     void Created() override;
     void Enabled() override;
     void Disabled() override;
-    void WidgetDown(PointerEvent&) override { LetDrift(false); }
-    void WidgetUp(PointerEvent&) override { LetDrift(true); }
+    void WidgetDown(PointerEvent&) override;
+    void WidgetUp(PointerEvent&) override;
+    void WidgetClicked(PointerEvent&) override;
+    void TakeOut(Vec3 centre, Vec3 size);
 
 private:
-    template <class T> static bool IsThere(const Ref<T>& asset) { return bool(asset); }
-    static bool IsThere(const Vec3&) { return true; }
+    using Selector = Yumvale::Ramen::UITapAndDragSelector;
 
-    void ShowImage(bool shown);
-    void LetDrift(bool drifts);
+    void ShowLook();
     void OnTap() { Tapped(); }
-    void OnDragBegin(Vec3 centre, Vec3 size);
-    void OnDragEnd();
+    void PutBack();
 
-    SCENE(ListEntry, FIELDS(image, dragBeginEvent, autoScroller))
+    Ref<Selector> tapAndDragSelector;
+    Vec3 touchedAt{0};
+    bool isOut = false;
+
+    SCENE(ListEntry, FIELDS(IsTouchable, thing, sprite, image, autoScroller), CALLS(Show))
 };
-} // namespace Yumvale::Ramen
+} // namespace Common

@@ -9,13 +9,8 @@ namespace Yumvale::Ramen
 {
 void UIScrollRectAutoScroller::Frame()
 {
-    if (!canScroll || !scrollRect->content)
-        return;
-    float step = FrameTime() * scrollSpeed / scrollRect->content->Size().y;
-    float place = scrollRect->VerticalPlace() + (isMovingDown ? step : -step);
-    if (isMovingDown ? place >= 1 : place <= 0)
-        isMovingDown = !isMovingDown;
-    scrollRect->SetVerticalPlace(std::clamp(place, 0.f, 1.f));
+    if (canScroll && scrollRect->content)
+        Drift(scrollSpeed * FrameTime() / scrollRect->content->Size().y, isMovingDown);
 }
 
 void UIDragCodeEventHandler::Enabled()

@@ -1,27 +1,25 @@
 // Small companions of the ingredient lists: they drift while nobody touches them and tell the scene of drags.
 #pragma once
 
-#include "stage/widgets.h"
+#include "toolkit/auto-scroll.h"
 
 namespace Yumvale::Ramen
 {
-// Drifts slowly from the top to the bottom and back.
-class UIScrollRectAutoScroller : public Component
+class UIScrollRectAutoScroller : public Common::DriftingList
 {
 public:
     bool canScroll = true;
     void CanScroll(bool scroll) { canScroll = scroll; }
+    void LetDrift(bool drifts) override { canScroll = drifts; }
 
 private:
-    float scrollSpeed = 0.15f;
-    Ref<ScrollView> scrollRect;
+    float scrollSpeed = 0.15f; // canvas units a second
     bool isMovingDown = false;
 
-    void Created() override { scrollRect = Get<ScrollView>(); }
     void FirstFrame() override { scrollRect->SetVerticalPlace(1); }
     void Frame() override;
 
-    SCENE(UIScrollRectAutoScroller, FIELDS(canScroll, scrollSpeed), CALLS(CanScroll))
+    SCENE(UIScrollRectAutoScroller, FROM(DriftingList), FIELDS(canScroll, scrollSpeed), CALLS(CanScroll))
 };
 
 class ScrollRectElementDragEventHandler;

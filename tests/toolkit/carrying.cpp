@@ -1,8 +1,10 @@
 #include "toolkit/carrying.h"
 #include "child.h"
 #include "stage/drawing.h"
+#include "stage/pointer.h"
 #include "stage/scene.h"
 #include "stage/touch/input.h"
+#include "toolkit/side-list.h"
 
 #include <gtest/gtest.h>
 
@@ -25,12 +27,26 @@ private:
     LOCAL_SCENE(Fruit, FROM(Carried))
 };
 
+class Plum : public Common::Held
+{
+    bool Used() override
+    {
+        Hit under = FirstHitAt(object.Position());
+        if (under && under.Owner().Name() == "Bowl")
+            Destroy(object);
+        return object.Ended();
+    }
+    LOCAL_SCENE(Plum, FROM(Held))
+};
+
 Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
 } // namespace
 
 class CarryingTest : public testing::Test
 {
 protected:
+    void TearDown() override { LetsGo(); }
+
     void Holds(Vec2 from, Vec2 to)
     {
         Input::Down(1, OnScreen(from));
@@ -110,4 +126,53 @@ TEST_F(CarryingTest, StaysInTheViewAndIsLostByTheFingerWhenHidden)
     EXPECT_NEAR(glm::distance(Vec2(apple.Position()), home), 0, 1e-3);
     EXPECT_EQ(fruit->heard, "taken ");
     EXPECT_EQ(Under(home), "Apple");
+}
+
+// ---- Out of a list ----
+
+TEST_F(CarryingTest, APulledOutThingHangsOnTheFingerAndFallsWhereNothingTakesIt)
+{
+    const std::string entry = "Entries/Entry2";
+    auto shown = child.Finds<Picture>(entry + "/Thing");
+    EXPECT_EQ(shown->sprite.Name(), "white") << "the picture of the thing";
+    for (Vec2 end : {Vec2(3, 0), Vec2(-3, 0)}) // the bowl, and nothing
+    {
+        Vec2 place = shown->object.Position();
+        Holds(place, place - Vec2(1, 0));
+        EXPECT_FALSE(shown->IsOn());
+        Holds(place, end);
+        ASSERT_TRUE(child.Sees("Plum"));
+        EXPECT_NEAR(child.Finds<Object>("Plum")->Position().x, end.x, 0.3f);
+        LetsGo();
+        EXPECT_TRUE(shown->IsOn());
+        EXPECT_EQ(child.Sees("Plum"), end.x < 0);
+        child.Waits(0.6f);
+        EXPECT_FALSE(child.Sees("Plum"));
+    }
+}
+
+TEST_F(CarryingTest, WhatATapHasMadeWaitsForTheNextTouch)
+{
+    Object& plum = CopyShown(*FindObject("Apple")->Child("Leaf"), Vec3(-2, 3, 0));
+    plum.Add<Plum>();
+    Pointer::HandTo(plum); // no finger is down
+    child.Waits(0.5f);
+    Holds({2, -3}, {1, -3});
+    EXPECT_NEAR(glm::distance(Vec2(plum.Position()), Vec2(-3, 3)), 0, 1e-3);
+}
+
+TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)
+{
+    auto last = child.Finds<Common::ListEntry>("Entry5");
+    Area view = child.Finds<Widget>("View")->WorldRect();
+    EXPECT_FALSE(view.Contains(last->object.Position()));
+    last->Show();
+    child.Waits(1);
+    Vec3 place = last->object.Position();
+    EXPECT_TRUE(view.Contains(place));
+    child.Waits(1);
+    EXPECT_EQ(last->object.Position(), place);
+    child.Taps("Entry5");
+    child.Waits(1);
+    EXPECT_NE(last->object.Position(), place);
 }

@@ -2,7 +2,13 @@
 
 namespace Yumvale::Ramen
 {
-// ---- Doughs ----
+void ElementUI::PulledOut(Vec3 centre, Vec3 size)
+{
+    Select();
+    Write(positionWS, centre, "PositionWS is NULL");
+    Write(sizeWS, size, "SizeWS is NULL");
+    Raise(dragBeginEvent);
+}
 
 void NoodleBaseUI::Tapped()
 {
@@ -10,14 +16,21 @@ void NoodleBaseUI::Tapped()
     Raise(tapEvent);
 }
 
-void NoodleBaseUI::PulledOut(Vec3 centre, Vec3 size)
+void BowlSelectionUI::Tapped()
 {
     Select();
-    Write(positionWS, centre, "PositionWS is NULL");
-    Write(sizeWS, size, "SizeWS is NULL");
+    Raise(tapEvent);
 }
 
-void NoodleBaseUI::Select() { Write(selectedNoodleBase, element, "Either SelectedNoodleBase or Element is NULL"); }
+void BowlSelectionUI::PulledOut(Vec3 centre, Vec3 size)
+{
+    if (uIPositionWS)
+        uIPositionWS->value = centre;
+    if (uISizeWS)
+        uISizeWS->value = size;
+    Select();
+    Raise(dragBeginEvent);
+}
 
 void NoodleBaseUIInteractionHandler::Created()
 {
@@ -38,41 +51,7 @@ void NoodleBaseUIInteractionHandler::SetInteraction(bool isInteractable)
         dough->SwitchOn(isInteractable);
 }
 
-// ---- Looks for the bowl ----
-
-void BowlSelectionUI::Tapped()
-{
-    Select();
-    Raise(tapEvent);
-}
-
-void BowlSelectionUI::PulledOut(Vec3 centre, Vec3 size)
-{
-    if (uIPositionWS)
-        uIPositionWS->value = centre;
-    if (uISizeWS)
-        uISizeWS->value = size;
-    Select();
-}
-
-void BowlSelectionUI::Select() { Write(selectedBowl, element, "Either SelectedBowl or Element is NULL"); }
-
-// ---- Sauces and toppings ----
-
-void SauceSelectorUI::PulledOut(Vec3 centre, Vec3 size)
-{
-    Write(selectedSauce, element, "Either SelectedSauce or Element is NULL");
-    Write(positionWS, centre, "PositionWS is NULL");
-    Write(sizeWS, size, "SizeWS is NULL");
-}
-
-void ToppingSelectorUI::PulledOut(Vec3 centre, Vec3 size)
-{
-    Write(selectedTopping, element, "Either SelectedTopping or Element is NULL");
-    Write(positionWS, centre, "PositionWS is NULL");
-    Write(sizeWS, size, "SizeWS is NULL");
-}
-
+SCENE_TYPE(ElementUI)
 SCENE_TYPE(NoodleBaseUI)
 SCENE_TYPE(NoodleBaseUIInteractionHandler)
 SCENE_TYPE(BowlSelectionUI)

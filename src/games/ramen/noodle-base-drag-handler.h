@@ -2,10 +2,11 @@
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
+#include "toolkit/ghost.h"
 
 namespace Yumvale::Ramen
 {
-class NoodleBaseDragHandler : public Component
+class NoodleBaseDragHandler : public Ghost
 {
 public:
     void OnDragBegin();
@@ -15,14 +16,11 @@ private:
     Ref<Vector3VariableSO> noodleBaseUIPositionWS, noodleBaseUISizeWS; // where it was pulled out
     Ref<Picture> ghostNoodleBaseRenderer;
     Ref<GameEvents> dragEndEvent;
-    Vec3 selectionOffset{0}; // from the finger to the middle of the dough
-    bool isDraging = false;
 
-    void FirstFrame() override { ghostNoodleBaseRenderer->object.Hide(); }
     void Frame() override;
-    void Drop();
+    bool Used() override;
 
-    SCENE(NoodleBaseDragHandler,
+    SCENE(NoodleBaseDragHandler, FROM(Ghost),
           FIELDS(selectedNoodleBase, noodleBaseUIPositionWS, noodleBaseUISizeWS, ghostNoodleBaseRenderer, dragEndEvent),
           CALLS(OnDragBegin))
 };

@@ -66,7 +66,7 @@ Area RamenHandTutorialHandler::SeenContent() const
 Vec3 RamenHandTutorialHandler::FirstVisibleDough() const
 {
     Area seen = SeenContent();
-    for (const Ref<Object>& entry : content->object.Child(0)->Children())
+    for (const Ref<Object>& entry : content->object.Children())
         if (Vec2 place = entry->Child(0)->Position(); seen.Contains(place))
             return Vec3(place, 0);
     return Vec3(0);

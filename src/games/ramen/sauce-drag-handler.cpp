@@ -8,30 +8,30 @@ namespace Yumvale::Ramen
 {
 void SauceDragHandler::OnDragBegin()
 {
-    isDraging = true;
+    TakeOut(*ghostSauceRenderer, selectedSauce->value->sprite, sauceUIPositionWS->value, sauceUISizeWS->value);
+    Raise(sauceDragBeginEvent);
+}
+
+void SauceDragHandler::Taken()
+{
     canSpawnDropEffect = false;
     lastMousePos = Pointer::First().screen;
-    selectionOffset =
-        ShowGhost(*ghostSauceRenderer, selectedSauce->value->sprite, sauceUIPositionWS->value, sauceUISizeWS->value);
-    Object& bottle = ghostSauceRenderer->object;
-    bottle.SetAngles(Vec3(0));
-    bottle.TurnTo({0, 0, 135}, 0.5f).Ease(Ease::OutSine).Then([this] { canSpawnDropEffect = true; });
-    Raise(sauceDragBeginEvent);
+    root->SetAngles(Vec3(0));
+    root->TurnTo({0, 0, 135}, 0.5f).Ease(Ease::OutSine).Then([this] { canSpawnDropEffect = true; });
+}
+
+void SauceDragHandler::Dragged()
+{
+    Ghost::Dragged();
+    auto hits = HitsInBox(root->Position(), root->WorldScale(), root->WorldAngle());
+    hasEntered = !hits.empty() && On<SauceIntoBowl>(hits.front());
+    CountShakes();
 }
 
 void SauceDragHandler::Frame()
 {
     if (Pointer::Released())
-    {
-        ghostSauceRenderer->object.Hide();
-        isDraging = false;
         Raise(sauceDragEndEvent);
-    }
-    if (isDraging)
-    {
-        FollowFinger();
-        CountShakes();
-    }
     timer += FrameTime();
     if (timer < directionInterval)
         return;
@@ -39,14 +39,6 @@ void SauceDragHandler::Frame()
         Sprinkle();
     directionChangeCount = 0;
     timer = 0;
-}
-
-void SauceDragHandler::FollowFinger()
-{
-    Object& bottle = ghostSauceRenderer->object;
-    bottle.SetPosition(Vec3(Vec2(Pointer::World() + selectionOffset), 0));
-    auto hits = HitsInBox(Vec2(bottle.Position()), Vec2(bottle.WorldScale()), bottle.WorldAngle());
-    hasEntered = !hits.empty() && On<SauceIntoBowl>(hits.front());
 }
 
 void SauceDragHandler::CountShakes()

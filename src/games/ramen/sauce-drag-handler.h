@@ -2,10 +2,11 @@
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
+#include "toolkit/ghost.h"
 
 namespace Yumvale::Ramen
 {
-class SauceDragHandler : public Component
+class SauceDragHandler : public Ghost
 {
 public:
     void OnDragBegin();
@@ -21,21 +22,22 @@ private:
     Ref<GameEvents> sprinkleIntoBowlEvent, sauceDragBeginEvent, sauceDragEndEvent;
     Sound sauceDropClip;
 
-    Vec3 selectionOffset{0};
-    bool isDraging = false, hasEntered = false; // hasEntered: it is over the bowl
+    bool hasEntered = false; // it is over the bowl
     Vec2 lastMousePos{0, 0}, lastMouseDelta{0, 0};
     int directionChangeCount = 0;
     float timer = 0;
     bool canSpawnDropEffect = false;
 
-    void FirstFrame() override { ghostSauceRenderer->object.Hide(); }
     void Frame() override;
-    void FollowFinger();
+    void Taken() override;
+    void Dragged() override;
+    bool Used() override { return false; } // it has sprinkled what there was to sprinkle
+
     void CountShakes();
     void Sprinkle();
     void LetDropsFall();
 
-    SCENE(SauceDragHandler,
+    SCENE(SauceDragHandler, FROM(Ghost),
           FIELDS(selectedSauce, sauceUIPositionWS, sauceUISizeWS, ghostSauceRenderer, sauceDropEffect, shakeThreshold,
                  directionChangeCountThreshold, directionInterval, sprinkleIntoBowlEvent, sauceDragBeginEvent,
                  sauceDragEndEvent, sauceDropClip),

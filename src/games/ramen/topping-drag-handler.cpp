@@ -7,64 +7,41 @@ namespace Yumvale::Ramen
 {
 void ToppingDragHandler::OnDragBegin()
 {
-    isDraging = true;
-    selectionOffset = originalSelectionOffset = ShowGhost(*ghostToppingRenderer, selectedTopping->value->sprite,
-                                                          toppingUIPositionWS->value, toppingUISizeWS->value);
-    originalScale = ghostToppingRenderer->object.Scale();
-    offsetTween = TweenValue(this, selectionOffset, Vec3(0), 0.5f,
-                             [this](Vec3 now) { selectionOffset = originalSelectionOffset = now; });
+    TakeOut(*ghostToppingRenderer, selectedTopping->value->sprite, toppingUIPositionWS->value, toppingUISizeWS->value);
     Raise(toppingDragBeginEvent);
+}
+
+void ToppingDragHandler::Taken()
+{
+    overBowl = false;
+    originalScale = root->Scale();
+    TweenValue(this, Vec3(offset, 0), Vec3(0), 0.5f, [this](Vec3 now) { offset = now; }); // it comes under the finger
+}
+
+void ToppingDragHandler::Dragged()
+{
+    Ghost::Dragged();
+    toppingPosition->value = Vec3(Vec2(root->Position()), 0);
+    auto bowl = On<ToppingIntoBowl>(FirstHitAt(Pointer::World()));
+    if (bool(bowl) == overBowl)
+        return;
+    overBowl = bool(bowl);
+    scaleTween.Stop();
+    scaleTween = root->ScaleTo(bowl ? bowl->object.WorldScale() * 0.9f : originalScale, 0.2f);
+}
+
+bool ToppingDragHandler::Used()
+{
+    Ref<IDropable> target = overBowl ? On<IDropable>(FirstUnder()) : nullptr;
+    if (target)
+        target->OnDrop();
+    return bool(target);
 }
 
 void ToppingDragHandler::Frame()
 {
     if (Pointer::Released())
-    {
-        if (isDraging)
-            Drop();
-        LetGo();
-    }
-    if (isDraging)
-        FollowFinger();
-}
-
-void ToppingDragHandler::FollowFinger()
-{
-    Vec3 place(Vec2(Pointer::World() + selectionOffset), 0);
-    ghostToppingRenderer->object.SetPosition(place);
-    toppingPosition->value = place;
-    auto bowl = On<ToppingIntoBowl>(FirstHitAt(Vec2(Pointer::World())));
-    if (bool(bowl) == overBowl)
-        return;
-    overBowl = bool(bowl);
-    if (bowl)
-        Fit(Vec3(0), bowl->object.WorldScale() * 0.9f);
-    else
-        Fit(originalSelectionOffset, originalScale);
-}
-
-void ToppingDragHandler::Fit(Vec3 offset, Vec3 scale)
-{
-    offsetTween.Complete();
-    scaleTween.Complete();
-    offsetTween = TweenValue(this, selectionOffset, offset, 0.2f, [this](Vec3 now) { selectionOffset = now; });
-    scaleTween = ghostToppingRenderer->object.ScaleTo(scale, 0.2f);
-}
-
-void ToppingDragHandler::Drop()
-{
-    auto hits = HitsUnder(*ghostToppingRenderer);
-    if (auto target = hits.empty() ? nullptr : On<IDropable>(hits.front()); target && overBowl)
-        target->OnDrop();
-}
-
-void ToppingDragHandler::LetGo()
-{
-    isDraging = overBowl = false;
-    ghostToppingRenderer->object.Hide();
-    offsetTween.Stop();
-    scaleTween.Stop();
-    Raise(toppingDragEndEvent);
+        Raise(toppingDragEndEvent);
 }
 
 SCENE_TYPE(ToppingDragHandler)

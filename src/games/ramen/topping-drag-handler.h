@@ -2,10 +2,11 @@
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
+#include "toolkit/ghost.h"
 
 namespace Yumvale::Ramen
 {
-class ToppingDragHandler : public Component
+class ToppingDragHandler : public Ghost
 {
 public:
     void OnDragBegin();
@@ -17,19 +18,16 @@ private:
     Ref<Vector3VariableSO> toppingPosition; // where the bowl lays it
     Ref<GameEvents> toppingDragBeginEvent, toppingDragEndEvent;
 
-    Vec3 selectionOffset{0}, originalSelectionOffset{0}; // from the finger; away from the bowl
-    Vec3 originalScale{1};
-    bool isDraging = false, overBowl = false;
-    Tween scaleTween, offsetTween;
+    Vec3 originalScale{1}; // away from the bowl
+    bool overBowl = false;
+    Tween scaleTween;
 
-    void FirstFrame() override { ghostToppingRenderer->object.Hide(); }
     void Frame() override;
-    void FollowFinger();
-    void Fit(Vec3 offset, Vec3 scale);
-    void Drop();
-    void LetGo();
+    void Taken() override;
+    void Dragged() override;
+    bool Used() override;
 
-    SCENE(ToppingDragHandler,
+    SCENE(ToppingDragHandler, FROM(Ghost),
           FIELDS(selectedTopping, toppingUIPositionWS, toppingUISizeWS, ghostToppingRenderer, toppingPosition,
                  toppingDragBeginEvent, toppingDragEndEvent),
           CALLS(OnDragBegin))

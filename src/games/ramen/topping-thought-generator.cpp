@@ -40,6 +40,9 @@ void ToppingThoughtGenerator::BeginThought()
     thoughtBubbleAnimator->Trigger("On");
     thaughtTopping->value = Deal(availableToppingsForThinking);
     ghostThoughtBubbleRenderer->sprite = thaughtTopping->value->sprite;
+    for (const auto& offer : Offers())
+        if (offer->Element() == thaughtTopping->value)
+            offer->Show();
     Raise(thoughtBeginEvent);
 }
 
@@ -52,13 +55,17 @@ void ToppingThoughtGenerator::ForceTurnOffMind()
     Raise(thoughtEndEvent);
 }
 
+std::vector<Ref<ToppingSelectorUI>> ToppingThoughtGenerator::Offers() const
+{
+    return thoughtUIContent->GetAllInChildren<ToppingSelectorUI>(true);
+}
+
 void ToppingThoughtGenerator::FillBag()
 {
     auto has = [](const auto& list, const auto& one) { return std::find(list.begin(), list.end(), one) != list.end(); };
-    for (const Ref<Object>& entry : thoughtUIContent->Children())
-        if (auto offer = entry->ChildCount() ? entry->Child(0)->Get<ToppingSelectorUI>() : nullptr)
-            if (has(toppingElements, offer->Element()) && !has(availableToppingsForThinking, offer->Element()))
-                availableToppingsForThinking.push_back(offer->Element());
+    for (const auto& offer : Offers())
+        if (has(toppingElements, offer->Element()) && !has(availableToppingsForThinking, offer->Element()))
+            availableToppingsForThinking.push_back(offer->Element());
 }
 
 SCENE_TYPE(ToppingThoughtGenerator)

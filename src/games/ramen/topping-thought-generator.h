@@ -7,6 +7,8 @@ class Animation;
 
 namespace Yumvale::Ramen
 {
+class ToppingSelectorUI;
+
 class ToppingThoughtGenerator : public Component
 {
 public:
@@ -32,6 +34,7 @@ private:
     void FirstFrame() override;
     void Frame() override;
     void BeginThought();
+    std::vector<Ref<ToppingSelectorUI>> Offers() const;
     void FillBag();
 
     SCENE(ToppingThoughtGenerator,

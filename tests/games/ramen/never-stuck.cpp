@@ -76,7 +76,7 @@ private:
     void TakesToppingInReach()
     {
         for (const Ref<Object>& entry : Finds<Object>("ToppingsOnOffer")->Children())
-            if (Finds<Widget>("ToppingList/Shelf/View")->WorldRect().Contains(Vec2(entry->Position())))
+            if (Finds<Widget>("ToppingList/SideList/View")->WorldRect().Contains(Vec2(entry->Position())))
                 return Swipes(Vec2(entry->Position()), {0, -0.9f}, 0.4f);
     }
 

@@ -176,7 +176,7 @@ public:
                 wished = "Topping" + std::to_string(i);
                 auto entry = Finds<Picture>(wished + "/Thing");
                 if (entry->sprite == wish->sprite)
-                    return Finds<Widget>("ToppingList/Shelf/View")
+                    return Finds<Widget>("ToppingList/SideList/View")
                         ->WorldRect()
                         .Contains(Vec2(entry->object.Position()));
             }

@@ -1,0 +1,32 @@
+// A shelf beside the stage that offers things (template common/SideList): each in an entry of its own, or the scene
+// puts other entries below "Entries".
+//
+//     { "template": "common/SideList", "SideList": { "things": ["pizza/Tomato", "pizza/Basil"] } }
+#pragma once
+
+#include "toolkit/list-entry.h"
+
+namespace Common
+{
+class SideList : public Component
+{
+public:
+    void SlideIn() { Slide(true, 0.3f); }
+    void SlideOut() { Slide(false, 0.3f); }
+    void ItemTouchController(bool isEnabled); // whether things can be taken
+
+protected:
+    std::vector<Template<Held>> things;
+    bool isIn = true; // slid into view
+    float away = 300; // how far it slides, in canvas units
+
+    Ref<Widget> rectTransform;
+    Ref<ScrollView> scrollRect;
+    float xPos = 0; // in view
+
+    void Created() override;
+    Tween Slide(bool in, float seconds);
+
+    SCENE(SideList, FIELDS(things, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
+};
+} // namespace Common
