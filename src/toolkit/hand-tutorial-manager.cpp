@@ -1,16 +1,32 @@
 #include "toolkit/hand-tutorial-manager.h"
 
-#include "stage/drawing.h"
+#include "stage/widgets.h"
+#include "toolkit/patient-hand.h"
 
 namespace Pomerix::GameUtilities
 {
+std::optional<Vec2> HintPoint::Now() const
+{
+    if (!choice)
+        return aside;
+    Ref<Object> thing = choice();
+    if (!thing || !thing->IsVisible())
+        return {};
+    auto widget = thing->Get<Widget>();
+    return Vec2(widget ? widget->WorldCentre() : thing->Position()) + aside;
+}
+
 void HandTutorialManager::Created()
 {
     if (instance)
         Destroy(Ref<Component>(instance));
     instance = this;
     if (auto hand = object.Child(0))
+    {
         sr = hand->Get<Picture>();
+        if (auto patient = hand->Get<Common::PatientHand>())
+            patient->Returned.Add(this, &HandTutorialManager::Restart);
+    }
     defScal = object.Scale();
     HandActive(false);
 }
@@ -18,7 +34,11 @@ void HandTutorialManager::Created()
 void HandTutorialManager::HandActive(bool isActive)
 {
     if (!isActive)
+    {
         KillAnim();
+        way.clear();
+        gesture = {};
+    }
     object.SetScale(defScal);
     object.Show(isActive);
 }
@@ -32,30 +52,68 @@ void HandTutorialManager::KillAnim()
 
 void HandTutorialManager::Place(Vec3 handPos)
 {
-    KillAnim();
+    HandActive(false);
     object.SetPosition(handPos);
     HandActive(true);
 }
 
-void HandTutorialManager::Tap(Vec3 handPos, float animTime, float sizeRate, float delay, LoopType type)
+// ---- What it does again and again ----
+
+void HandTutorialManager::Repeat(std::vector<HintPoint> points, std::function<void()> newGesture)
 {
-    Place(handPos);
-    object.ScaleTo(defScal * sizeRate, animTime).Delay(delay).Loop(forever, type);
+    HandActive(false);
+    way = std::move(points);
+    gesture = std::move(newGesture);
+    HandActive(true);
+    Restart();
 }
 
-void HandTutorialManager::Drag(Vec3 startPos, Vec3 endPos, float animTime, float delay, LoopType type)
+void HandTutorialManager::Restart()
 {
-    Place(startPos);
-    object.MoveTo(endPos, animTime).Delay(delay).Loop(forever, type);
+    if (!gesture)
+        return;
+    KillAnim();
+    object.SetScale(defScal);
+    wayGone = 0;
+    FollowThings();
+    gesture();
+}
+
+void HandTutorialManager::FollowThings()
+{
+    if (way.empty())
+        return;
+    std::optional<Vec2> from = way.front().Now(), to = way.back().Now();
+    if (auto hand = object.Child(0))
+        hand->Show(from && to);
+    if (from && to)
+        object.SetPosition(Vec3(glm::mix(*from, *to, wayGone), 0));
+}
+
+void HandTutorialManager::Tap(HintPoint handPos, float animTime, float sizeRate, float delay, LoopType type)
+{
+    Repeat({handPos}, [=, this] { object.ScaleTo(defScal * sizeRate, animTime).Delay(delay).Loop(forever, type); });
+}
+
+void HandTutorialManager::Drag(HintPoint startPos, HintPoint endPos, float animTime, float delay, LoopType type)
+{
+    auto go = [this](float part) { wayGone = part; };
+    Repeat({startPos, endPos}, [=, this] { TweenValue(this, 0, 1, animTime, go).Delay(delay).Loop(forever, type); });
 }
 
 void HandTutorialManager::Follow(std::vector<Vec3> points, float duration)
 {
     if (points.empty())
         return;
-    Place(points.front());
-    object.FollowPath(points, duration, false).Loop(forever, LoopType::BackAndForth);
+    Repeat({},
+           [=, this]
+           {
+               object.SetPosition(points.front());
+               object.FollowPath(points, duration, false).Loop(forever, LoopType::BackAndForth);
+           });
 }
+
+// ---- What it does once ----
 
 void HandTutorialManager::Move(Vec3 startPos, Vec3 endPos, float animTime)
 {

@@ -1,14 +1,50 @@
 // The hand that shows a child what to do next. It repeats its gesture until the game hides it: HandActive(false).
+// A touch only sends it away for a while (see patient-hand.h).
 //
-//     HandTutorialManager::instance->Drag(knife->object.Position(), bread->object.Position(), 1, 0, LoopType::Restart);
+//     HandTutorialManager::instance->Drag(knife, bread, 1, 0, LoopType::Restart);
 #pragma once
 
 #include "stage/component.h"
 
 class Picture;
 
+namespace Common
+{
+class PatientHand;
+}
+
 namespace Pomerix::GameUtilities
 {
+// Where a hint points to: a place in the world, or a thing, wherever that is by then. What changes can be asked for
+// anew in each frame: HintPoint([this] { return fridge->WishedFood(); }).
+class HintPoint
+{
+public:
+    HintPoint(Vec2 place) : aside(place) {}
+    HintPoint(Vec3 place) : aside(place) {}
+    HintPoint(float x, float y, float /*z*/ = 0) : aside(x, y) {}
+    HintPoint(Object& thing, Vec2 aside = {0, 0}) : HintPoint(Ref<Object>(thing), aside) {}
+    template <class T> HintPoint(const Ref<T>& thing, Vec2 aside = {0, 0}) : HintPoint([thing] { return thing; }, aside)
+    {
+    }
+    template <std::invocable Choice> HintPoint(Choice choice, Vec2 aside = {0, 0})
+        : choice([choice] { return ObjectOf(choice()); }), aside(aside)
+    {
+    }
+
+    std::optional<Vec2> Now() const; // none while the thing can't be seen
+
+private:
+    static Ref<Object> ObjectOf(Ref<Object> thing) { return thing; }
+    template <class Part> static Ref<Object> ObjectOf(const Ref<Part>& part)
+    {
+        return part ? Ref<Object>(part->object) : nullptr;
+    }
+
+    std::function<Ref<Object>()> choice; // none: a place
+    Vec2 aside;
+};
+
 class HandTutorialManager : public Component
 {
 public:
@@ -16,9 +52,9 @@ public:
 
     void HandActive(bool isActive);
 
-    // Gestures, at places in the world. Each ends the one before.
-    void Tap(Vec3 handPos, float animTime, float sizeRate, float delay, LoopType type);
-    void Drag(Vec3 startPos, Vec3 endPos, float animTime, float delay, LoopType type);
+    // Gestures. Each ends the one before.
+    void Tap(HintPoint handPos, float animTime, float sizeRate, float delay, LoopType type);
+    void Drag(HintPoint startPos, HintPoint endPos, float animTime, float delay, LoopType type);
     void Follow(std::vector<Vec3> points, float duration);
     void Move(Vec3 startPos, Vec3 endPos, float animTime); // once
     void PickUpFromScrollView(Vec3 scrollStartPos, Vec3 scrollEndPos, float scrollTime, Vec3 dropPos, float tapSizeRate,
@@ -37,10 +73,17 @@ public:
 private:
     Ref<Picture> sr;
     Vec3 defScal{1};
+    std::function<void()> gesture; // that repeats itself
+    std::vector<HintPoint> way;    // one point to tap, two to go from one to the other
+    float wayGone = 0;             // 0 to 1
 
     void Created() override;
+    void LateFrame() override { FollowThings(); }
     void Destroyed() override { KillAnim(); }
 
+    void Repeat(std::vector<HintPoint> points, std::function<void()> newGesture);
+    void Restart();
+    void FollowThings();
     void Place(Vec3 handPos);
     Routine ShowPickingUp(Vec3 scrollStartPos, Vec3 scrollEndPos, float scrollTime, Vec3 dropPos, float tapSizeRate,
                           float tapTime);

@@ -1,24 +1,30 @@
-// The hint hand's gestures, as the customer games show them.
+// The hint hand's gestures, as most games show them. Given things, it finds them wherever they are by then.
 //
-//     Hint::Drag(fruits, board->object.Position());
+//     Hint::Drag(knife, bread);
+//     Hint::Tap({button, {0, -0.3f}}); // beside its middle
+//
+// A hint stands until the next one, or until the step is done and nothing else is to be shown: Hint::Off(). Leave it on
+// when a finger comes: a touch sends the hand away, and it returns when the hands have rested for some seconds.
 #pragma once
 
 #include "toolkit/hand-tutorial-manager.h"
 
 namespace Common
 {
+using Pomerix::GameUtilities::HintPoint;
+
 struct Hint
 {
     using Hand = Pomerix::GameUtilities::HandTutorialManager;
 
+    static void Tap(HintPoint at, float seconds = 0.45f)
+    {
+        Hand::instance->Tap(at, seconds, 0.8f, 0, LoopType::BackAndForth);
+    }
+    static void Drag(HintPoint from, HintPoint to, float seconds = 1)
+    {
+        Hand::instance->Drag(from, to, seconds, 0, LoopType::Restart);
+    }
     static void Off() { Hand::instance->HandActive(false); }
-    static void Tap(Vec3 place, float seconds = 0.5f)
-    {
-        Hand::instance->Tap(place, seconds, 1.2f, 0, LoopType::Restart);
-    }
-    static void Drag(Vec3 from, Vec3 to, float seconds = 1)
-    {
-        Hand::instance->Drag(Vec3(Vec2(from), 0), Vec3(Vec2(to), 0), seconds, 0, LoopType::Restart);
-    }
 };
 } // namespace Common

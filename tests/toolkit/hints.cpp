@@ -42,6 +42,46 @@ TEST_F(HintHand, RepeatsItsGestureUntilItIsHidden)
     EXPECT_NEAR(glm::distance(object.Position(), Vec3(2, 2, 0)), 0, 0.3f);
 }
 
+TEST_F(HintHand, GivesWayToTouchesUntilTheHandsHaveRested)
+{
+    auto isSeen = [&] { return object.Child(0)->Get<Picture>()->IsOn(); };
+    child.TapsAt({5, 4});
+    hand.Tap({3, 1, 0}, 0.5f, 0.8f, 0, LoopType::BackAndForth);
+    EXPECT_FALSE(isSeen()) << "quick fingers may know it already";
+    child.Waits(1);
+    EXPECT_TRUE(isSeen());
+    for (int touch = 0; touch < 2; ++touch)
+    {
+        child.TapsAt({5, 4});
+        child.Waits(5.5f);
+        EXPECT_FALSE(isSeen());
+    }
+    child.Waits(0.7f);
+    EXPECT_TRUE(isSeen());
+}
+
+TEST_F(HintHand, GoesWithThingsAndWaitsForThoseThatAreAway)
+{
+    Object &tree = *child.Finds<Object>("Tree"), &basket = CreateObject("Basket");
+    hand.Drag(tree, {basket, {0, 1}}, 1, 0, LoopType::Restart);
+    child.Waits(0.9f);
+    EXPECT_NEAR(glm::distance(object.Position(), Vec3(0, 1, 0)), 0, 0.1f);
+    basket.SetPosition(Vec2(6, 2));
+    child.Waits(0.05f);
+    EXPECT_NEAR(glm::distance(object.Position(), Vec3(6, 3, 0)), 0, 0.1f);
+    tree.Hide();
+    child.Waits(0.05f);
+    EXPECT_FALSE(object.Child(0)->IsVisible());
+    tree.Show();
+    child.Waits(0.05f);
+    EXPECT_TRUE(object.Child(0)->IsVisible());
+    Destroy(basket);
+    child.Waits(0.05f);
+    EXPECT_FALSE(object.Child(0)->IsVisible());
+    hand.Tap([&] { return Ref<Object>(tree); }, 1, 1, 0, LoopType::Restart);
+    EXPECT_EQ(object.Position(), tree.Position());
+}
+
 TEST_F(HintHand, ShowsHowToTakeFromAListOnce)
 {
     hand.PickUpFromScrollView({0, 0, 0}, {0, 4, 0}, 0.2f, {5, 0, 0}, 0.8f, 0.1f);

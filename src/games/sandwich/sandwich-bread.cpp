@@ -1,9 +1,5 @@
 #include "games/sandwich/sandwich-bread.h"
 
-#include "toolkit/hint.h"
-
-using Common::Hint;
-
 namespace Yumvale::Sandwich
 {
 void SandwichBread::FirstFrame()
@@ -43,7 +39,6 @@ void SandwichBread::Pressed()
     if (StopTouch)
         return;
     PlayCommonSound(Clip::Tap);
-    Hint::Off();
     ThrowResponse(ENUM::Item::Bread, object);
 }
 

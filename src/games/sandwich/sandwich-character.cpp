@@ -6,9 +6,7 @@
 #include "services/common-callbacks.h"
 #include "stage/pointer.h"
 #include "toolkit/by-screen.h"
-#include "toolkit/hint.h"
 
-using Common::Hint;
 using namespace Pomerix::GameUtilities;
 
 namespace Yumvale::Sandwich
@@ -210,7 +208,6 @@ void SandwichCharacter::Pressed()
         PlayCharacterSound(charName, Voice::Tickled);
         return;
     }
-    Hint::Off();
     offset = object.Position() - Pointer::World();
     PlayAnimation(State::Run);
 }

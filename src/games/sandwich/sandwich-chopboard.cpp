@@ -50,17 +50,14 @@ void SandwichChopboard::Pressed()
         Carried::Pressed();
 }
 
-void SandwichChopboard::Taken()
-{
-    PlayCommonSound(Clip::Tap);
-    Hint::Off();
-}
+void SandwichChopboard::Taken() { PlayCommonSound(Clip::Tap); }
 
 bool SandwichChopboard::Used()
 {
     Ref<SandwichBowl> bowl = DroppedOn<SandwichBowl>(object);
     if (!bowl)
         return false;
+    Hint::Off();
     ResetToDefault(false, bowl->object.Position() + Vec3(3, 1.5f, 0));
     SliceToBowl(bowl);
     return true;

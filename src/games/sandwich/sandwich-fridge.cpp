@@ -70,14 +70,18 @@ void SandwichFridge::GetResponse(bool isEnabled, Ref<SandwichItem> obj)
     character->FindInThoughtItems();
 }
 
-void SandwichFridge::ShowHint()
+Ref<SandwichItem> SandwichFridge::WishedFood() const
 {
     for (auto& item : items)
         if (item->object.Parent()->Name() == "Items" && item->MainSR->sprite.Name() == character->ItemName())
-        {
-            item->Jump();
-            return;
-        }
+            return item;
+    return {};
+}
+
+void SandwichFridge::ShowHint()
+{
+    if (auto food = WishedFood())
+        food->Jump();
 }
 
 void SandwichFridge::ItemCollider(bool isEnabled)

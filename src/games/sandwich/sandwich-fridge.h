@@ -18,7 +18,8 @@ public:
     std::vector<int> IDs;
 
     void InitialSetUpItems(std::vector<FridgeItems> requiiredAssets, Ref<SandwichCharacter> getCharacter);
-    void ShowHint(); // the wished food jumps
+    Ref<SandwichItem> WishedFood() const; // none once all are taken
+    void ShowHint();                      // it jumps
     void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
     void ItemCollider(bool isEnabled);
     void ContainerCollider(bool isEnabled);

@@ -1,9 +1,5 @@
 #include "games/sandwich/sandwich-item.h"
 
-#include "toolkit/hint.h"
-
-using Common::Hint;
-
 namespace Yumvale::Sandwich
 {
 void SandwichItem::FirstFrame()
@@ -34,7 +30,6 @@ void SandwichItem::InitialSetUp(Sprite sp, int id, bool isVeg, Sprite slice)
 void SandwichItem::Pressed()
 {
     PlayCommonSound(Clip::Tap);
-    Hint::Off();
     if (Seq == ENUM::Sequence::First)
     {
         ThrowResponse(true, this);

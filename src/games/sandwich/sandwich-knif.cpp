@@ -62,7 +62,6 @@ void SandwichKnif::Rest()
 void SandwichKnif::Taken()
 {
     PlayCommonSound(Clip::Tap);
-    Hint::Off();
     Exchange(true);
 }
 
@@ -88,7 +87,7 @@ void SandwichKnif::HoverOver(Ref<SandwichBread> bread)
     Vec3 place = bread->object.Position();
     Count = 1;
     object.MoveTo({place.x, place.y + 0.5f, 0}, 0.3f).Delay(0.3f).Then([bread] { bread->StopTouch = false; });
-    Hint::Tap(place, 0.7f);
+    Hint::Tap(bread);
 }
 
 void SandwichKnif::HoverOver(Ref<SandwichItem> item)
@@ -102,7 +101,7 @@ void SandwichKnif::HoverOver(Ref<SandwichItem> item)
                 item->IsCollider(true);
                 item->TouchAccess = true;
             });
-    Hint::Tap(place, 0.7f);
+    Hint::Tap(item);
 }
 
 void SandwichKnif::Exchange(bool isExchange)

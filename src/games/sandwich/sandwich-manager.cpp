@@ -169,7 +169,8 @@ void SandwichManager::GetResponse(ENUM::Item it, Ref<Object> obj)
 
 void SandwichManager::ResponseFromButton(ENUM::Button btn)
 {
-    Hint::Off();
+    if (btn != ENUM::Button::Hint)
+        Hint::Off();
     switch (btn)
     {
     case ENUM::Button::Back:

@@ -3,10 +3,8 @@
 #include "games/sandwich/sandwich-character.h"
 #include "games/sandwich/sandwich-plate.h"
 #include "toolkit/found-at.h"
-#include "toolkit/hint.h"
 
 using Common::DroppedOn;
-using Common::Hint;
 
 namespace Yumvale::Sandwich
 {
@@ -17,11 +15,7 @@ void SandwichPlateMover::StoreData()
     plate = object.Parent()->Get<SandwichPlate>();
 }
 
-void SandwichPlateMover::Taken()
-{
-    PlayCommonSound(Clip::Tap);
-    Hint::Off();
-}
+void SandwichPlateMover::Taken() { PlayCommonSound(Clip::Tap); }
 
 bool SandwichPlateMover::Used()
 {

@@ -79,7 +79,7 @@ void SandwichPlate::FinalSandwich(Ref<Object> t)
     object.SetLocalPosition(Vec3(-1, 1, 0));
     object.SetAngles(Vec3(0));
     IsActive(true);
-    Hint::Drag(object.Position(), character->object.Position());
+    Hint::Drag(mover, character->mouthPos);
     Destroy(Ref<Component>(Get<Body>()));
     mover->IsCollider(true);
 }
@@ -94,6 +94,7 @@ Routine SandwichPlate::Eat()
         mover->BackToDefault(false);
         co_return;
     }
+    Hint::Off();
     if (IsYucky)
         character->PlayAnimation(State::EatingBad);
     else

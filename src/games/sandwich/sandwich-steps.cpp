@@ -20,8 +20,6 @@ namespace Yumvale::Sandwich
 using State = ENUM::AnimationName;
 using Station = ENUM::Sequence;
 
-static const Vec3 below(0, -1, 0); // where the hint hand covers nothing
-
 // ---- The bread, chosen and cut ----
 
 Routine SandwichManager::BreadInSequence(bool isLeft)
@@ -38,7 +36,7 @@ Routine SandwichManager::BreadInSequence(bool isLeft)
             xPosBread += xOffsetBread;
             stepTime -= 0.3f;
         }
-        Hint::Tap(breads.at(size_t(RandomInt(0, int(breads.size()))))->object.Position() + below);
+        Hint::Tap(breads.at(size_t(RandomInt(0, int(breads.size())))));
         co_await Seconds(0.3f);
         BreadCollider(true);
         co_return;
@@ -71,6 +69,7 @@ Routine SandwichManager::ResponseFromBread(Ref<SandwichBread> bread)
     }
     else if (level == 2)
     {
+        Hint::Off();
         CutBread();
         co_await Seconds(0.5f);
         storeBread->SliceTwice();
@@ -78,19 +77,18 @@ Routine SandwichManager::ResponseFromBread(Ref<SandwichBread> bread)
         character->PlayAnimation(State::Happy1);
         Say(Voice::Thanks);
         co_await Seconds(3);
-        Hint::Tap(ui->RightButtonActivation(true) + below);
+        Hint::Tap(ui->RightButtonActivation(true));
     }
 }
 
 void SandwichManager::ChooseBread(Ref<SandwichBread> bread)
 {
     Say(Voice::Likes);
-    Hint::Off();
     storeBread = bread;
     for (auto& one : breads)
         one->PlayAnimation(one == bread ? State::Tap : State::None);
     character->PlayAnimation(State::Happy);
-    Hint::Tap(ui->RightButtonActivation(true) + below);
+    Hint::Tap(ui->RightButtonActivation(true));
 }
 
 void SandwichManager::CutBread()
@@ -122,7 +120,7 @@ Routine SandwichManager::SecondSceneActivity()
 
     character->IsCollider(true);
     ui->LeftButtonActivation(true);
-    Hint::Drag(knif->object.Position(), storeBread->object.Position(), 1.2f);
+    Hint::Drag(knif, storeBread);
     knif->IsCollider(true);
     storeBread->IsCollider(true);
 }
@@ -167,7 +165,7 @@ Routine SandwichManager::ThirdScene()
     ui->CutScene();
     cam->Move(Station::Third, 0.9f);
     co_await Seconds(0.7f);
-    Hint::Tap(fridge->object.Position());
+    Hint::Tap(fridge);
     fridge->IsCollider(true);
     co_await Seconds(0.2f);
     character->Move(Station::Third);
@@ -179,7 +177,8 @@ Routine SandwichManager::OpenFridge()
     character->IsCollider(false);
     co_await character->PushToFridge(fridge);
     fridge->ItemCollider(true);
-    Hint::Tap(ui->HintButtonActivation(true) + below);
+    ui->HintButtonActivation(true);
+    Hint::Tap([this] { return fridge->WishedFood(); });
 }
 
 void SandwichManager::FoodTaken(Ref<SandwichItem> item)
@@ -192,6 +191,7 @@ void SandwichManager::FoodTaken(Ref<SandwichItem> item)
 
 Routine SandwichManager::ResponseFromBucket()
 {
+    Hint::Off();
     character->PlayAnimation(State::Happy1);
     ui->HintButtonActivation(false);
     fridge->ItemCollider(false);
@@ -239,7 +239,7 @@ Routine SandwichManager::NextItem()
     bucket->MoveToChopBoard(chopBoard);
     PlayCommonSound(Clip::Move);
     co_await Seconds(1.3f);
-    Hint::Drag(knif->object.Position(), chopBoard->object.Position(), 0.8f);
+    Hint::Drag(knif, chopBoard);
     knif->IsCollider(true);
     level = 0;
 }
@@ -263,7 +263,7 @@ Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
     knif->ResetToDefault();
     PlayCommonSound(Clip::Move);
     co_await Seconds(0.5f);
-    Hint::Drag(chopBoard->object.Position(), bowl->object.Position(), 1.2f);
+    Hint::Drag(chopBoard, bowl);
     bowl->IsCollider(true);
     chopBoard->IsCollider(true);
     chopBoard->IsToucable = true;
@@ -324,6 +324,7 @@ void SandwichManager::StopSwpan()
 
 Routine SandwichManager::CollectionCompleted()
 {
+    Hint::Off();
     character->IsTouchable = false;
     ui->BreadButtonActivation(false);
     co_await Seconds(3);

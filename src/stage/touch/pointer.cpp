@@ -2,6 +2,7 @@
 
 #include "stage/drawing.h"
 #include "stage/physics.h"
+#include "stage/scene.h"
 #include "stage/touch/fingers.h"
 #include "stage/touch/input.h"
 
@@ -35,6 +36,7 @@ Touch first{-1};
 std::map<int, Touch> lifted; // as they were last
 std::set<int> handedOn;
 bool multiTouch = false;
+float rested = 0;
 } // namespace
 
 void Input::Down(int finger, Vec2 screen)
@@ -136,6 +138,7 @@ void ReadInput()
         TakeUp(*next++);
     happenings.erase(happenings.begin(), next);
     FollowFirst();
+    rested = touches.empty() ? rested + RealFrameTime() : 0;
     backPressed = std::exchange(backKey, false);
 }
 
@@ -287,6 +290,7 @@ bool Pointer::Pressed() { return Current().pressed; }
 bool Pointer::Held() { return Current().held; }
 bool Pointer::Released() { return Current().released; }
 void Pointer::HandTo(Object& object) { Pointers::HandTo(object); }
+float Pointer::RestedFor() { return rested; }
 void Pointer::SetMultiTouch(bool on) { multiTouch = on; }
 bool Pointer::MultiTouch() { return multiTouch; }
 bool Keys::BackPressed() { return backPressed; }
