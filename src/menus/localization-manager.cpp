@@ -23,12 +23,11 @@ LocalizationData Parsed(const std::string& text)
     return data;
 }
 
-std::filesystem::path PathOf(const std::string& fileName)
+// Those of the whole app first, then those that the games bring.
+std::vector<std::filesystem::path> PathsOf(const std::string& fileName)
 {
-    for (const auto& folder : Device::DataFolders())
-        if (auto path = folder / "texts" / fileName; std::filesystem::exists(path))
-            return path;
-    return fileName;
+    auto paths = Device::DataFiles("texts/" + fileName);
+    return paths.empty() ? std::vector<std::filesystem::path>{fileName} : paths;
 }
 
 std::string ReadText(const std::filesystem::path& path)
@@ -61,7 +60,8 @@ void LocalizationManager::LoadLocalizedText(const std::string& fileName)
     localizedText.clear();
     try
     {
-        Fill(ReadText(PathOf(fileName)));
+        for (const auto& path : PathsOf(fileName))
+            Fill(ReadText(path));
     }
     catch (const std::exception& error)
     {
@@ -74,14 +74,14 @@ void LocalizationManager::LoadLocalizedText(const std::string& fileName)
 Routine LocalizationManager::LoadLocalizedTextOnAndroid(std::string fileName)
 {
     localizedText.clear();
-    std::string path = PathOf(fileName).string();
-    if (path.find("://") != path.npos)
-    {
-        WebAnswer answer = co_await Fetched(path);
-        Fill(answer.body);
-    }
-    else
-        Fill(ReadText(path));
+    for (const auto& path : PathsOf(fileName))
+        if (std::string address = path.string(); address.find("://") != address.npos)
+        {
+            WebAnswer answer = co_await Fetched(address);
+            Fill(answer.body);
+        }
+        else
+            Fill(ReadText(path));
     isReady = true;
 }
 

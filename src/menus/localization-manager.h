@@ -35,7 +35,7 @@ class LocalizationManager : public Component
 public:
     static inline Ref<LocalizationManager> instance;
 
-    void LoadLocalizedText(const std::string& fileName);
+    void LoadLocalizedText(const std::string& fileName); // from data/texts and data/games/<game>/texts
     // The same without holding up the frame, also from a packed data folder.
     Routine LoadLocalizedTextOnAndroid(std::string fileName);
     bool GetIsReady() const { return isReady; }

@@ -1,17 +1,28 @@
 #include "menus/submenu.h"
 
+#include "menus/game-entries.h"
 #include "menus/grown-up-popup.h"
 #include "services/common-callbacks.h"
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
 #include "stage/device.h"
-#include "stage/scene.h"
 #include "stage/widgets.h"
 
 using namespace Pomerix::GameUtilities;
 
 namespace Yumvale
 {
+void Submenu::Created()
+{
+    for (const Menus::GameEntry& game : Menus::AllGames())
+    {
+        Object& button = Create(gameButton, row);
+        button.SetName(game.scene);
+        button.Get<Picture>()->sprite = game.picture;
+        button.Get<Button>()->Clicked.Add(this, [this, scene = game.scene] { SceneLoad(scene); });
+    }
+}
+
 void Submenu::FirstFrame()
 {
     SoundManager::instance->PlayBackgroundMusic(bgMusic, 1);
@@ -30,17 +41,5 @@ void Submenu::MoreAppsClick()
                                                              { Device::OpenLink(Device::Setting("developerPage")); });
 }
 
-void GameButton::Created()
-{
-    if (!SceneExists(scene))
-        object.Hide();
-}
-
-void GameButton::FirstFrame()
-{
-    Get<Button>()->Clicked.Add(this, [this] { FindAny<Submenu>()->SceneLoad(scene); });
-}
-
 SCENE_TYPE(Submenu)
-SCENE_TYPE(GameButton)
 } // namespace Yumvale

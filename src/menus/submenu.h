@@ -18,20 +18,12 @@ public:
 private:
     Sound bgMusic;
     Ref<ScrollView> games;
-
-    void FirstFrame() override;
-
-    SCENE(Submenu, FIELDS(bgMusic, games), CALLS(SceneLoad, MoreAppsClick))
-};
-
-// One game to choose. It is not offered before its scene exists.
-class GameButton : public Component
-{
-    std::string scene;
+    Ref<Object> row; // of the buttons
+    Template<> gameButton;
 
     void Created() override;
     void FirstFrame() override;
 
-    SCENE(GameButton, FIELDS(scene))
+    SCENE(Submenu, FIELDS(bgMusic, games, row, gameButton), CALLS(SceneLoad, MoreAppsClick))
 };
 } // namespace Yumvale

@@ -13,6 +13,9 @@ namespace Device
 // Files. The writable folder survives; the data folder is read-only.
 std::filesystem::path WritableFolder();
 const std::vector<std::filesystem::path>& DataFolders(); // as written, and as built from that
+// A file of that name in them, and after it those that the folders in there bring for themselves:
+// data/texts/french.json, then data/games/waffle/texts/french.json.
+std::vector<std::filesystem::path> DataFiles(const std::string& name);
 std::optional<std::string> ReadFile(const std::filesystem::path& path);
 // Writes beside, flushes and renames: the old file stays whole until the new one is. False, and logged, when it can't.
 bool WriteFile(const std::filesystem::path& path, std::string_view content);
@@ -36,7 +39,7 @@ void Quit();     // after this frame
 bool TakeQuit(); // whether that was asked for since the last look
 void AskPermission(const std::string& permission);
 std::tm LocalTime();
-// A value of data/settings.json: texts, links, addresses. Empty where it is not set.
+// A value of data/settings.json or of a folder's own: texts, links, addresses. Empty where it is not set.
 std::string Setting(const std::string& name);
 } // namespace Device
 

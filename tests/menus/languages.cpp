@@ -16,10 +16,10 @@ using Pomerix::GameUtilities::GameManager;
 
 namespace
 {
-std::set<std::string> KeysOf(LanguageFiles language)
+std::set<std::string> KeysOf(const std::filesystem::path& folder, LanguageFiles language)
 {
     std::set<std::string> keys;
-    Json file = ReadJson((Device::DataFolders().front() / "texts" / (NameOf(language) + ".json")).string());
+    Json file = ReadJson((folder / (NameOf(language) + ".json")).string());
     for (const Json& item : file.at("items"))
         if (!item.at("value").get<std::string>().empty())
             keys.insert(item.at("key"));
@@ -38,9 +38,16 @@ void CollectKeys(const Json& data, std::set<std::string>& keys)
 
 TEST(Languages, HaveEveryTextThatTheScenesName)
 {
-    auto english = KeysOf(LanguageFiles::english);
-    for (int language = 1; language < 7; ++language)
-        EXPECT_EQ(KeysOf(LanguageFiles(language)), english) << NameOf(LanguageFiles(language));
+    std::set<std::string> english;
+    for (const auto& file : Device::DataFiles("texts/english.json"))
+    {
+        auto folder = file.parent_path();
+        auto keys = KeysOf(folder, LanguageFiles::english);
+        for (int language = 1; language < 7; ++language)
+            EXPECT_EQ(KeysOf(folder, LanguageFiles(language)), keys) << folder << NameOf(LanguageFiles(language));
+        for (const std::string& key : keys)
+            EXPECT_TRUE(english.insert(key).second) << folder << " has another " << key;
+    }
 
     std::set<std::string> named;
     for (const char* part : {"scenes", "templates"})
@@ -60,6 +67,7 @@ TEST(Languages, KeepTheOldTextWhereAFileHasNone)
 
     texts.LoadLocalizedText("mixed-up.json");
     EXPECT_EQ(texts.GetLocalizedValue("play"), "first");
+    EXPECT_EQ(texts.GetLocalizedValue("oven"), "hot") << "brought by another folder";
     EXPECT_EQ(texts.GetLocalizedValue("choose"), "");
     Yumvale::DodozedAzer::SettingPanel::SetLocalized();
     EXPECT_EQ(question->text, "What shall we cook today?");

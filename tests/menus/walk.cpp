@@ -64,7 +64,7 @@ TEST(Menus, LeadFromTheSplashToAGameAndBack)
     child.Taps("Play");
     Arrives(child, "2_Submenu");
     EXPECT_EQ(Reads(child, "Question/Text"), "¿Qué cocinamos hoy?");
-    child.Taps("GameButton");
+    child.Taps("SandwichMaking");
     Arrives(child, "SandwichMaking");
 
     // Out of the game, out of the chooser: each time two taps on the home button.

@@ -78,6 +78,14 @@ TEST_F(Drawing, LayerThenOrderThenDepthThenTreeDecideWhatLiesInFront)
     EXPECT_THROW(SortingLayer("nowhere"), std::exception);
 }
 
+TEST(SortingLayers, OfAGameLieWhereItWantsThem)
+{
+    auto layer = [](const char* name) { return SortingLayer(name); };
+    EXPECT_TRUE(layer("UI") < layer("OverTheButtons") && layer("OverTheButtons") < layer("UnderTheCloth") &&
+                layer("UnderTheCloth") < layer("table"));
+    EXPECT_EQ(layer("Default"), SortingLayer());
+}
+
 TEST_F(Drawing, AGroupIsDrawnAsOne)
 {
     Object& plate = CreateObject("plate");

@@ -61,6 +61,24 @@ const std::vector<fs::path>& Device::DataFolders()
     return folders;
 }
 
+std::vector<fs::path> Device::DataFiles(const std::string& name)
+{
+    std::vector<fs::path> folders = DataFolders();
+    for (const fs::path& root : DataFolders())
+    {
+        size_t first = folders.size();
+        for (const auto& entry : fs::exists(root) ? fs::directory_iterator(root) : fs::directory_iterator())
+            if (entry.is_directory())
+                folders.push_back(entry.path());
+        std::sort(folders.begin() + long(first), folders.end());
+    }
+    std::vector<fs::path> files;
+    for (const fs::path& folder : folders)
+        if (fs::exists(folder / name))
+            files.push_back(folder / name);
+    return files;
+}
+
 std::optional<std::string> Device::ReadFile(const fs::path& path)
 {
     std::error_code error;

@@ -18,7 +18,15 @@ const Layers& SortingLayers()
     {
         Layers read;
         for (const Json& settings : AllSettings())
-            read.names = settings.value("sortingLayers", read.names);
+        {
+            // A game's own come right behind the one that it names before them: ["UI", "OverTheButtons"].
+            auto behind = read.names.begin();
+            for (const std::string& name : settings.value("sortingLayers", std::vector<std::string>()))
+            {
+                auto known = std::find(read.names.begin(), read.names.end(), name);
+                behind = 1 + (known == read.names.end() ? read.names.insert(behind, name) : known);
+            }
+        }
         auto middle = std::find(read.names.begin(), read.names.end(), "Default");
         if (middle == read.names.end())
             throw std::runtime_error("data/settings.json names no sorting layer \"Default\"");

@@ -8,20 +8,12 @@
 namespace
 {
 const Object& Customer() { return *FindObject("CustomerPlace")->Child(0); }
-
-Vec2 PlaceOfGame(const Child& child, const std::string& sign)
-{
-    for (const Ref<Object>& button : child.All("Row/GameButton"))
-        if (button->Get<Picture>()->sprite.Name() == sign)
-            return button->Position();
-    return {0, 0};
-}
 } // namespace
 
 TEST_P(Round, EndsWithTheNext)
 {
     RamenPlayer child(screen, "2_Submenu");
-    child.TapsAt(PlaceOfGame(child, "game-ramen"));
+    child.Taps("RamenMaking");
     child.WaitsFor("the doughs", [&] { return child.Sees("DoughList"); });
     child.Waits(0.5f);
     child.DragsTo("Dough3/Thing", {3, -3}); // a miss

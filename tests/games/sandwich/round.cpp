@@ -20,7 +20,7 @@ std::vector<std::string> LayersOnPlate()
 TEST_P(Round, EndsWithTheNextCustomer)
 {
     SandwichPlayer child(screen, "2_Submenu");
-    child.Taps("Row/GameButton"); // the first game is this one
+    child.Taps("SandwichMaking");
     child.WaitsFor("a customer", [] { return bool(FindAny<SandwichCharacter>()); });
     child.ChoosesBread("Bread2");
     child.DragsTo("Knife", {23, -4}); // a miss

@@ -10,7 +10,7 @@ TEST_P(Round, EndsWithTheNextCustomer)
 {
     bool isUnusual = GetParam().name == "16x9";
     SmoothiePlayer child(screen, "2_Submenu");
-    child.TapsAt(child.All("GameButton").at(1)->Position()); // the second game is this one
+    child.Taps("SmoothieMaking");
     child.WaitsFor("a customer", [] { return bool(FindAny<SmoothieCharacter>()); });
     child.Orders({1, 2, 3});
     child.CutsAll();

@@ -10,7 +10,7 @@
 TEST_P(Round, EndsWithTheNextCustomer)
 {
     WafflePlayer child(screen, "2_Submenu");
-    child.TapsAt(child.All("Row/GameButton").at(2)->Position());
+    child.Taps("WaffleMaking");
     child.WaitsFor("a customer", [] { return bool(FindAny<WaffleCharacter>()); });
     child.ComesToTheBowl();
     child.MixesBatter(2, 3);
