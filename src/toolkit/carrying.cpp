@@ -89,7 +89,7 @@ void Carried::GoHome(float seconds, std::function<void()> then)
 {
     isHeld = false;
     Whole()
-        .MoveLocalTo(IsAway() ? home : Whole().LocalPosition(), seconds)
+        .MoveLocalTo(home.value_or(Whole().LocalPosition()), seconds)
         .Then(
             [this, then = std::move(then)]
             {
@@ -102,7 +102,7 @@ void Carried::GoHome(float seconds, std::function<void()> then)
 void Carried::Disabled()
 {
     if (isHeld)
-        Whole().SetLocalPosition(home);
+        Whole().SetLocalPosition(*home);
     Carrying::Disabled();
 }
 

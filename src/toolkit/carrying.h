@@ -29,11 +29,11 @@ public:
     void PutDown(); // stays where it is, drawn and touched again as before it was taken up
 
 protected:
-    Ref<Object> root;     // what goes with the finger, where that isn't its own object
-    Vec2 offset{0, 0};    // from the finger: it is held where it was touched
-    Vec3 home{0};         // below its parent: where it stood when it was taken
-    Insets margins;       // that it keeps from the edges of the view
-    bool touches = false; // meets what it passes; else its own colliders are off until it is put down
+    Ref<Object> root;         // what goes with the finger, where that isn't its own object
+    Vec2 offset{0, 0};        // from the finger: it is held where it was touched
+    std::optional<Vec3> home; // below its parent: where it stood when it was taken
+    Insets margins;           // that it keeps from the edges of the view
+    bool touches = false;     // meets what it passes; else its own colliders are off until it is put down
 
     virtual void Taken() {}
     // Where it was let go: true when something has taken it. From then on it is the game's: unless that has destroyed

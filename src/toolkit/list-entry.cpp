@@ -46,7 +46,7 @@ void ListEntry::Show()
 void ListEntry::Enabled()
 {
     tapAndDragSelector->OnTap.Add(this, &ListEntry::OnTap);
-    tapAndDragSelector->OnDragBegin.Add(this, &ListEntry::TakeOut);
+    tapAndDragSelector->OnDragBegin.Add(this, &ListEntry::OnDragBegin);
 }
 
 void ListEntry::Disabled()
@@ -54,7 +54,7 @@ void ListEntry::Disabled()
     if (!tapAndDragSelector)
         return;
     tapAndDragSelector->OnTap.Remove(this, &ListEntry::OnTap);
-    tapAndDragSelector->OnDragBegin.Remove(this, &ListEntry::TakeOut);
+    tapAndDragSelector->OnDragBegin.Remove(this, &ListEntry::OnDragBegin);
     PutBack(); // a list may go while one of its entries is out
 }
 
@@ -76,19 +76,22 @@ void ListEntry::WidgetUp(PointerEvent&)
 
 void ListEntry::WidgetClicked(PointerEvent&) { image->object.PunchAngles({0, 0, 14}, 0.5f, 6); }
 
-void ListEntry::TakeOut(Vec3 centre, Vec3 size)
+void ListEntry::TakeOut()
 {
     if (!IsTouchable)
         return;
     isOut = true;
     image->SwitchOff();
-    PulledOut(centre, size);
+    const Widget& shown = *image->Get<Widget>();
+    Vec3 gone = Pointer::World() - touchedAt; // else a quick finger would leave it behind
+    PulledOut(Selector::GetUIPositionWorldSpace(shown) + gone,
+              Selector::GetUISizeWorldSpace(shown.Size(), *shown.OnCanvas()->Eye()));
 }
 
 void ListEntry::PulledOut(Vec3 centre, Vec3)
 {
-    if (thing) // under a quick finger it would be left behind
-        Pointer::HandTo(Create(thing, centre + Pointer::World() - touchedAt).object);
+    if (thing)
+        Pointer::HandTo(Create(thing, centre).object);
 }
 
 void ListEntry::PutBack()

@@ -36,18 +36,20 @@ protected:
     void WidgetDown(PointerEvent&) override;
     void WidgetUp(PointerEvent&) override;
     void WidgetClicked(PointerEvent&) override;
-    void TakeOut(Vec3 centre, Vec3 size);
+    void TakeOut(); // now, where a game has a gesture of its own for it
+
+    bool isOut = false;
 
 private:
     using Selector = Yumvale::Ramen::UITapAndDragSelector;
 
     void ShowLook();
     void OnTap() { Tapped(); }
+    void OnDragBegin(Vec3, Vec3) { TakeOut(); }
     void PutBack();
 
     Ref<Selector> tapAndDragSelector;
     Vec3 touchedAt{0};
-    bool isOut = false;
 
     SCENE(ListEntry, FIELDS(IsTouchable, thing, sprite, image, autoScroller), CALLS(Show))
 };

@@ -7,13 +7,13 @@ namespace Common
 void SideList::Created()
 {
     rectTransform = Get<Widget>();
-    scrollRect = object.GetInChildren<ScrollView>();
     xPos = rectTransform->Anchored().x;
     if (!isIn)
         Slide(false, 0);
+    Ref<Object> entries = object.GetInChildren<ScrollView>()->content->object;
     for (size_t i = 0; i < things.size(); ++i)
     {
-        Object& entry = CopyShown(OriginalNamed("common/ListEntry"), scrollRect->content->object);
+        Object& entry = CopyShown(OriginalNamed("common/ListEntry"), entries);
         entry.SetName("Entry" + std::to_string(i + 1));
         entry.Add<ListEntry>().Offer(things[i]);
     }
@@ -22,7 +22,15 @@ void SideList::Created()
 Tween SideList::Slide(bool in, float seconds)
 {
     isIn = in;
-    return rectTransform->MoveXTo(in ? xPos : xPos + (xPos < 0 ? away : -away), seconds);
+    slide.Stop(); // and what was to happen when it had arrived
+    return slide = rectTransform->MoveXTo(in ? xPos : xPos + (xPos < 0 ? away : -away), seconds);
+}
+
+Vec3 SideList::ShownPos() const
+{
+    Vec3 place = object.LocalPosition();
+    place.x += xPos - rectTransform->Anchored().x;
+    return object.Parent()->ToWorld(place);
 }
 
 void SideList::ItemTouchController(bool isEnabled)

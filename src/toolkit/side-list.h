@@ -14,18 +14,20 @@ public:
     void SlideIn() { Slide(true, 0.3f); }
     void SlideOut() { Slide(false, 0.3f); }
     void ItemTouchController(bool isEnabled); // whether things can be taken
+    Vec3 ShownPos() const;                    // of its middle, once it is in view
 
 protected:
     std::vector<Template<Held>> things;
     bool isIn = true; // slid into view
     float away = 300; // how far it slides, in canvas units
 
-    Ref<Widget> rectTransform;
-    Ref<ScrollView> scrollRect;
-    float xPos = 0; // in view
-
     void Created() override;
     Tween Slide(bool in, float seconds);
+
+private:
+    Ref<Widget> rectTransform;
+    float xPos = 0; // in view
+    Tween slide;
 
     SCENE(SideList, FIELDS(things, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
 };

@@ -103,7 +103,7 @@ Routine SandwichItem::MoveOntoBoard(Ref<Object> board, int layer)
 void SandwichItem::ResetToDefault()
 {
     object.Hide();
-    object.SetLocalPosition(home);
+    object.SetLocalPosition(*home);
 }
 
 // ---- Under the knife ----

@@ -1,16 +1,16 @@
 #include "games/smoothie/smoothie-bowl.h"
 
 #include "games/smoothie/smoothie-mixer.h"
-#include "stage/pointer.h"
+#include "toolkit/found-at.h"
 #include "toolkit/hint.h"
 
+using Common::DroppedOn;
 using Common::Hint;
 
 namespace Yumvale::Smoothie
 {
 void SmoothieBowl::StoreData()
 {
-    sr = Get<Picture>();
     coll = Get<Collider>();
     defXPos = side == ENUM::Direction::Left ? -500 : 500;
     defYPos = object.LocalPosition().y;
@@ -32,16 +32,7 @@ void SmoothieBowl::Move(ENUM::Direction dir, float duration)
     if (dir != side)
         object.MoveLocalXTo(defXPos, duration).Then([this] { Arrive(); });
     else if (side == ENUM::Direction::Right)
-    {
-        LayerUpdate(500);
-        object.MoveLocalXTo(defXPos + 700, duration)
-            .Then(
-                [this]
-                {
-                    LayerUpdate(-500);
-                    IsCollider(true);
-                });
-    }
+        object.MoveLocalXTo(defXPos + 700, duration).Then([this] { IsCollider(true); });
     else
     {
         IsCollider(false);
@@ -54,7 +45,6 @@ void SmoothieBowl::Arrive()
     object.StopTweens();
     object.SetAngle(0);
     object.SetLocalPosition(Vec3(defXPos, defYPos, 0));
-    defPos = object.Position();
     Bounce();
     IsCollider(true);
 }
@@ -62,52 +52,36 @@ void SmoothieBowl::Arrive()
 void SmoothieBowl::Bounce()
 {
     object.TurnTo({0, 0, -10}, 0.5f).Loop(forever, LoopType::BackAndForth);
-    object.MoveYTo(defPos.y + 0.1f, 0.5f).Loop(forever, LoopType::BackAndForth);
-}
-
-void SmoothieBowl::LayerUpdate(int layer)
-{
-    for (const auto& part : {sr, cover, upperSR, lowerSR})
-        part->order += layer;
+    object.MoveBy({0, 0.1f, 0}, 0.5f).Loop(forever, LoopType::BackAndForth);
 }
 
 // ---- Carried by the finger ----
 
-void SmoothieBowl::Pressed()
+void SmoothieBowl::Taken()
 {
     PlayCommonSound(Clip::Pressed);
-    object.CompleteTweens();
-    object.SetAngle(0);
     Hint::Off();
-    IsCollider(false);
-    LayerUpdate(500);
-    offSet = object.Position() - Pointer::World();
+    object.SetAngle(0);
+    home = Vec3(defXPos, defYPos, 0);
 }
 
-void SmoothieBowl::Dragged() { object.SetPosition(Pointer::World() + offSet); }
-
-void SmoothieBowl::Released()
+bool SmoothieBowl::Used()
 {
-    Hint::Off();
-    Hit hit = FirstHitAt(object.Position());
-    if (auto mixer = hit ? hit.collider->object.Get<SmoothieMixer>() : nullptr)
-    {
+    Ref<SmoothieMixer> mixer = DroppedOn<SmoothieMixer>(object);
+    if (mixer)
         MatchWithMixer(mixer);
-        return;
-    }
+    return bool(mixer);
+}
+
+void SmoothieBowl::Missed()
+{
     PlayCommonSound(Clip::BowlMoves);
-    object.MoveTo(defPos, 0.5f)
-        .Then(
-            [this]
-            {
-                LayerUpdate(-500);
-                IsCollider(true);
-            });
+    GoHome();
 }
 
 Routine SmoothieBowl::MatchWithMixer(Ref<SmoothieMixer> mixer)
 {
-    float outwards = defPos.x > 1 ? 1 : -1;
+    float outwards = defXPos > 0 ? 1 : -1;
     Vec3 place = mixer->object.Position();
     Ref<Object> contents = upperSR->object;
     object.TurnTo({0, 0, 45 * outwards}, 0.3f);
@@ -116,7 +90,8 @@ Routine SmoothieBowl::MatchWithMixer(Ref<SmoothieMixer> mixer)
     PlayCommonSound(Clip::Poured, true);
     co_await contents->MoveTo(place + Vec3(0, 7, 0), 0.3f);
 
-    LayerUpdate(-500);
+    PutDown(); // the fruit falls behind the glass
+    IsCollider(false);
     contents->ScaleTo(0.6f * defScalUpperSR, 0.3f);
     co_await contents->MoveYTo(place.y + 1.8f, 0.5f);
 
@@ -125,7 +100,7 @@ Routine SmoothieBowl::MatchWithMixer(Ref<SmoothieMixer> mixer)
     contents->SetScale(defScalUpperSR);
     mixer->MatchFromBowl(upperSR->sprite, lowerSR->sprite);
     object.TurnTo(Vec3(0), 0.3f);
-    object.MoveTo(defPos, 0.5f);
+    GoHome();
 }
 
 SCENE_TYPE(SmoothieBowl)

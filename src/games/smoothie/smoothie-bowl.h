@@ -3,13 +3,13 @@
 
 #include "games/smoothie/smoothie-assets.h"
 #include "stage/drawing.h"
-#include "stage/physics.h"
+#include "toolkit/carrying.h"
 
 namespace Yumvale::Smoothie
 {
 class SmoothieMixer;
 
-class SmoothieBowl : public Component
+class SmoothieBowl : public Common::Carried
 {
 public:
     void StoreData();
@@ -19,24 +19,19 @@ public:
 
 private:
     ENUM::Direction side = ENUM::Direction::Left;
-    Ref<Picture> cover;            // its front
     Ref<Picture> upperSR, lowerSR; // the contents
     Ref<Collider> coll;
-    Ref<Picture> sr;
-    float defXPos = 0, defYPos = 0;
-    Vec3 offSet{0}; // from the finger
-    Vec3 defPos{0}; // where it rests in view
+    float defXPos = 0, defYPos = 0; // where it rests in view
     Vec3 defPosUpperSR{0}, defScalUpperSR{1};
 
-    void Pressed() override;
-    void Dragged() override;
-    void Released() override;
+    void Taken() override;
+    bool Used() override;
+    void Missed() override;
 
     void Arrive();
     void Bounce();
-    void LayerUpdate(int layer);
     Routine MatchWithMixer(Ref<SmoothieMixer> mixer);
 
-    SCENE(SmoothieBowl, FIELDS(side, cover, upperSR, lowerSR))
+    SCENE(SmoothieBowl, FROM(Carried), FIELDS(side, upperSR, lowerSR))
 };
 } // namespace Yumvale::Smoothie

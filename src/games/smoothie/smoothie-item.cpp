@@ -9,7 +9,7 @@
 #include "stage/pointer.h"
 #include "toolkit/found-at.h"
 
-using Common::FoundAt;
+using Common::DroppedOn;
 
 namespace Yumvale::Smoothie
 {
@@ -40,39 +40,22 @@ void SmoothieItem::AssignSprite(Sprite upperSp, Sprite lowerSp, Sprite smallSp)
 
 // ---- Held by the finger ----
 
-Vec3 SmoothieItem::GetMouseWorldPosition() const { return Pointer::World(); }
+void SmoothieItem::Press() { Pointer::HandTo(object); }
 
 void SmoothieItem::Pressed()
 {
-    if (Sequence == List::One && !IsCut) // what flies is there for the knife
-        Press();
+    if (!StopMovement)
+        Held::Pressed();
 }
 
-void SmoothieItem::Press()
+void SmoothieItem::Taken()
 {
     PlayCommonSound(Clip::Pressed);
-    offSet = object.Position() - GetMouseWorldPosition();
-    IsCollider(false);
-    isBeingDragged = true;
-    if (!StopMovement)
-        rb->kind = BodyKind::Kinematic;
-    if (Sequence != List::One)
-        mainFruit->order += 700;
+    rb->kind = BodyKind::Kinematic;
 }
 
 void SmoothieItem::Frame()
 {
-    if (isBeingDragged)
-    {
-        if (StopMovement)
-            return;
-        object.SetPosition(GetMouseWorldPosition() + offSet);
-        if (Pointer::Released())
-        {
-            isBeingDragged = false;
-            MouseRelease();
-        }
-    }
     float y = object.Position().y;
     if (y < -7 && !IsDestroy)
         Destroy(object);
@@ -82,31 +65,35 @@ void SmoothieItem::Frame()
 
 // ---- Let go ----
 
-// What is missed falls down, and away.
-void SmoothieItem::MouseRelease()
+bool SmoothieItem::Used()
 {
-    rb->kind = BodyKind::Dynamic;
+    Ref<SmoothieMixer> mixer;
+    Ref<SmoothieJar> jar;
     switch (Sequence)
     {
-    case List::One: IsCollider(true); break;
+    case List::One: // falls onto the board, or beside it
+        PutDown();
+        rb->kind = BodyKind::Dynamic;
+        return true;
     case List::Two:
     case List::Three:
     case List::Four:
     case List::Five:
-        if (auto mixer = FoundAt<SmoothieMixer>(object.Position()))
+        if ((mixer = DroppedOn<SmoothieMixer>(object)))
             IntoMixer(mixer);
-        break;
+        return bool(mixer);
     case List::Six:
-        if (Hit hit = FirstHitAt(object.Position()); hit && hit.collider->object.Name() == "Table")
+    {
+        Hit hit = FirstHitAt(object.Position());
+        bool isOnTable = hit && hit.collider->object.Name() == "Table";
+        if (isOnTable)
             FlyToTable();
-        break;
-    case List::Seven:
-    case List::Eight:
-    case List::Nine:
-        if (auto jar = FoundAt<SmoothieJar>(object.Position()))
+        return isOnTable;
+    }
+    default:
+        if ((jar = DroppedOn<SmoothieJar>(object)))
             OntoGlass(jar);
-        break;
-    default: break;
+        return bool(jar);
     }
 }
 
@@ -149,10 +136,10 @@ void SmoothieItem::IntoMixer(Ref<SmoothieMixer> mixer)
 
 Routine SmoothieItem::FlyIntoMixer(Ref<SmoothieMixer> mixer)
 {
-    rb->kind = BodyKind::Kinematic;
     Vec3 place = mixer->object.Position();
     co_await object.MoveTo(place + Vec3(0, 5, 0), 0.5f);
-    mainFruit->order -= 700;
+    PutDown(); // behind the glass
+    IsCollider(false);
     object.ScaleTo(0, 0.4f);
     co_await object.MoveTo(place + Vec3(0, 1, 0), 0.5f);
     ThrowRespone(MainSpriteName());
@@ -161,10 +148,8 @@ Routine SmoothieItem::FlyIntoMixer(Ref<SmoothieMixer> mixer)
 
 Routine SmoothieItem::FlyToTable()
 {
-    rb->kind = BodyKind::Kinematic;
     co_await object.MoveTo(glassParent->Position(), 0.5f);
     PlayCommonSound(Clip::Placed, true);
-    mainFruit->order -= 700;
     ThrowRespone(MainSpriteName());
     Destroy(object);
 }
@@ -196,12 +181,12 @@ void SmoothieItem::OntoGlass(Ref<SmoothieJar> jar)
 // Falls into the glass, a small piece among others.
 Routine SmoothieItem::FlyIntoGlass(Ref<SmoothieJar> jar)
 {
-    rb->kind = BodyKind::Kinematic;
+    StopMovement = true;
     co_await object.MoveTo(jar->object.Position() + Vec3(0, 5, 0), 0.5f);
     PlayCommonSound(Clip::Plop, true, 0.2f);
     object.SetParent(jar->GetHolder());
+    PutDown();
     rb->kind = BodyKind::Dynamic;
-    IsCollider(true);
     object.ScaleTo(0.3f, 0.3f);
     mainFruit->order = 88;
     Succeed(SmoothieManager::isVisitTopping);
@@ -239,7 +224,6 @@ void SmoothieItem::ForceToMove()
     IsCollider(true);
     rb->kind = BodyKind::Dynamic;
     rb->Push({x < 0 ? 5 : -5, RandomFloat(forceRangeMin, forceRangeMax)});
-    isBeingDragged = false;
     IsCut = true;
 }
 

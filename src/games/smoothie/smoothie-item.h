@@ -4,7 +4,7 @@
 
 #include "games/smoothie/smoothie-assets.h"
 #include "stage/drawing.h"
-#include "stage/physics.h"
+#include "toolkit/carrying.h"
 
 namespace Yumvale::Smoothie
 {
@@ -13,7 +13,7 @@ class SmoothieJar;
 class SmoothieMixer;
 class SmoothieUIManager;
 
-class SmoothieItem : public Component
+class SmoothieItem : public Common::Held
 {
 public:
     Event<const std::string&> ThrowRespone; // a glass, or something unusual, has arrived: the name of its picture
@@ -34,8 +34,7 @@ public:
     void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
     const Collider& Coll() const { return *coll; }
 
-    Vec3 GetMouseWorldPosition() const;
-    void Press();       // the finger holds it
+    void Press();       // it hangs on the finger from now on
     void Rest();        // nothing moves it any more
     void ForceToMove(); // throws it up from below
     void CutItem();
@@ -47,18 +46,18 @@ private:
     Ref<Picture> splash;
     Ref<Body> rb;
     Ref<Collider> coll;
-    Vec3 offSet{0}; // from the finger
-    bool isBeingDragged = false, IsCut = false, StopMovement = false;
+    bool IsCut = false, StopMovement = false; // in the air; no finger moves it any more
     float forceRangeMin = 10, forceRangeMax = 13;
 
     void Frame() override;
     void Pressed() override;
+    void Taken() override;
+    bool Used() override;
 
     void IsMass(int count); // 0: in one piece, 1: cut
     void Split();
 
-    // Let go: where it came down, and what becomes of it there.
-    void MouseRelease();
+    // What becomes of it where it was let go.
     void IntoMixer(Ref<SmoothieMixer> mixer);
     void OntoGlass(Ref<SmoothieJar> jar);
     Routine FlyIntoMixer(Ref<SmoothieMixer> mixer);
@@ -67,7 +66,8 @@ private:
     void Succeed();              // the child may go on
     void Succeed(bool& isVisit); // the same, once
 
-    SCENE(SmoothieItem, FIELDS(mainFruit, upper, lower, upSubUpper, upSubDown, downSubUpper, downSubDown, upobj,
-                               downobj, splash, coll, forceRangeMin, forceRangeMax))
+    SCENE(SmoothieItem, FROM(Held),
+          FIELDS(mainFruit, upper, lower, upSubUpper, upSubDown, downSubUpper, downSubDown, upobj, downobj, splash,
+                 coll, forceRangeMin, forceRangeMax))
 };
 } // namespace Yumvale::Smoothie

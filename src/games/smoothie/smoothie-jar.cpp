@@ -1,16 +1,16 @@
 #include "games/smoothie/smoothie-jar.h"
 
 #include "games/smoothie/smoothie-character.h"
-#include "stage/pointer.h"
+#include "toolkit/found-at.h"
 #include "toolkit/hint.h"
 
+using Common::DroppedOn;
 using Common::Hint;
 
 namespace Yumvale::Smoothie
 {
 void SmoothieJar::StoreData()
 {
-    defPos = Vec3(Vec2(object.LocalPosition()), 1);
     sweet->object.Hide();
     straw->object.Hide();
     filler->object.SetScale({filler->object.Scale().x, 0, 0});
@@ -50,32 +50,19 @@ void SmoothieJar::RemovePhysics()
 
 void SmoothieJar::Pressed()
 {
-    if (!IsTouchable)
-        return;
-    Hint::Off();
-    IsCollider(false);
-    offSet = object.Position() - Pointer::World();
-}
-
-void SmoothieJar::Dragged()
-{
     if (IsTouchable)
-        object.SetPosition(Vec3(Vec2(Pointer::World() + offSet), 1));
+        Carried::Pressed();
 }
 
-void SmoothieJar::Released()
+void SmoothieJar::Taken() { Hint::Off(); }
+
+bool SmoothieJar::Used()
 {
-    if (!IsTouchable)
-        return;
-    Hint::Off();
-    Hit hit = FirstHitAt(object.Position(), {{}, object});
-    if (hit && hit.collider->object.Get<SmoothieCharacter>())
-    {
-        ThrowResponse();
-        Destroy(object);
-    }
-    else
-        object.MoveLocalTo(defPos, 0.5f).Then([this] { IsCollider(true); });
+    if (!DroppedOn<SmoothieCharacter>(object))
+        return false;
+    ThrowResponse();
+    Destroy(object);
+    return true;
 }
 
 SCENE_TYPE(SmoothieJar)

@@ -3,13 +3,13 @@
 
 #include "games/smoothie/smoothie-assets.h"
 #include "stage/drawing.h"
-#include "stage/physics.h"
+#include "toolkit/carrying.h"
 
 namespace Yumvale::Smoothie
 {
 class SmoothieCharacter;
 
-class SmoothieJar : public Component
+class SmoothieJar : public Common::Carried
 {
 public:
     Event<> ThrowResponse; // the customer has it
@@ -37,12 +37,11 @@ private:
     Ref<Picture> sweet, straw, filler;
     Ref<Picture> glass, glassBack; // its front and its back
     Ref<Mask> glassMask;           // where the drink is seen
-    Vec3 defPos{0}, offSet{0};
 
     void Pressed() override;
-    void Dragged() override;
-    void Released() override;
+    void Taken() override;
+    bool Used() override;
 
-    SCENE(SmoothieJar, FIELDS(coll, pollyColl, sweet, straw, filler, glass, glassBack, glassMask))
+    SCENE(SmoothieJar, FROM(Carried), FIELDS(coll, pollyColl, sweet, straw, filler, glass, glassBack, glassMask))
 };
 } // namespace Yumvale::Smoothie
