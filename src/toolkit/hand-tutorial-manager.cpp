@@ -5,15 +5,39 @@
 
 namespace Pomerix::GameUtilities
 {
-std::optional<Vec2> HintPoint::Now() const
+namespace
+{
+Vec2 MiddleOf(const Object& thing)
+{
+    auto widget = thing.Get<Widget>();
+    return Vec2(widget ? widget->WorldCentre() : thing.Position());
+}
+
+// The one before, or the one nearest to the middle of the list.
+Ref<Object> EntryInView(const ScrollView& list, const Ref<Object>& before)
+{
+    Area view = list.Get<Widget>()->WorldRect();
+    if (before && before->IsVisible() && view.Contains(MiddleOf(*before)))
+        return before;
+    Ref<Object> nearest;
+    auto distance = [&](const Object& entry) { return glm::distance(MiddleOf(entry), view.Centre()); };
+    for (const Ref<Object>& entry : list.content->object.Children())
+        if (entry && entry->IsVisible() && (!nearest || distance(*entry) < distance(*nearest)))
+            nearest = entry;
+    return nearest;
+}
+} // namespace
+
+std::optional<Vec2> HintPoint::Now()
 {
     if (!choice)
         return aside;
     Ref<Object> thing = choice();
-    if (!thing || !thing->IsVisible())
+    if (auto list = thing ? thing->GetInChildren<ScrollView>() : nullptr)
+        thing = entry = EntryInView(*list, entry);
+    if (!thing || !thing->IsVisible() || !Camera::Main()->View().Contains(MiddleOf(*thing)))
         return {};
-    auto widget = thing->Get<Widget>();
-    return Vec2(widget ? widget->WorldCentre() : thing->Position()) + aside;
+    return MiddleOf(*thing) + aside;
 }
 
 void HandTutorialManager::Created()

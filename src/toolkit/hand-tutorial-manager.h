@@ -32,7 +32,7 @@ public:
     {
     }
 
-    std::optional<Vec2> Now() const; // none while the thing can't be seen
+    std::optional<Vec2> Now(); // none while the thing can't be seen
 
 private:
     static Ref<Object> ObjectOf(Ref<Object> thing) { return thing; }
@@ -43,6 +43,7 @@ private:
 
     std::function<Ref<Object>()> choice; // none: a place
     Vec2 aside;
+    Ref<Object> entry; // of a list: it stays the same while it can be seen
 };
 
 class HandTutorialManager : public Component

@@ -2,10 +2,8 @@
 
 #include "games/smoothie/smoothie-mixer.h"
 #include "toolkit/found-at.h"
-#include "toolkit/hint.h"
 
 using Common::DroppedOn;
-using Common::Hint;
 
 namespace Yumvale::Smoothie
 {
@@ -60,7 +58,6 @@ void SmoothieBowl::Bounce()
 void SmoothieBowl::Taken()
 {
     PlayCommonSound(Clip::Pressed);
-    Hint::Off();
     object.SetAngle(0);
     home = Vec3(defXPos, defYPos, 0);
 }

@@ -16,6 +16,7 @@ public:
     void SetSprite(Sprite upSp, Sprite loSp);       // what is in it
     void Move(ENUM::Direction dir, float duration); // towards the middle, or away from it on its side
     void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
+    bool CanBeTaken() const { return coll->IsOn() && upperSR->object.IsShown(); }
 
 private:
     ENUM::Direction side = ENUM::Direction::Left;

@@ -34,7 +34,6 @@ void SmoothieChopBoard::Move(ENUM::Direction dir, float duration)
 
 void SmoothieChopBoard::Touched(const Contact& contact)
 {
-    Hint::Off();
     auto landed = contact.object.Get<SmoothieItem>();
     if (!landed)
         return;

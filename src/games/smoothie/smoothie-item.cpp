@@ -8,8 +8,10 @@
 #include "games/smoothie/smoothie-ui-manager.h"
 #include "stage/pointer.h"
 #include "toolkit/found-at.h"
+#include "toolkit/hint.h"
 
 using Common::DroppedOn;
+using Common::Hint;
 
 namespace Yumvale::Smoothie
 {
@@ -195,7 +197,7 @@ Routine SmoothieItem::FlyIntoGlass(Ref<SmoothieJar> jar)
 void SmoothieItem::Succeed()
 {
     if (std::exchange(SmoothieManager::forOneTime, false))
-        ui->NextButtonActivation(true);
+        Hint::Tap(ui->NextButtonActivation(true));
 }
 
 void SmoothieItem::Succeed(bool& isVisit)

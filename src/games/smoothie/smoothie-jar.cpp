@@ -54,12 +54,11 @@ void SmoothieJar::Pressed()
         Carried::Pressed();
 }
 
-void SmoothieJar::Taken() { Hint::Off(); }
-
 bool SmoothieJar::Used()
 {
     if (!DroppedOn<SmoothieCharacter>(object))
         return false;
+    Hint::Off();
     ThrowResponse();
     Destroy(object);
     return true;

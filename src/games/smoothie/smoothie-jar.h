@@ -39,7 +39,6 @@ private:
     Ref<Mask> glassMask;           // where the drink is seen
 
     void Pressed() override;
-    void Taken() override;
     bool Used() override;
 
     SCENE(SmoothieJar, FROM(Carried), FIELDS(coll, pollyColl, sweet, straw, filler, glass, glassBack, glassMask))

@@ -17,7 +17,6 @@ void SmoothieKnob::Pressed()
 {
     PlayCommonSound(Clip::KnobPressed, true);
     ++counter;
-    Hint::Off();
     TouchReceive();
     IsCollider(false);
     object.TurnTo({0, 0, object.Angles().z - reducerate}, 0.5f);
@@ -27,7 +26,7 @@ void SmoothieKnob::Pressed()
 
 void SmoothieKnob::HandTutorial()
 {
-    Hint::Tap(object.Position() - Vec3(0, 0.5f, 0));
+    Hint::Tap(object);
     IsCollider(true);
 }
 

@@ -142,7 +142,7 @@ void SmoothieManager::OpenList(Step step, bool canPass)
         After(0.3f, [this] { NextButton(); });
 }
 
-void SmoothieManager::NextButton() { Hint::Tap(below + Vec3(ui->NextButtonActivation(true), 0)); }
+void SmoothieManager::NextButton() { Hint::Tap(ui->NextButtonActivation(true)); }
 
 Routine SmoothieManager::DelayHand(Vec3 place)
 {
@@ -163,7 +163,6 @@ void SmoothieManager::GetResponseFromScroll(List id, Sprite sprite, Vec2 positio
     item.StorData(sprite);
     item.Press();
     item.ui = ui;
-    Hint::Off();
     switch (id)
     {
     case List::One:

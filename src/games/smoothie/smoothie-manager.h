@@ -56,7 +56,6 @@ private:
         Serving
     };
     int nextCount = Order;
-    static constexpr Vec3 below{0, -0.5f, 0}; // where the hand taps
 
     // The customer: which of the templates (below 0: any), and where the copy comes in.
     int chIndex = -1;
@@ -138,6 +137,7 @@ private:
     Routine SecondToThird();
     void AssignSliceFruitsToBowl();
     void FillBowl(Ref<SmoothieBowl> bowl, ENUM::Direction dir);
+    Ref<SmoothieBowl> BowlToEmpty() const;
     void BowlsLeave();
     void CheckBowlTask() { CheckBowl(); }
     Routine CheckBowl();

@@ -24,9 +24,8 @@ void SmoothieScroll::Move(ENUM::Direction dir, float duration)
             .Then(
                 [this]
                 {
-                    Vec3 target = SmoothieUIManager::DragEndPos->Position();
                     if (id != ENUM::Number::One && id != ENUM::Number::Six) // which have hints of their own
-                        Hint::Drag(object.Position(), target + Vec3(0, 1.5f, 0), 1.5f);
+                        Hint::Drag(object, {SmoothieUIManager::DragEndPos, {0, 1.5f}}, 1.5f);
                 });
 }
 

@@ -39,7 +39,7 @@ Routine SmoothieManager::FirstSceneActivity()
     chopBoard->Move(Direction::Up, 0.3f);
     co_await Seconds(0.3f);
     ui->ScrollMovement(true, false);
-    Hint::Drag(Vec3(ui->GetScrollPos(), 0), chopBoard->object.Position());
+    Hint::Drag(ui->GetScrollPos(), chopBoard);
 }
 
 void SmoothieManager::GetResponseFromItem(ENUM::Item type, Ref<Object>)
@@ -76,6 +76,7 @@ Routine SmoothieManager::FirstToSecond()
                 fruit->AssignSprite(kind.leftSp, kind.rightSp, kind.smallSp);
     co_await Seconds(1.6f);
     spawning = Every(0, 1, [this] { FruitsCreating(); });
+    Hint::Drag(Vec2(-2.5f, 0.5f), Vec2(2.5f, 0), 0.7f); // a stroke of the knife
 }
 
 void SmoothieManager::FruitsCreating()
@@ -128,7 +129,7 @@ void SmoothieManager::FruitCutDone()
 {
     ui->ProgressComplete.Remove(this, &SmoothieManager::FruitCutDone);
     ui->ProgressBarMove(Direction::Up, 0.3f);
-    ui->EnableNextButton(true);
+    Hint::Tap(ui->EnableNextButton(true));
 }
 
 void SmoothieManager::OnComleteProgressBar()
@@ -170,7 +171,7 @@ Routine SmoothieManager::SecondToThird()
     for (float later : {0.5f, 1.f, 3.f})
         After(later, [this] { FruitDestroy(); });
     After(1.5f, [this] { ForceDelete(); });
-    Hint::Drag(leftBowl->object.Position(), mixer->object.Position());
+    Hint::Drag([this] { return BowlToEmpty(); }, {mixer, {0, 1.5f}});
 }
 
 void SmoothieManager::AssignSliceFruitsToBowl()
@@ -186,6 +187,14 @@ void SmoothieManager::FillBowl(Ref<SmoothieBowl> bowl, Direction dir)
     auto [first, second] = storeFruits[size_t(fruitIndex++)]->GetBothSprite();
     bowl->SetSprite(first, second);
     bowl->Move(dir, 0.5f);
+}
+
+Ref<SmoothieBowl> SmoothieManager::BowlToEmpty() const
+{
+    for (const auto& bowl : {leftBowl, rightBowl})
+        if (bowl->CanBeTaken())
+            return bowl;
+    return {};
 }
 
 void SmoothieManager::BowlsLeave()
@@ -237,7 +246,7 @@ Routine SmoothieManager::FourthScene()
     co_await Seconds(0.5f);
     topPipe->EntryTopPipes();
     co_await Seconds(0.5f);
-    Hint::Tap(topPipe->object.Position() + Vec3(0, 0.5f, 0));
+    Hint::Tap({topPipe, {0, 0.5f}});
 }
 
 void SmoothieManager::ThirdToFourth()
@@ -263,7 +272,7 @@ void SmoothieManager::PrepareBlending()
     ui->ScrollMovement(true, true);
     ui->SetProgress(true, 0);
     mixer->knob->IsCollider(true);
-    Hint::Tap(below + mixer->knob->object.Position());
+    Hint::Tap(mixer->knob);
     commonCounter = 0;
 }
 
@@ -287,7 +296,7 @@ Routine SmoothieManager::MixerMovement()
     ui->ScrollMovement(true, false);
     co_await Seconds(1);
     tableColl->SwitchOn();
-    Hint::Drag(Vec3(ui->GetScrollPos(), 0), table->Position() + Vec3(3, 4, 0), 1.5f);
+    Hint::Drag(ui->GetScrollPos(), {table, {3, 4}}, 1.5f);
 }
 
 void SmoothieManager::Tumbler(const std::string& name)
@@ -339,7 +348,7 @@ void SmoothieManager::PrepareServing()
     glass->ThrowResponse.Add(this, &SmoothieManager::EndGame);
     ui->PreviousButtonActivation(false);
     ui->ScrollMovement(true, true);
-    Hint::Drag(glass->object.Position(), character->object.Position());
+    Hint::Drag(glass, character);
     character->IsCollider(true);
     glass->IsTouchable = true;
     glass->RemovePhysics();

@@ -1,9 +1,5 @@
 #include "games/smoothie/smoothie-top-pipe.h"
 
-#include "toolkit/hint.h"
-
-using Common::Hint;
-
 namespace Yumvale::Smoothie
 {
 void SmoothieTopPipe::Enabled()
@@ -35,7 +31,6 @@ void SmoothieTopPipe::FirstFrame()
 
 void SmoothieTopPipe::Pressed()
 {
-    Hint::Off();
     isPipeTap = positionState == PositionState::center;
     if (positionState == PositionState::left)
         TopPipeController::OnTopPipePositionChangedAntiClockWise();

@@ -2,6 +2,9 @@
 
 #include "games/smoothie/smoothie-scroll.h"
 #include "stage/scene.h"
+#include "toolkit/hint.h"
+
+using Common::Hint;
 
 namespace Yumvale::Smoothie
 {
@@ -116,7 +119,11 @@ void SmoothieUIManager::NextButtonMove(ENUM::Direction dir, float duration)
     place->MoveTo(to, duration).Then([this] { nextButton->SetAnswers(true); });
 }
 
-void SmoothieUIManager::EnableNextButton(bool isActive) { fruitCutNextBtn->object.Show(isActive); }
+Object& SmoothieUIManager::EnableNextButton(bool isActive)
+{
+    fruitCutNextBtn->object.Show(isActive);
+    return fruitCutNextBtn->object;
+}
 
 // ---- The progress bar ----
 
@@ -166,7 +173,7 @@ Routine SmoothieUIManager::FillTo(float target)
         co_return;
     ProgressCompleted = true;
     if (std::exchange(isFirst, true))
-        NextButtonActivation(true);
+        Hint::Tap(NextButtonActivation(true));
     else
         ProgressComplete();
 }
@@ -192,7 +199,7 @@ Routine SmoothieUIManager::SlideIn(Ref<SmoothieScroll> list)
     list->Move(ENUM::Direction::Left, 0.2f);
 }
 
-Vec2 SmoothieUIManager::GetScrollPos() const { return scrollList.at(size_t(scrollIndex - 1))->ShownPos(); }
+Ref<Object> SmoothieUIManager::GetScrollPos() const { return scrollList.at(size_t(scrollIndex - 1))->object; }
 
 void SmoothieUIManager::ScrollItemTouchControl(bool isEnabled)
 {

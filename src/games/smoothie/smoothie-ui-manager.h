@@ -20,7 +20,7 @@ public:
     Vec2 NextButtonActivation(bool isActive);
     Vec2 PreviousButtonActivation(bool isActive);
     void NextButtonMove(ENUM::Direction dir, float duration); // Right: beside the lists, Left: where they stand
-    void EnableNextButton(bool isActive);                     // that of the cutting
+    Object& EnableNextButton(bool isActive);                  // that of the cutting
     void SetTick(bool) {}                                     // the buttons have none
     void OffAnimation(Ref<Object> button) { button->CompleteTweens(); }
     void UnlockPrevButton() { isPrevButtonLocked = false; }
@@ -34,7 +34,7 @@ public:
 
     // The side lists.
     void ScrollMovement(bool isForward, bool isHideFromScreen);
-    Vec2 GetScrollPos() const;
+    Ref<Object> GetScrollPos() const;            // the list that comes or is there
     void ScrollItemTouchControl(bool isEnabled); // of the list that was used last
 
 private:

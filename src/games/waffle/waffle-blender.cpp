@@ -31,7 +31,7 @@ void WaffleBlender::Movement()
             {
                 if (anim)
                     anim->Play("Tap");
-                Hint::Tap(object.Position());
+                Hint::Tap(object);
                 IsCollider(true);
             });
 }
@@ -45,8 +45,6 @@ void WaffleBlender::Pressed()
     IsCollider(false);
     WaffleManager::Instance->BlenderActivityEnd();
 }
-
-void WaffleBlender::Released() { Hint::Off(); }
 
 SCENE_TYPE(WaffleBlender)
 } // namespace Yumvale::Waffle

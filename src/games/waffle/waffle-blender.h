@@ -19,7 +19,6 @@ private:
 
     void FirstFrame() override;
     void Pressed() override;
-    void Released() override;
 
     SCENE(WaffleBlender, FIELDS(anim, coll))
 };

@@ -64,7 +64,7 @@ void WaffleBowl::TakeIngredient(Sprite mainSp)
         return;
     WaffleUIManager& ui = *WaffleUIManager::Instance;
     ui.ScrollChange(false);
-    After(0.35f, [this, &ui] { Hint::Drag(ui.GetScrollPos(), object.Position()); });
+    After(0.35f, [this, &ui] { Hint::Drag(ui.GetScrollPos(), object); });
 }
 
 Routine WaffleBowl::BottleActivity(Color color, Sprite body, Sprite cap)

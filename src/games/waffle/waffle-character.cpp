@@ -78,11 +78,11 @@ void WaffleCharacter::LayerUpdate(int layer)
 
 void WaffleCharacter::Match()
 {
-    Hint::Off();
     PlayAnimation(State::Eating);
     PlayCommonSound(Clip::Bite);
     if (!WaffleManager::Instance->waffleMaker->waffle->MaskActivation())
         return;
+    Hint::Off();
     IsFinal = true;
     GameEnd();
 }
@@ -106,12 +106,6 @@ void WaffleCharacter::Pressed()
         return;
     PlayAnimation(State::Tap);
     PlayCharacterSound(charName, Voice::Tickled);
-}
-
-void WaffleCharacter::Released()
-{
-    if (!IsPointerOverUI::IsPointerOverUIElement() && IsFinal)
-        Hint::Off();
 }
 
 SCENE_TYPE(WaffleCharacter)

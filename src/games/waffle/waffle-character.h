@@ -33,7 +33,6 @@ private:
     DelayedCall chewing; // no further bite until then
 
     void Pressed() override;
-    void Released() override;
     Routine GameEnd();
 
     SCENE(WaffleCharacter, FIELDS(charName, charType, thtBubble, mouthPos), CALLS(ThtBubbleActivation))

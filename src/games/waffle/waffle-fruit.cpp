@@ -2,10 +2,8 @@
 
 #include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle-smash-machine.h"
-#include "toolkit/hint.h"
 #include "toolkit/is-pointer-over-ui.h"
 
-using Common::Hint;
 using Common::IsPointerOverUI;
 
 namespace Yumvale::Waffle
@@ -21,14 +19,12 @@ void WaffleFruit::Pressed()
     if (IsPointerOverUI::IsPointerOverUIElement())
         return;
     PlayCommonSound(Clip::Pressed);
-    Hint::Off();
 }
 
 void WaffleFruit::Released()
 {
     if (IsPointerOverUI::IsPointerOverUIElement())
         return;
-    Hint::Off();
     WaffleManager::Instance->smashMachine->HitThePosition(this);
 }
 

@@ -3,9 +3,6 @@
 #include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle-scratch.h"
 #include "stage/pointer.h"
-#include "toolkit/hint.h"
-
-using Common::Hint;
 
 namespace Yumvale::Waffle
 {
@@ -66,7 +63,6 @@ void WaffleJelly::DrawLadle(int ladleLayer, int jellyLayer, Masking masking)
 void WaffleJelly::Pressed()
 {
     PlayCommonSound(Clip::Pressed);
-    Hint::Off();
     IsCollider(false);
     DrawLadle(400, 401, Masking::None);
     offSet = ladleMain->Position() - Pointer::World();
@@ -87,7 +83,6 @@ void WaffleJelly::Dragged()
 
 void WaffleJelly::Released()
 {
-    Hint::Off();
     if (isFinal)
         return;
     ladleMain->MoveLocalTo(defPosLadle, 0.5f)

@@ -115,12 +115,6 @@ void WaffleMaker::Pressed()
     }
 }
 
-void WaffleMaker::Released()
-{
-    if (!IsPointerOverUI::IsPointerOverUIElement())
-        Hint::Off();
-}
-
 void WaffleMaker::Bake()
 {
     anim->Play("Close");

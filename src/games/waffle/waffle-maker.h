@@ -36,7 +36,6 @@ private:
 
     void FirstFrame() override;
     void Pressed() override;
-    void Released() override;
     void Bake();
     void OpenOnWaffle();
 

@@ -51,7 +51,7 @@ void WaffleManager::CameraMove(Station seq, float duration, std::function<void()
                 if (OnComplete)
                     OnComplete();
                 if (seq == Station::Second)
-                    After(0.35f, [this] { Hint::Drag(ui->GetScrollPos(), bowl->object.Position()); });
+                    After(0.35f, [this] { Hint::Drag(ui->GetScrollPos(), bowl); });
             });
 }
 
@@ -91,8 +91,6 @@ void WaffleManager::CreateFruit(const Thrown& thrown)
     WaffleFruit& fruit = Create(waffleFruit, fruitCreatePos);
     fruit.StoreData(thrown.mainSp);
     fruit.FruitSmatchColor = thrown.color;
-    if (!std::exchange(forOneTime, true))
-        Hint::Tap(smashMachine->object.Position() - Vec3(0, 1, 0));
     ++fruitCount;
 }
 
@@ -103,8 +101,7 @@ void WaffleManager::CreateSticker(Thrown thrown)
     CreateDragItem(Panel::Five, thrown);
     if (std::exchange(isForOne, true))
         return;
-    Vec3 waffle = waffleMaker->waffle->object.Position();
-    After(0.35f, [this, waffle] { Hint::Drag(ui->GetScrollPos(), waffle); });
+    After(0.35f, [this] { Hint::Drag(ui->GetScrollPos(), waffleMaker->waffle); });
 }
 
 void WaffleManager::CheckCompletion()

@@ -37,6 +37,7 @@ public:
     Routine PlateActivity();
     Routine BlenderActivityStart();
     Routine BlenderActivityEnd();
+    Ref<Object> FruitToTap() const;
     Routine JamActivityStart();
     Routine JamActivityEnd();
     void FinalScene();
@@ -76,7 +77,6 @@ private:
 
     Template<WaffleFruit> waffleFruit;
     Ref<Object> fruitCreatePos;
-    bool forOneTime = false; // the smasher was shown
 
     void Created() override;
     void FirstFrame() override;

@@ -1,6 +1,9 @@
 #include "games/waffle/waffle-scratch.h"
 
 #include "games/waffle/waffle-ui-manager.h"
+#include "toolkit/hint.h"
+
+using Common::Hint;
 
 namespace Yumvale::Waffle
 {
@@ -63,7 +66,7 @@ void WaffleScratch::CheckEraseProgress()
         float(clearTexels) < enough * float(editableTexture->Width() * editableTexture->Height()))
         return;
     eraseCompletedTriggered = true;
-    WaffleUIManager::Instance->NextButtonActivation(true);
+    Hint::Tap(WaffleUIManager::Instance->NextButtonActivation(true));
 }
 
 SCENE_TYPE(WaffleScratch)

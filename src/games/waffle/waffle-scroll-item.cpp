@@ -1,9 +1,5 @@
 #include "games/waffle/waffle-scroll-item.h"
 
-#include "toolkit/hint.h"
-
-using Common::Hint;
-
 namespace Yumvale::Waffle
 {
 void WaffleScrollItem::Created()
@@ -17,7 +13,6 @@ void WaffleScrollItem::WidgetDown(PointerEvent&)
     if (!IsTouchable)
         return;
     PlayCommonSound(Clip::Pressed);
-    Hint::Off();
     isDragging = false;
     autoScroll->ScrollPermission = false;
     longPress = After(holdTime, [this] { HandleLongPress(); });
@@ -46,11 +41,7 @@ void WaffleScrollItem::WidgetDragBegin(PointerEvent& event)
 
 void WaffleScrollItem::WidgetDrag(PointerEvent& event) { scrollRect->Drag(event); }
 
-void WaffleScrollItem::WidgetDragEnd(PointerEvent& event)
-{
-    scrollRect->DragEnd(event);
-    Hint::Off();
-}
+void WaffleScrollItem::WidgetDragEnd(PointerEvent& event) { scrollRect->DragEnd(event); }
 
 SCENE_TYPE(WaffleScrollItem)
 } // namespace Yumvale::Waffle

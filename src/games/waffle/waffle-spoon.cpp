@@ -51,7 +51,6 @@ void WaffleSpoon::Pressed()
     if (IsPointerOverUI::IsPointerOverUIElement())
         return;
     PlayCommonSound(Clip::Pressed);
-    Hint::Off();
     IsCollider(false);
     UpdateLayer(500);
     offSet = object.Position() - Pointer::World();
@@ -79,11 +78,11 @@ void WaffleSpoon::Released()
                     IsCollider(true);
                     UpdateLayer(defLayer);
                 });
-    Hint::Off();
 }
 
 void WaffleSpoon::PourInto(Ref<WaffleMaker> maker)
 {
+    Hint::Off();
     PlayCommonSound(Clip::Landed);
     PlayCommonSound(Clip::BatterPours, false, 0.3f);
     object.MoveTo(maker->object.Position() + Vec3(3, -0.5f, 0), 0.3f).Then([this, maker] { Pour(maker); });

@@ -3,6 +3,7 @@
 #include "games/waffle/waffle-bowl.h"
 #include "games/waffle/waffle-character.h"
 #include "games/waffle/waffle-fire.h"
+#include "games/waffle/waffle-fruit.h"
 #include "games/waffle/waffle-jelly.h"
 #include "games/waffle/waffle-ladle.h"
 #include "games/waffle/waffle-maker.h"
@@ -25,7 +26,7 @@ namespace Yumvale::Waffle
 using Move = ENUM::Sequence; // what each of them means is told where a tool moves
 using State = ENUM::AnimationName;
 
-constexpr Vec3 below{0, -0.5f, 0}; // where the hand taps the maker
+constexpr Vec2 below{0, -0.5f}; // where the hand taps the maker
 
 // ---- A customer comes ----
 
@@ -75,7 +76,7 @@ Routine WaffleManager::ButterActivity()
     bowl->Movement(Move::Second, 0.5f);
     co_await Seconds(0.6f);
     spoon->AssignColorToParticle();
-    Hint::Drag(spoon->object.Position() - Vec3(0.3f, 0, 0), waffleMaker->object.Position() + below);
+    Hint::Drag({spoon, {-0.3f, 0}}, {waffleMaker, below});
     spoon->IsCollider(true);
 }
 
@@ -87,7 +88,7 @@ Routine WaffleManager::BowlActivity()
     waffleMaker->Movement(Move::First, 0.5f);
     co_await Seconds(0.5f);
     waffleMaker->AwaitTap();
-    Hint::Tap(waffleMaker->object.Position() + below);
+    Hint::Tap({waffleMaker, below});
 }
 
 // ---- The waffle is baked over fire balls ----
@@ -114,7 +115,7 @@ Routine WaffleManager::FireActivityEnd()
     fires.Cancel();
     co_await Seconds(1.3f);
     waffleMaker->AwaitTap();
-    Hint::Tap(waffleMaker->object.Position() + below);
+    Hint::Tap({waffleMaker, below});
 }
 
 // ---- It is served on a plate ----
@@ -142,7 +143,7 @@ Routine WaffleManager::PlateActivity()
     co_await Seconds(0.5f);
     PlateMovement(Move::First, 0.5f);
     co_await Seconds(0.5f);
-    Hint::Drag(waffleMaker->waffle->object.Position(), plate->Position(), 0.5f);
+    Hint::Drag(waffleMaker->waffle, plate);
     waffleMaker->waffle->IsCollider(true);
 }
 
@@ -164,9 +165,16 @@ Routine WaffleManager::BlenderActivityEnd()
     co_await Seconds(2);
     ui->ScrollChange(false);
     co_await Seconds(0.5f);
-    Hint::Tap(ui->GetScrollPos());
+    Hint::Tap([this] { return FruitToTap(); });
     ui->ProgressBarActivity(false);
     waffleMaker->waffle->ChangePerspective(true);
+}
+
+// One that lies in the tank, else one on offer.
+Ref<Object> WaffleManager::FruitToTap() const
+{
+    auto fruit = FindAny<WaffleFruit>();
+    return fruit ? Ref<Object>(fruit->object) : ui->GetScrollPos();
 }
 
 Routine WaffleManager::JamActivityStart()
@@ -180,7 +188,7 @@ Routine WaffleManager::JamActivityStart()
     waffleMaker->IsCollider(false);
     waffle.ShowJam(jelly->GetColor());
     waffle.waffleScratch->IsShow(true);
-    Hint::Drag(jelly->object.Position(), waffle.object.Position());
+    Hint::Drag(jelly, waffle.object);
     waffle.IsCollider(true);
     waffle.IsTouchable = false;
 }
@@ -206,7 +214,7 @@ Routine WaffleManager::JamActivityEnd()
     ui->ScrollChange(false);
     co_await Seconds(0.2f);
     waffleMaker->waffle->PlaceHolderActivation(true);
-    Hint::Tap(ui->GetScrollPos());
+    Hint::Drag(ui->GetScrollPos(), waffleMaker->waffle);
 }
 
 void WaffleManager::FinalScene()
@@ -223,8 +231,7 @@ void WaffleManager::FinalScene()
     waffle.waffleScratch->IsCollider(false);
     if (Ref<Collider> coll = plate->Get<Collider>())
         coll->SwitchOff();
-    Vec3 customer = character->object.Position();
-    Hint::Drag(customer + Vec3(3, -0.5f, 0), customer, 1.5f);
+    Hint::Drag(waffle.object, character->mouthPos);
     waffle.IsFinalPhase = true;
 }
 } // namespace Yumvale::Waffle

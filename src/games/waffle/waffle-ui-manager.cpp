@@ -107,7 +107,7 @@ void WaffleUIManager::ScrollChange(bool isOnlyHide)
         scrolls.at(size_t(ScrollIndex++))->Movement(ENUM::Direction::Left, 0.3f);
 }
 
-Vec3 WaffleUIManager::GetScrollPos() const { return scrolls.at(size_t(ScrollIndex - 1))->object.Position(); }
+Ref<Object> WaffleUIManager::GetScrollPos() const { return scrolls.at(size_t(ScrollIndex - 1))->object; }
 
 bool WaffleUIManager::IsScrollShown() const { return scrolls.at(size_t(ScrollIndex - 1))->IsShown(); }
 

@@ -23,7 +23,7 @@ public:
 
     // Panels: each change brings the next one.
     void ScrollChange(bool isOnlyHide);
-    Vec3 GetScrollPos() const;
+    Ref<Object> GetScrollPos() const; // the panel that comes or is there
     bool IsScrollShown() const;
     void TouchControl(bool isEnabled); // of the one on screen
 

@@ -114,7 +114,6 @@ void Waffle::Pressed()
     if (!IsFinalPhase && !IsTouchable)
         return;
     PlayCommonSound(Clip::Pressed);
-    Hint::Off();
     IsCollider(false);
     ComeToFront();
 }
@@ -136,7 +135,6 @@ void Waffle::Released()
     }
     else if (IsTouchable)
     {
-        Hint::Off();
         for (const Hit& hit : HitsAt(object.Position()))
             if (hit.Owner().tag == "Plate")
                 return PutOn(hit.Owner());
@@ -157,6 +155,7 @@ void Waffle::LetBite(Ref<WaffleCharacter> customer)
 
 void Waffle::PutOn(Object& plate)
 {
+    Hint::Off();
     PlayCommonSound(Clip::Landed);
     object.SetParent(plate);
     object.SetLocalPosition(Vec3(0, 0.7f, 0));
