@@ -3,7 +3,6 @@
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/physics.h"
-#include "toolkit/is-pointer-over-ui.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -11,7 +10,7 @@ namespace Yumvale
 {
 void MainmenuCharecterTap::Pressed()
 {
-    if (Common::IsPointerOverUI::IsPointerOverUIElement() || !characterAnimator || characterAnimator->IsPlaying("Tap"))
+    if (!characterAnimator || characterAnimator->IsPlaying("Tap"))
         return;
     characterAnimator->Play("Tap");
     if (soundType == SoundType::SPECIFIC)
@@ -22,8 +21,6 @@ void MainmenuCharecterTap::Pressed()
 
 void CakeTap::Pressed()
 {
-    if (Common::IsPointerOverUI::IsPointerOverUIElement())
-        return;
     selfCollider->SwitchOff();
     selfAnimator->Play(isTap ? "Tap2" : "Tap1");
     isTap = !isTap;

@@ -77,6 +77,21 @@ protected:
     SCENE(Canvas, FIELDS(camera, sortingLayer, order))
 };
 
+// On a canvas, but what stands below it is no widget: a figure, with all that it is in the world. It is drawn a hundred
+// times larger, so that a texel is a canvas unit there too.
+//
+//     { "name": "Owl", "size": [220, 300], "Button": {}, "children": [
+//       { "Stand": {}, "at": [0, -120], "children": [ { "template": "cast/Kip" } ] } ] }
+class Stand : public Component
+{
+protected:
+    void Created() override;
+
+private:
+    bool isEnlarged = false; // so that a copy isn't enlarged again
+    SCENE(Stand, FIELDS(isEnlarged))
+};
+
 // The frontmost widget there that is seen or answers: the one that a finger means.
 Ref<Object> WidgetAt(Vec2 screen);
 

@@ -214,6 +214,17 @@ TEST_F(Drawing, CamerasChooseLayersAndDrawIntoTextures)
     EXPECT_EQ(seen->At(0, 0).a, 0); // a picture of the things alone
     EXPECT_EQ(seen->At(70, 50), (Texel{128, 255, 128, 255}));
 
+    // What lies on a canvas counts as interface where it names nothing else, so a snapshot leaves it out.
+    Object& canvas = CreateObject("Canvas");
+    canvas.Add<Canvas>();
+    Square(white, {0, 0, 0}, canvas);
+    camera->layers = {"Item", "Default"};
+    EXPECT_NE(At({{0, 0}}), "W");
+    camera->layers = {"UI"};
+    EXPECT_EQ(At({{0, 0}}), "W");
+    Destroy(canvas);
+    camera->layers = {"Item"};
+
     // What one camera sees is a picture for the other.
     SetScreenAspect(1);
     OpenWindow("", 100, 100, true);

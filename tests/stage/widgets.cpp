@@ -1,4 +1,6 @@
 #include "stage/widgets.h"
+
+#include "stage/physics.h"
 #include "stage/scene.h"
 #include "stage/time/frame.h"
 #include "stage/touch/input.h"
@@ -186,6 +188,53 @@ TEST_F(Widgets, ThePlaceInTheWorldIsTheTruth)
     Ref<Widget> copy = Copy(widget.object, canvas->object).Get<Widget>();
     ExpectNear(copy->Anchored(), widget.Anchored());
     ExpectNear(copy->Size() - Vec2(canvas->Get<Widget>()->Size()), widget.Size() - other.Size());
+}
+
+TEST_F(Widgets, KeepThePressFromWhatLiesBehind)
+{
+    auto behind = [&](Ref<Object> parent)
+    {
+        Object& thing = CreateObject("Thing", parent);
+        thing.Add<CircleCollider>().radius = parent ? 100.f : 1.5f;
+        return Ref<PulledOut>(thing.Add<PulledOut>());
+    };
+    Ref<PulledOut> ball = behind({});
+    Make<Picture>("Sign", canvas->object, {0, 0}, {40, 40}).sprite = Sprite::Named("common/star");
+    Frames(2);
+    auto hears = [&](const Ref<PulledOut>& thing, Vec2 at)
+    {
+        thing->drags = 0;
+        Press(at);
+        Frames();
+        Lift();
+        return thing->drags > 0;
+    };
+    EXPECT_FALSE(hears(ball, {0, 0}));
+    EXPECT_TRUE(hears(ball, {60, 0})); // beside the sign
+    Ref<PulledOut> onIt = behind(FindObject("Sign"));
+    Frames(2);
+    EXPECT_TRUE(hears(onIt, {0, 0}));
+    FindObject("Sign")->layer = ObjectLayer("Item"); // no longer interface
+    onIt->SwitchOff();
+    EXPECT_TRUE(hears(ball, {0, 0}));
+}
+
+TEST_F(Widgets, AFigureStandsOnTheCanvasAsInTheWorld)
+{
+    Object& stand = CreateObject("Stand", canvas->object);
+    stand.Add<Stand>();
+    Object& figure = CreateObject("Figure");
+    CreateObject("Head", figure).SetLocalPosition(Vec2(0, 2));
+    Frames();
+    auto height = [](Object& tree) { return tree.Child("Head")->Position().y - tree.Position().y; };
+    // 2 units are 200 canvas units, of 750 to the view's 10.
+    for (Object* copy : {&Copy(figure, stand), &Copy(stand, canvas->object)})
+    {
+        Frames();
+        Ref<Object> on = copy->Name() == "Stand" ? copy->Child(0) : Ref<Object>(copy);
+        EXPECT_NEAR(height(*on), 200 * 10 / 750.f, 1e-3);
+        EXPECT_FALSE(on->Get<Widget>());
+    }
 }
 
 TEST_F(Widgets, ScenesAndTemplatesFillTheirCanvas)

@@ -2,10 +2,8 @@
 
 #include "games/waffle/waffle-manager.h"
 #include "toolkit/hint.h"
-#include "toolkit/is-pointer-over-ui.h"
 
 using Common::Hint;
-using Common::IsPointerOverUI;
 
 namespace Yumvale::Waffle
 {
@@ -38,8 +36,6 @@ void WaffleBlender::Movement()
 
 void WaffleBlender::Pressed()
 {
-    if (IsPointerOverUI::IsPointerOverUIElement())
-        return;
     PlayCommonSound(Clip::Pressed);
     Hint::Off();
     IsCollider(false);

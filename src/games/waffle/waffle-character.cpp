@@ -102,7 +102,7 @@ Routine WaffleCharacter::GameEnd()
 
 void WaffleCharacter::Pressed()
 {
-    if (IsPointerOverUI::IsPointerOverUIElement() || IsFinal)
+    if (IsFinal)
         return;
     PlayAnimation(State::Tap);
     PlayCharacterSound(charName, Voice::Tickled);

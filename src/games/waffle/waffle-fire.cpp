@@ -1,7 +1,6 @@
 #include "games/waffle/waffle-fire.h"
 
 #include "games/waffle/waffle-assets.h"
-#include "toolkit/is-pointer-over-ui.h"
 
 namespace Yumvale::Waffle
 {
@@ -20,8 +19,6 @@ void WaffleFire::MoveToUpperSide(bool isHand)
 
 void WaffleFire::Pressed()
 {
-    if (Common::IsPointerOverUI::IsPointerOverUIElement())
-        return;
     PlayCommonSound(Clip::FireOut);
     TouchReceive();
     Destroy(object);

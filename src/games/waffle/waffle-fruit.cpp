@@ -16,8 +16,6 @@ void WaffleFruit::StoreData(Sprite sprite)
 
 void WaffleFruit::Pressed()
 {
-    if (IsPointerOverUI::IsPointerOverUIElement())
-        return;
     PlayCommonSound(Clip::Pressed);
 }
 

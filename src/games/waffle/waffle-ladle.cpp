@@ -1,7 +1,6 @@
 #include "games/waffle/waffle-ladle.h"
 
 #include "games/waffle/waffle-bowl.h"
-#include "toolkit/is-pointer-over-ui.h"
 
 namespace Yumvale::Waffle
 {
@@ -22,8 +21,6 @@ void WaffleLadle::PlayAnimation(State clipName)
 
 void WaffleLadle::Pressed()
 {
-    if (Common::IsPointerOverUI::IsPointerOverUIElement())
-        return;
     PlayCommonSound(Clip::Pressed);
     bowl->PlayAnimation(State::Rotation);
     PlayAnimation(State::Tap);

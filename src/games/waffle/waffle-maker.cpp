@@ -100,7 +100,7 @@ void WaffleMaker::FillLiquid(Color color)
 
 void WaffleMaker::Pressed()
 {
-    if (IsPointerOverUI::IsPointerOverUIElement() || !IsTouchable)
+    if (!IsTouchable)
         return;
     PlayCommonSound(Clip::Pressed);
     Hint::Off();

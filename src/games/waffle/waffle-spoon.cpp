@@ -48,8 +48,6 @@ void WaffleSpoon::PlayAnimation(ENUM::AnimationName clipName)
 
 void WaffleSpoon::Pressed()
 {
-    if (IsPointerOverUI::IsPointerOverUIElement())
-        return;
     PlayCommonSound(Clip::Pressed);
     IsCollider(false);
     UpdateLayer(500);

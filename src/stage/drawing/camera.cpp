@@ -1,4 +1,6 @@
 #include "stage/drawing/painter.h"
+#include "stage/objects/scene-tree.h"
+#include "stage/scene.h"
 
 std::vector<Camera*> Camera::shown;
 
@@ -6,12 +8,15 @@ void Camera::Enabled() { shown.push_back(this); }
 
 void Camera::Disabled() { std::erase(shown, this); }
 
+// Where scenes lie over each other, that of the active one counts.
 Ref<Camera> Camera::Main()
 {
+    auto isActive = [](Camera* camera) { return camera->object.InScene().name == ActiveScene(); };
+    Camera* main = nullptr;
     for (Camera* camera : shown)
-        if (camera->object.tag == "MainCamera")
-            return camera;
-    return shown.empty() ? Ref<Camera>() : Ref<Camera>(shown.front());
+        if (camera->object.tag == "MainCamera" && (!main || (isActive(camera) && !isActive(main))))
+            main = camera;
+    return main ? Ref<Camera>(main) : shown.empty() ? Ref<Camera>() : Ref<Camera>(shown.front());
 }
 
 float Camera::Aspect() const

@@ -87,7 +87,11 @@ void Painter::Visit(const Object& object, Surroundings around)
         switch (KindOf(*component))
         {
         case Kind::Widget: frame = &frames.emplace_back(static_cast<const Widget&>(*component).Rect()); break;
-        case Kind::Canvas: around.canvas = static_cast<const Canvas*>(component.get()); break;
+        case Kind::Canvas:
+            if (!around.canvas)
+                around.canvasLayer = ObjectLayer("UI");
+            around.canvas = static_cast<const Canvas*>(component.get());
+            break;
         case Kind::Fade: around.alpha *= static_cast<const Fade&>(*component).alpha; break;
         case Kind::SortingGroup: group = static_cast<const SortingGroup*>(component.get()); break;
         case Kind::Window: isWindow = true; break;
@@ -98,6 +102,8 @@ void Painter::Visit(const Object& object, Surroundings around)
     }
     if (around.alpha <= 0)
         return;
+    if (object.layer != 0)
+        around.canvasLayer = object.layer;
     if (group)
     {
         if (groupCount == groups.size())
@@ -142,8 +148,9 @@ Painter::Item& Painter::Add(const Object& object, const Surroundings& around, So
     }
     // Rounded, so that two of one depth are not parted by how their places were worked out.
     int depth = -int(std::round(std::clamp(z, -1e5f, 1e5f) * 1e4f));
-    return groups[around.group].items.emplace_back(
-        Item{layer.index, order, depth, places++, nullptr, &object, 0, nullptr, around.alpha, around.clip});
+    return groups[around.group].items.emplace_back(Item{layer.index, order, depth, places++, nullptr, &object, 0,
+                                                        nullptr, around.alpha, around.clip,
+                                                        around.canvas ? around.canvasLayer : object.layer});
 }
 
 int Painter::ClipWithin(int outer, const Area& area)
@@ -209,7 +216,7 @@ void Painter::Draw(const Group& group, const std::vector<const MaskItem*>& outer
             Draw(groups[item.group], masksFor(item));
             continue;
         }
-        if (!seenLayers.Has(item.object->layer))
+        if (!seenLayers.Has(item.objectLayer))
             continue;
         auto mode = Brush::Mode::Plain;
         if (item.renderer->masking != Masking::None)

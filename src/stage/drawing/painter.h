@@ -24,6 +24,7 @@ private:
         const Area* frame;
         float alpha;
         int clip;
+        int objectLayer;
         auto Key() const { return std::tie(layer, order, depth, place); }
     };
     struct MaskItem
@@ -43,6 +44,7 @@ private:
         float alpha = 1;
         int clip = -1;
         const class Canvas* canvas = nullptr;
+        int canvasLayer = 0; // the object layer of what names none there
     };
 
     void Collect();

@@ -27,6 +27,8 @@ const std::set<std::string> objectKeys = {"name",  "template", "at",    "scale",
                                           "tag",   "layer",    "parts", "children", "size",  "anchor",
                                           "pivot", "copies",   "step",  "when",     "like"};
 
+constexpr int mostCopies = 1000; // of one entry: more is a slip that would take the machine down
+
 bool IsComponentKey(const std::string& key)
 {
     return std::isupper(static_cast<unsigned char>(key[0])) || key.find("::") != key.npos;
@@ -94,7 +96,12 @@ private:
         }
         int count = int(copies->size());
         if (!copies->is_array())
-            ReadField(count, *copies, Reader(parent, ", copies"));
+        {
+            FieldReader reader = Reader(parent, ", copies");
+            ReadField(count, *copies, reader);
+            if (count > mostCopies)
+                reader.Fail("must be " + std::to_string(mostCopies) + " at most");
+        }
         for (size_t i = 0; i < size_t(std::max(count, 0)); ++i)
         {
             Object& object = Build(entry, parent);
@@ -129,7 +136,7 @@ private:
             Widget::Settle(object);
             Widget::MakeWidgets(object);
         }
-        else if (parent && parent->Get<Widget>())
+        else if (parent && parent->Get<Widget>() && !entry.contains("Stand"))
             AddWidget(object, entry);
         TellingWhere(ReaderAt(object, ""), [&] { Apply(object, entry); });
         return object;

@@ -38,4 +38,6 @@ public:
     }
 
     static bool IsHandedOn(int finger); // see Pointer::HandTo
+    // The frontmost widget there that is seen and counts as interface: it keeps presses from what lies behind it.
+    static Ref<Object> InterfaceAt(Vec2 screen);
 };

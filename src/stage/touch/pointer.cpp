@@ -235,9 +235,10 @@ private:
     {
         if (!Camera::Main())
             return {};
+        Ref<Object> cover = asked == callbacks::Press ? Fingers::InterfaceAt(touch.screen) : Ref<Object>();
         for (const Hit& hit : HitsAt(touch.World()))
             for (Object* object : {&hit.collider->object, &hit.Owner()})
-                if (Fingers::Answers(*object, asked))
+                if (Fingers::Answers(*object, asked) && (!cover || object->IsWithin(*cover)))
                     return object;
         return {};
     }

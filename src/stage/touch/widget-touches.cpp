@@ -87,6 +87,20 @@ std::vector<Found> WidgetsAt(Vec2 screen)
     return search.found;
 }
 
+Ref<Object> Frontmost(const std::vector<Found>& found)
+{
+    auto front = std::max_element(found.rbegin(), found.rend(),
+                                  [](const Found& a, const Found& b) { return a.place < b.place; });
+    return front == found.rend() ? Ref<Object>() : front->object;
+}
+
+std::vector<Found> SeenAt(Vec2 screen, int objectLayer)
+{
+    std::vector<Found> found = WidgetsAt(screen);
+    std::erase_if(found, [=](const Found& one) { return !one.seen || one.objectLayer != objectLayer; });
+    return found;
+}
+
 Ref<Object> Answerer(Ref<Object> widget, unsigned callbacksAsked)
 {
     while (widget && !Fingers::Answers(*widget, callbacksAsked))
@@ -95,21 +109,17 @@ Ref<Object> Answerer(Ref<Object> widget, unsigned callbacksAsked)
 }
 } // namespace
 
-Ref<Object> WidgetAt(Vec2 screen)
+Ref<Object> WidgetAt(Vec2 screen) { return Frontmost(WidgetsAt(screen)); }
+
+Ref<Object> Fingers::InterfaceAt(Vec2 screen)
 {
-    auto found = WidgetsAt(screen);
-    auto front = std::max_element(found.rbegin(), found.rend(),
-                                  [](const Found& a, const Found& b) { return a.place < b.place; });
-    return front == found.rend() ? Ref<Object>() : front->object;
+    static const int interface = ObjectLayer("UI");
+    return Frontmost(SeenAt(screen, interface));
 }
 
 bool Pointer::IsOverWidget(Vec2 screen, const std::string& layer)
 {
-    int wanted = ObjectLayer(layer);
-    for (const Found& one : WidgetsAt(screen))
-        if (one.seen && one.objectLayer == wanted)
-            return true;
-    return false;
+    return !SeenAt(screen, ObjectLayer(layer)).empty();
 }
 
 bool Pointer::IsOverWidget(const std::string& layer) { return IsOverWidget(Current().screen, layer); }
@@ -198,8 +208,8 @@ private:
         if (finger.dragged && finger.dragged != finger.pressed)
         {
             finger.moved = nullptr;
-            Fingers::Tell(std::exchange(finger.pressed, nullptr), callbacks::WidgetPress, "finger up", &Component::WidgetUp,
-                 finger.event);
+            Fingers::Tell(std::exchange(finger.pressed, nullptr), callbacks::WidgetPress, "finger up",
+                          &Component::WidgetUp, finger.event);
         }
         finger.event.dragged = finger.dragged;
         Fingers::Tell(finger.dragged, callbacks::WidgetDrag, "drag begin", &Component::WidgetDragBegin, finger.event);

@@ -92,7 +92,7 @@ void Widget::TakeNaturalSize(const Sprite& sprite)
 
 void Widget::MakeWidgets(Object& made)
 {
-    if (!WidgetAbove(made) || made.Get<Widget>())
+    if (!WidgetAbove(made) || made.Get<Widget>() || made.Get<Stand>())
         return;
     auto& widget = made.Add<Widget>();
     Ref<Picture> picture = made.Get<Picture>();
@@ -194,7 +194,14 @@ Tween Fade::FadeTo(float to, float seconds)
         this, to, seconds, [this] { return alpha; }, [this](float now) { alpha = now; });
 }
 
+void Stand::Created()
+{
+    if (!std::exchange(isEnlarged, true))
+        object.SetScale(object.Scale() * Vec3(100, 100, 1));
+}
+
 SCENE_TYPE(Widget)
+SCENE_TYPE(Stand)
 SCENE_TYPE(Fade)
 SCENE_TYPE(ToggleGroup)
 SCENE_TYPE(Window)
