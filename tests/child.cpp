@@ -6,6 +6,7 @@
 #include "stage/physics.h"
 #include "stage/scene.h"
 #include "stage/time/frame.h"
+#include "stage/touch/fingers.h"
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
 #include "toy.h"
@@ -87,14 +88,17 @@ Ref<Object> CoverOf(const Object& thing, const Shape& shape, Vec2 world, Vec2 sc
     Ref<Object> widget = AnsweringWidgetAt(screen);
     if (widget && !Related(*widget, thing))
         return widget;
-    if (!shape.widget)
-        for (const Hit& hit : HitsAt(world))
-        {
-            if (Related(hit.collider->object, thing))
-                return {};
-            if (AnswersPress(hit.collider->object, callbacks::Press) || AnswersPress(hit.Owner(), callbacks::Press))
-                return hit.collider->object;
-        }
+    if (shape.widget)
+        return {};
+    if (Ref<Object> cover = Fingers::CoverOf(shape.colliders.front()->object, screen))
+        return cover;
+    for (const Hit& hit : HitsAt(world))
+    {
+        if (Related(hit.collider->object, thing))
+            return {};
+        if (AnswersPress(hit.collider->object, callbacks::Press) || AnswersPress(hit.Owner(), callbacks::Press))
+            return hit.collider->object;
+    }
     return {};
 }
 
@@ -180,7 +184,8 @@ Child::Child(const std::string& scene, Options options, Where where) : Child(opt
     }
 }
 
-Child::Child(Options options, Where where) : web(std::move(options.web)), where(where), frameLength(1 / options.frameRate)
+Child::Child(Options options, Where where)
+    : web(std::move(options.web)), where(where), frameLength(1 / options.frameRate)
 {
     ListenToLog([this](LogLevel level, const std::string& text) { HearsLog(level, text); });
     Device::OnLink(

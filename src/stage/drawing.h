@@ -155,6 +155,7 @@ private:
     };
     void Emit();
     void Draw(Brush& brush) const override;
+    void ReadFields(const Json& record, const FieldReader& reader) override;
 
     std::vector<Flying> flying;
     bool starts = false, playing = false, hasPlayed = false;

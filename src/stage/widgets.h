@@ -42,6 +42,7 @@ public:
     void TakeNaturalSize(const Sprite& sprite);
 
     // For the tree, when objects come to stand below others. Anchored place and stretch go by the new parent.
+    static Ref<Widget> Below(const Ref<Object>& parent); // what stands there is a widget on that one, or none
     static void MakeWidgets(Object& made);
     static void Settle(Object& moved, bool keepSize = false);
 
@@ -77,19 +78,19 @@ protected:
     SCENE(Canvas, FIELDS(camera, sortingLayer, order))
 };
 
-// On a canvas, but what stands below it is no widget: a figure, with all that it is in the world. It is drawn a hundred
-// times larger, so that a texel is a canvas unit there too.
+// On a canvas, but what stands below it is no widget: a figure, with all that it is in the world. It is a hundred times
+// larger there, so that a texel is a canvas unit as everywhere on it, and drawn as one.
 //
 //     { "name": "Owl", "size": [220, 300], "Button": {}, "children": [
 //       { "Stand": {}, "at": [0, -120], "children": [ { "template": "cast/Kip" } ] } ] }
-class Stand : public Component
+class Stand : public SortingGroup
 {
 protected:
     void Created() override;
 
 private:
     bool isEnlarged = false; // so that a copy isn't enlarged again
-    SCENE(Stand, FIELDS(isEnlarged))
+    SCENE(Stand, FROM(SortingGroup), FIELDS(isEnlarged))
 };
 
 // The frontmost widget there that is seen or answers: the one that a finger means.

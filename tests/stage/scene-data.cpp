@@ -65,6 +65,8 @@ TEST(SceneData, MistakesAreTold)
         {R"({ "name": "Pot", "colour": "#ffffff" })", "Kitchen, Pot: has an unknown key colour"},
         {R"({ "name": "Pot", "order": 3 })", "Kitchen, Pot.order: nothing here is drawn"},
         {R"({ "name": "Pot", "copies": 2147483647 })", "Kitchen, copies: must be 1000 at most"},
+        {R"({ "name": "Pot", "Particles": { "burst": 2147483647 } })",
+         "Kitchen, Pot:Particles: lets more than 10000 fly at once"},
         {R"({ "name": "Pot", "hidden": "yes" })", "Kitchen, Pot.hidden: must be true or false"},
         {R"({ "name": "Pot", "sprite": "common/pott" })", "Kitchen, Pot.sprite: there is no picture common/pott"},
         {R"({ "name": "Pot", "children": [{ "template": "common/Pott" }] })",

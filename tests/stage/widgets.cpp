@@ -199,7 +199,7 @@ TEST_F(Widgets, KeepThePressFromWhatLiesBehind)
         return Ref<PulledOut>(thing.Add<PulledOut>());
     };
     Ref<PulledOut> ball = behind({});
-    Make<Picture>("Sign", canvas->object, {0, 0}, {40, 40}).sprite = Sprite::Named("common/star");
+    Make<Picture>("Sign", canvas->object, {0, 0}, {40, 40}).sprite = Sprite::Named("common/star-full");
     Frames(2);
     auto hears = [&](const Ref<PulledOut>& thing, Vec2 at)
     {
@@ -214,6 +214,13 @@ TEST_F(Widgets, KeepThePressFromWhatLiesBehind)
     Ref<PulledOut> onIt = behind(FindObject("Sign"));
     Frames(2);
     EXPECT_TRUE(hears(onIt, {0, 0}));
+    Picture& seal = Make<Picture>("Seal", canvas->object, {0, 0}, {20, 20}); // over both
+    seal.sprite = Sprite::Named("common/star-full");
+    EXPECT_FALSE(hears(onIt, {0, 0}));
+    EXPECT_TRUE(hears(onIt, {15, 15}));
+    seal.object.SetChildIndex(0); // behind the sign, on the same canvas
+    EXPECT_TRUE(hears(onIt, {0, 0}));
+    seal.object.Hide();
     FindObject("Sign")->layer = ObjectLayer("Item"); // no longer interface
     onIt->SwitchOff();
     EXPECT_TRUE(hears(ball, {0, 0}));
@@ -234,6 +241,24 @@ TEST_F(Widgets, AFigureStandsOnTheCanvasAsInTheWorld)
         Ref<Object> on = copy->Name() == "Stand" ? copy->Child(0) : Ref<Object>(copy);
         EXPECT_NEAR(height(*on), 200 * 10 / 750.f, 1e-3);
         EXPECT_FALSE(on->Get<Widget>());
+    }
+}
+
+TEST_F(Widgets, AFigureAnswersWhereItsListShowsIt)
+{
+    ScrollView& list = Make<ScrollView>("List", canvas->object, {0, 0}, {200, 200});
+    list.SetContent(Make("Content", list.object, {0, 0}, {200, 1500}));
+    Object& stand = CreateObject("Stand", list.content->object);
+    stand.Add<Stand>();
+    Object& figure = CreateObject("Figure", stand);
+    figure.Add<BoxCollider>().size = {1, 4}; // 400 canvas units high
+    auto& toy = figure.Add<PulledOut>();
+    for (float y : {150.f, 50.f})
+    {
+        Press({0, y});
+        Frames();
+        Lift();
+        EXPECT_EQ(toy.drags > 0, y < 100) << y;
     }
 }
 

@@ -6,10 +6,8 @@
 #include "services/common-callbacks.h"
 #include "stage/scene.h"
 #include "toolkit/hint.h"
-#include "toolkit/is-pointer-over-ui.h"
 
 using Common::Hint;
-using Common::IsPointerOverUI;
 
 namespace Yumvale::Waffle
 {

@@ -14,10 +14,7 @@ void WaffleFruit::StoreData(Sprite sprite)
     object.Add<PolygonCollider>(); // fits itself to the sprite
 }
 
-void WaffleFruit::Pressed()
-{
-    PlayCommonSound(Clip::Pressed);
-}
+void WaffleFruit::Pressed() { PlayCommonSound(Clip::Pressed); }
 
 void WaffleFruit::Released()
 {

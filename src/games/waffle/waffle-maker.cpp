@@ -4,10 +4,8 @@
 #include "games/waffle/waffle-ui-manager.h"
 #include "games/waffle/waffle.h"
 #include "toolkit/hint.h"
-#include "toolkit/is-pointer-over-ui.h"
 
 using Common::Hint;
-using Common::IsPointerOverUI;
 
 namespace Yumvale::Waffle
 {

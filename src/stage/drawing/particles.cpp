@@ -33,6 +33,14 @@ Vec3 Towards(float angle, float length)
 }
 } // namespace
 
+void Particles::ReadFields(const Json& record, const FieldReader& reader)
+{
+    constexpr float most = 10000;
+    Renderer::ReadFields(record, reader);
+    if (float(burst) + rate * std::max(life.x, life.y) > most)
+        reader.Fail("lets more than 10000 fly at once");
+}
+
 void Particles::Enabled()
 {
     flying.clear();

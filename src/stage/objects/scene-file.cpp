@@ -136,7 +136,7 @@ private:
             Widget::Settle(object);
             Widget::MakeWidgets(object);
         }
-        else if (parent && parent->Get<Widget>() && !entry.contains("Stand"))
+        else if (Widget::Below(parent))
             AddWidget(object, entry);
         TellingWhere(ReaderAt(object, ""), [&] { Apply(object, entry); });
         return object;

@@ -38,6 +38,7 @@ public:
     }
 
     static bool IsHandedOn(int finger); // see Pointer::HandTo
-    // The frontmost widget there that is seen and counts as interface: it keeps presses from what lies behind it.
-    static Ref<Object> InterfaceAt(Vec2 screen);
+    // What keeps a press there from something with a collider: interface in front of it, or the window that cuts it
+    // off.
+    static Ref<Object> CoverOf(const Object& thing, Vec2 screen);
 };

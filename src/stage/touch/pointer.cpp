@@ -235,10 +235,10 @@ private:
     {
         if (!Camera::Main())
             return {};
-        Ref<Object> cover = asked == callbacks::Press ? Fingers::InterfaceAt(touch.screen) : Ref<Object>();
         for (const Hit& hit : HitsAt(touch.World()))
             for (Object* object : {&hit.collider->object, &hit.Owner()})
-                if (Fingers::Answers(*object, asked) && (!cover || object->IsWithin(*cover)))
+                if (Fingers::Answers(*object, asked) &&
+                    !(asked == callbacks::Press && Fingers::CoverOf(hit.collider->object, touch.screen)))
                     return object;
         return {};
     }

@@ -1,4 +1,5 @@
 // Fingers on widgets: which one is meant, and what it hears.
+#include "stage/physics.h"
 #include "stage/touch/fingers.h"
 #include "stage/widgets.h"
 
@@ -87,13 +88,6 @@ std::vector<Found> WidgetsAt(Vec2 screen)
     return search.found;
 }
 
-Ref<Object> Frontmost(const std::vector<Found>& found)
-{
-    auto front = std::max_element(found.rbegin(), found.rend(),
-                                  [](const Found& a, const Found& b) { return a.place < b.place; });
-    return front == found.rend() ? Ref<Object>() : front->object;
-}
-
 std::vector<Found> SeenAt(Vec2 screen, int objectLayer)
 {
     std::vector<Found> found = WidgetsAt(screen);
@@ -109,12 +103,27 @@ Ref<Object> Answerer(Ref<Object> widget, unsigned callbacksAsked)
 }
 } // namespace
 
-Ref<Object> WidgetAt(Vec2 screen) { return Frontmost(WidgetsAt(screen)); }
+Ref<Object> WidgetAt(Vec2 screen)
+{
+    auto found = WidgetsAt(screen);
+    auto front = std::max_element(found.rbegin(), found.rend(),
+                                  [](const Found& a, const Found& b) { return a.place < b.place; });
+    return front == found.rend() ? Ref<Object>() : front->object;
+}
 
-Ref<Object> Fingers::InterfaceAt(Vec2 screen)
+Ref<Object> Fingers::CoverOf(const Object& thing, Vec2 screen)
 {
     static const int interface = ObjectLayer("UI");
-    return Frontmost(SeenAt(screen, interface));
+    Ref<Canvas> canvas = thing.GetInParents<Canvas>();
+    for (const Found& one : SeenAt(screen, interface))
+        if (!thing.IsWithin(*one.object) && !(canvas && IsInFrontOf(thing, *one.object)))
+            return one.object;
+    Ref<Camera> eye = canvas ? canvas->Eye() : Ref<Camera>();
+    for (Ref<Object> at = thing.Parent(); eye && at; at = at->Parent())
+        if (Ref<Window> window = at->Get<Window>();
+            window && window->IsOn() && !at->Get<Widget>()->Contains(eye->ToWorld(screen)))
+            return at;
+    return {};
 }
 
 bool Pointer::IsOverWidget(Vec2 screen, const std::string& layer)

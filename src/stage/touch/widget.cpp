@@ -1,17 +1,13 @@
 #include "stage/widgets.h"
 
-namespace
+Ref<Widget> Widget::Below(const Ref<Object>& parent)
 {
-Ref<Widget> WidgetAbove(const Object& object)
-{
-    Ref<Object> parent = object.Parent();
-    return parent ? parent->Get<Widget>() : Ref<Widget>();
+    return parent && !parent->Get<Stand>() ? parent->Get<Widget>() : Ref<Widget>();
 }
-} // namespace
 
 Widget::Widget()
 {
-    if (Ref<Widget> above = WidgetAbove(object))
+    if (Ref<Widget> above = Below(object.Parent()))
         outer = above->Rect();
 }
 
@@ -83,7 +79,7 @@ void Widget::TakeNaturalSize(const Sprite& sprite)
 {
     if (sprite)
         SetSize(sprite.Size() * 100.f);
-    else if (WidgetAbove(object))
+    else if (Below(object.Parent()))
     {
         SetAnchors({0, 0}, {1, 1});
         SetSizeDelta({0, 0});
@@ -92,7 +88,7 @@ void Widget::TakeNaturalSize(const Sprite& sprite)
 
 void Widget::MakeWidgets(Object& made)
 {
-    if (!WidgetAbove(made) || made.Get<Widget>() || made.Get<Stand>())
+    if (!Below(made.Parent()) || made.Get<Widget>())
         return;
     auto& widget = made.Add<Widget>();
     Ref<Picture> picture = made.Get<Picture>();
@@ -104,7 +100,7 @@ void Widget::MakeWidgets(Object& made)
 
 void Widget::Settle(Object& moved, bool keepSize)
 {
-    Ref<Widget> above = WidgetAbove(moved), widget = moved.Get<Widget>();
+    Ref<Widget> above = Below(moved.Parent()), widget = moved.Get<Widget>();
     if (!widget)
         return;
     Vec2 size = widget->Size();
