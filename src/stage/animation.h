@@ -66,5 +66,5 @@ private:
 
     std::shared_ptr<AnimationPlayer> player;
 
-    SCENE(Animation, FIELDS(speed, player), CALLS(Trigger, Reset), std::vector{PlayCall()})
+    SCENE(Animation, FIELDS(speed, player), CALLS(Trigger, Reset), TypePart{.calls = {PlayCall()}})
 };

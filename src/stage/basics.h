@@ -76,25 +76,21 @@ void SwitchLog(bool on);
 // Names of enum values, for values from 0 to 63: NameOf(Direction::Left) is "Left".
 namespace enumNames
 {
-template <auto value> constexpr std::string_view Raw()
+std::vector<std::string> Split(std::string_view listed);
+std::string Name(const std::vector<std::string>& names, size_t value);
+std::optional<size_t> Value(const std::vector<std::string>& names, std::string_view name);
+
+template <auto... values> const char* Listed() { return __PRETTY_FUNCTION__; }
+template <class E, size_t... i> const std::vector<std::string>& Known(std::index_sequence<i...>)
 {
-    std::string_view text = __PRETTY_FUNCTION__;
-    auto start = text.find("value = ") + 8;
-    text = text.substr(start, text.find_first_of(";]", start) - start);
-    if (text.find('(') != text.npos)
-        return {};
-    auto colons = text.rfind("::");
-    return colons == text.npos ? text : text.substr(colons + 2);
+    static const auto names = Split(Listed<static_cast<E>(i)...>());
+    return names;
 }
-template <class E, size_t... i> constexpr auto All(std::index_sequence<i...>)
-{
-    return std::array<std::string_view, sizeof...(i)>{Raw<static_cast<E>(i)>()...};
-}
-template <class E> inline constexpr auto table = All<E>(std::make_index_sequence<64>());
+template <class E> const std::vector<std::string>& Of() { return Known<E>(std::make_index_sequence<64>()); }
 } // namespace enumNames
 
 // The full name of a class, also of one that is only declared: "Yumvale::Sandwich::SandwichKnif".
-template <class T> constexpr std::string_view TypeNameOf()
+template <class T> consteval std::string_view TypeNameOf()
 {
     std::string_view text = __PRETTY_FUNCTION__;
     auto start = text.find("T = ") + 4;
@@ -103,14 +99,11 @@ template <class T> constexpr std::string_view TypeNameOf()
 
 template <class E> std::string NameOf(E value)
 {
-    auto index = static_cast<size_t>(value);
-    return index < 64 ? std::string(enumNames::table<E>[index]) : std::string();
+    return enumNames::Name(enumNames::Of<E>(), static_cast<size_t>(value));
 }
 
 template <class E> std::optional<E> EnumNamed(std::string_view name)
 {
-    for (size_t i = 0; i < 64; ++i)
-        if (!name.empty() && enumNames::table<E>[i] == name)
-            return static_cast<E>(i);
-    return std::nullopt;
+    auto value = enumNames::Value(enumNames::Of<E>(), name);
+    return value ? std::optional(static_cast<E>(*value)) : std::nullopt;
 }

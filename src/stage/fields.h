@@ -58,9 +58,13 @@ private:
 
 struct FieldInfo
 {
-    std::string name;
-    void (*read)(void* owner, const Json& value, const FieldReader& reader);
+    std::string_view name;
+    void* (*within)(void* owner); // where its value stands in there
+    void (*read)(void* value, const Json& json, const FieldReader& reader);
     void (*copy)(const void* from, void* to); // references inside a copied tree point into the copy
+
+    void Read(void* owner, const Json& json, const FieldReader& reader) const { read(within(owner), json, reader); }
+    void Copy(const void* from, void* to) const { copy(within(const_cast<void*>(from)), within(to)); }
 };
 
 // What a response hands to an operation, kept as the type that the operation takes.
@@ -68,7 +72,7 @@ using Argument = std::shared_ptr<void>;
 
 struct CallInfo
 {
-    std::string name;
+    std::string_view name;
     Argument (*read)(const Json& value, const FieldReader& reader); // none for an operation without argument
     Argument (*copy)(const Argument& argument);
     void (*run)(Thing& owner, const Argument& argument);

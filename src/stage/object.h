@@ -8,6 +8,8 @@ class Component;
 class Scene;
 class Widget;
 
+using SeenAsType = void*(Component&); // a component as some class or interface, or none
+
 class Object : public Thing
 {
 public:
@@ -109,6 +111,7 @@ private:
     friend void KeepOverScenes(Object&);
     friend void DestroyLater(Object&, float);
     friend void RunFrame(float, bool);
+    friend std::vector<FoundThing> CollectInScenes(SeenAsType*, bool, bool);
 
     explicit Object(std::string name);
 
@@ -121,7 +124,10 @@ private:
     static Object& Place(std::unique_ptr<Object> tree, Ref<Object> parent, const Vec3* position, bool show);
     static void DropEnded();
     Component& AddNew(const TypeInfo& type);
-    template <class T> void Collect(std::vector<Ref<T>>& found, bool hiddenToo, bool onlyFirst) const;
+    FoundThing First(SeenAsType* seenAs) const;
+    FoundThing FirstInParents(SeenAsType* seenAs) const;
+    void Collect(std::vector<FoundThing>& found, SeenAsType* seenAs) const;
+    void CollectInTree(std::vector<FoundThing>& found, SeenAsType* seenAs, bool hiddenToo, bool onlyFirst) const;
 
     std::string name;
     Vec3 place{0}, scale{1}, angles{0};

@@ -31,7 +31,7 @@ protected:
     void End() { life->thing = nullptr; }
 
 private:
-    template <class> friend class Ref;
+    friend class AnyRef;
     friend class Copying;
 
     static void Release(Life* life)
@@ -60,84 +60,83 @@ struct NoneError : std::runtime_error
 
 [[noreturn]] void ThrowNone(const std::type_info& type);
 
-// Refers to an object, a component (also by an interface that it implements) or a data asset.
-// Reads as none as soon as the target is destroyed; using a none throws, which ends only the callback that did it.
-template <class T> class Ref
+// What all references have in common: where their target stands, and whether it has ended.
+class AnyRef
 {
 public:
-    Ref() = default;
-    Ref(std::nullptr_t) {}
-    Ref(T* target) { Take(target, LifeOf(target)); }
-    Ref(T& target) : Ref(&target) {}
-    Ref(const Ref& other) { Take(other.target, other.life); }
-    Ref(Ref&& other) noexcept : target(std::exchange(other.target, nullptr)), life(std::exchange(other.life, nullptr))
+    explicit AnyRef(const FoundThing& found) : AnyRef(found.address, found.thing ? found.thing->life : nullptr) {}
+    AnyRef(const AnyRef& other) : AnyRef(other.target, other.life) {}
+    AnyRef(AnyRef&& other) noexcept
+        : target(std::exchange(other.target, nullptr)), life(std::exchange(other.life, nullptr))
     {
     }
-    template <class U>
-    requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>) Ref(const Ref<U>& other)
-        : Ref(static_cast<T*>(other.Get()))
-    {
-    }
-    ~Ref() { Thing::Release(life); }
-    Ref& operator=(Ref other) noexcept
+    ~AnyRef() { Thing::Release(life); }
+    AnyRef& operator=(const AnyRef& other) { return *this = AnyRef(other); }
+    AnyRef& operator=(AnyRef&& other) noexcept
     {
         std::swap(target, other.target);
         std::swap(life, other.life);
         return *this;
     }
 
-    T* Get() const { return life && life->thing ? target : nullptr; }
-    explicit operator bool() const { return Get() != nullptr; }
-    T* operator->() const { return Get() ? target : (ThrowNone(typeid(T)), nullptr); }
-    T& operator*() const { return *operator->(); }
-    // Also where one knows the thing by an interface.
-    template <class U> bool operator==(const Ref<U>& other) const
-    {
-        return Get() ? other.Get() && life == other.life : !other.Get();
-    }
-    bool operator==(const T* other) const { return Get() == other; }
-    bool operator==(std::nullptr_t) const { return !Get(); }
-
-    template <class U> Ref<U> As() const { return Ref<U>(dynamic_cast<U*>(Get())); }
-
-    // For the scene data, which also fills references to classes that are only declared so far.
-    static Ref From(FoundThing found)
-    {
-        Ref ref;
-        if (found.thing)
-            ref.Take(static_cast<T*>(found.address), found.thing->life);
-        return ref;
-    }
     // Within a tree that is being copied: the same thing in the copy; anything outside stays what it is.
-    Ref InCopy() const
-    {
-        Thing* thing = life ? life->thing : nullptr;
-        if (!thing || !thing->counterpart)
-            return *this;
-        auto offset = reinterpret_cast<char*>(target) - reinterpret_cast<char*>(thing);
-        return From({thing->counterpart, reinterpret_cast<char*>(thing->counterpart) + offset});
-    }
+    AnyRef InCopy() const;
 
-private:
-    template <class> friend class Ref;
-
-    static Life* LifeOf(T* target)
+protected:
+    AnyRef() = default;
+    AnyRef(void* target, Life* life) : target(target), life(life)
     {
-        if (!target)
-            return nullptr;
-        if constexpr (std::is_base_of_v<Thing, T>)
-            return static_cast<Thing*>(target)->life;
-        else
-            return dynamic_cast<Thing*>(target)->life;
-    }
-    void Take(T* newTarget, Life* newLife)
-    {
-        target = newTarget;
-        life = newLife;
         if (life)
             ++life->holders;
     }
 
-    T* target = nullptr;
+    static Life* LifeOf(const Thing* thing) { return thing ? thing->life : nullptr; }
+    void* Now() const { return life && life->thing ? target : nullptr; }
+    bool IsSame(const AnyRef& other) const { return Now() ? other.Now() && life == other.life : !other.Now(); }
+
+private:
+    void* target = nullptr;
     Life* life = nullptr;
+};
+
+// Refers to an object, a component (also by an interface that it implements) or a data asset.
+// Reads as none as soon as the target is destroyed; using a none throws, which ends only the callback that did it.
+template <class T> class Ref : public AnyRef
+{
+public:
+    Ref() = default;
+    Ref(std::nullptr_t) {}
+    Ref(T* target) : AnyRef(target, LifeOf(ThingOf(target))) {}
+    Ref(T& target) : Ref(&target) {}
+    template <class U>
+    requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>) Ref(const Ref<U>& other)
+        : Ref(static_cast<T*>(other.Get()))
+    {
+    }
+
+    T* Get() const { return static_cast<T*>(Now()); }
+    explicit operator bool() const { return Now() != nullptr; }
+    T* operator->() const { return Now() ? Get() : (ThrowNone(typeid(T)), nullptr); }
+    T& operator*() const { return *operator->(); }
+    // Also where one knows the thing by an interface.
+    template <class U> bool operator==(const Ref<U>& other) const { return IsSame(other); }
+    bool operator==(const T* other) const { return Get() == other; }
+    bool operator==(std::nullptr_t) const { return !Now(); }
+
+    template <class U> Ref<U> As() const { return Ref<U>(dynamic_cast<U*>(Get())); }
+
+    // For the scene data, which also fills references to classes that are only declared so far.
+    static Ref From(const FoundThing& found) { return Ref(found); }
+
+private:
+    template <class> friend class Ref;
+
+    explicit Ref(const FoundThing& found) : AnyRef(found) {}
+    static const Thing* ThingOf(T* target)
+    {
+        if constexpr (std::is_base_of_v<Thing, T>)
+            return target;
+        else
+            return dynamic_cast<Thing*>(target);
+    }
 };

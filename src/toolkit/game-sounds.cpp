@@ -25,7 +25,7 @@ void PlayCharacterSound(ENUM::Character charName, Voice voice, bool isSame, floa
         PlayAlone(audio->audioClip[voice], isSame, delay);
 }
 
-void ReadSounds(std::vector<Sound>& sounds, std::span<const std::string_view> names, const Json& json,
+void ReadSounds(std::vector<Sound>& sounds, const std::vector<std::string>& names, const Json& json,
                 const FieldReader& reader)
 {
     if (!json.is_object())
@@ -42,7 +42,7 @@ void ReadSounds(std::vector<Sound>& sounds, std::span<const std::string_view> na
     }
     for (size_t i = 0; i < names.size(); ++i)
         if (!names[i].empty() && !sounds[i])
-            reader.Fail("lacks the sound " + std::string(names[i]));
+            reader.Fail("lacks the sound " + names[i]);
 }
 
 SCENE_TYPE(SpeciicAudio)

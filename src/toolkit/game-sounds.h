@@ -13,8 +13,6 @@
 #include "stage/data-asset.h"
 #include "toolkit/enum.h"
 
-#include <span>
-
 namespace Common
 {
 // One sound for each value of an enum: the data may neither lack one nor name another.
@@ -75,7 +73,7 @@ public:
 
 void PlayCharacterSound(ENUM::Character charName, Voice voice, bool isSame = false, float delay = 0);
 
-void ReadSounds(std::vector<Sound>& sounds, std::span<const std::string_view> names, const Json& json,
+void ReadSounds(std::vector<Sound>& sounds, const std::vector<std::string>& names, const Json& json,
                 const FieldReader& reader);
 } // namespace Common
 
@@ -83,6 +81,6 @@ template <class Name> struct FieldKind<Common::SoundsBy<Name>>
 {
     static void Read(Common::SoundsBy<Name>& by, const Json& json, const FieldReader& reader)
     {
-        Common::ReadSounds(by.sounds, enumNames::table<Name>, json, reader);
+        Common::ReadSounds(by.sounds, enumNames::Of<Name>(), json, reader);
     }
 };

@@ -32,7 +32,7 @@ public:
 
     static const TypeInfo& Describe()
     {
-        static const TypeInfo info = MakeType<Self>(name, file, 0u, FIELDS(waves), CALLS(Wave));
+        static const TypeInfo& info = MakeType<Self>(name, file, 0u, {FIELDS(waves), CALLS(Wave)});
         return info;
     }
     const TypeInfo& Type() const override { return Describe(); }

@@ -29,6 +29,31 @@ float AngleBetween(float fromDegrees, float toDegrees)
 
 float AngleOf(Vec2 direction) { return std::atan2(direction.y, direction.x) * degrees; }
 
+// "... values = {Direction::Left, Direction::Right, (Direction)2}]"; empty for a value without a name.
+std::vector<std::string> enumNames::Split(std::string_view listed)
+{
+    std::vector<std::string> names;
+    for (size_t at = listed.find('{') + 1, end; (end = listed.find_first_of(",}", at)) != listed.npos; at = end + 2)
+    {
+        std::string_view name = listed.substr(at, end - at);
+        names.emplace_back(name.starts_with('(') ? "" : name.substr(name.rfind(':') + 1));
+        if (listed[end] == '}')
+            break;
+    }
+    return names;
+}
+
+std::string enumNames::Name(const std::vector<std::string>& names, size_t value)
+{
+    return value < names.size() ? names[value] : std::string();
+}
+
+std::optional<size_t> enumNames::Value(const std::vector<std::string>& names, std::string_view name)
+{
+    auto found = std::find(names.begin(), names.end(), name);
+    return name.empty() || found == names.end() ? std::nullopt : std::optional(size_t(found - names.begin()));
+}
+
 namespace
 {
 std::mt19937& Source()

@@ -7,6 +7,9 @@ template <class T> struct FieldKind;
 std::string TextIn(const Json& json, const FieldReader& reader);
 std::string NameIn(const Json& json, const FieldReader& reader); // empty for null
 bool IsText(const Json& json);
+size_t EnumIn(const Json& json, const FieldReader& reader, const std::vector<std::string>& names);
+void ReadRef(AnyRef& ref, const Json& json, const FieldReader& reader, std::string_view fullTypeName);
+void CopyRef(const AnyRef& from, AnyRef& to);
 void ForEntries(const Json& list, const FieldReader& reader,
                 const std::function<void(size_t, const Json&, const FieldReader&)>& read);
 
@@ -46,11 +49,7 @@ struct FieldKind<E>
 {
     static void Read(E& value, const Json& json, const FieldReader& reader)
     {
-        std::string name = TextIn(json, reader);
-        auto named = EnumNamed<E>(name);
-        if (!named)
-            reader.Fail("has no value " + name);
-        value = *named;
+        value = static_cast<E>(EnumIn(json, reader, enumNames::Of<E>()));
     }
 };
 
@@ -58,10 +57,9 @@ template <class T> struct FieldKind<Ref<T>>
 {
     static void Read(Ref<T>& ref, const Json& json, const FieldReader& reader)
     {
-        std::string name = NameIn(json, reader);
-        ref = name.empty() ? Ref<T>() : Ref<T>::From(reader.FindThing(name, TypeNameOf<T>()));
+        ReadRef(ref, json, reader, TypeNameOf<T>());
     }
-    static void Copy(const Ref<T>& from, Ref<T>& to) { to = from.InCopy(); }
+    static void Copy(const Ref<T>& from, Ref<T>& to) { CopyRef(from, to); }
 };
 
 template <class T> struct FieldKind<Template<T>>
@@ -86,20 +84,16 @@ template <class T> struct FieldKind<std::vector<T>>
         ForEntries(json, reader,
                    [&](size_t, const Json& entry, const FieldReader& at)
                    {
-                       T value{};
-                       ReadField(value, entry, at);
-                       list.push_back(std::move(value));
+                       list.emplace_back();
+                       ReadField(list.back(), entry, at);
                    });
     }
     static void Copy(const std::vector<T>& from, std::vector<T>& to)
     {
-        to.clear();
-        for (const T& value : from)
-        {
-            T copied{};
-            CopyField(value, copied);
-            to.push_back(std::move(copied));
-        }
+        to = std::vector<T>(from);
+        if constexpr (requires { FieldKind<T>::Copy(from[0], to[0]); })
+            for (size_t i = 0; i < from.size(); ++i)
+                FieldKind<T>::Copy(from[i], to[i]);
     }
 
 private:
@@ -156,29 +150,33 @@ template <Record T> struct FieldKind<T>
     {
         to = from;
         for (const FieldInfo& field : T::Describe().fields)
-            field.copy(&from, &to);
+            field.Copy(&from, &to);
     }
 };
 
 // ---- One field, one call, as the macros list them ----
 
-template <class Self, auto member> FieldInfo FieldOf(const char* name)
+template <class T> void ReadValue(void* value, const Json& json, const FieldReader& reader)
 {
-    struct Owner
-    {
-        static Self& Of(void* owner)
-        {
-            if constexpr (std::is_base_of_v<Thing, Self>)
-                return static_cast<Self&>(*static_cast<Thing*>(owner));
-            else
-                return *static_cast<Self*>(owner);
-        }
-    };
-    return {name,
-            [](void* owner, const Json& json, const FieldReader& reader)
-            { ReadField(Owner::Of(owner).*member, json, reader); },
-            [](const void* from, void* to)
-            { CopyField(Owner::Of(const_cast<void*>(from)).*member, Owner::Of(to).*member); }};
+    ReadField(*static_cast<T*>(value), json, reader);
+}
+template <class T> void CopyValue(const void* from, void* to)
+{
+    CopyField(*static_cast<const T*>(from), *static_cast<T*>(to));
+}
+
+template <class Self, auto member> void* ValueWithin(void* owner)
+{
+    if constexpr (std::is_base_of_v<Thing, Self>)
+        return &(static_cast<Self*>(static_cast<Thing*>(owner))->*member);
+    else
+        return &(static_cast<Self*>(owner)->*member);
+}
+
+template <class Self, auto member> constexpr FieldInfo FieldOf(const char* name)
+{
+    using T = std::remove_reference_t<decltype(std::declval<Self&>().*member)>;
+    return {name, &ValueWithin<Self, member>, &ReadValue<T>, &CopyValue<T>};
 }
 
 template <class Method> struct MethodParts;
@@ -195,72 +193,62 @@ template <class Self, class Result, class A> struct MethodParts<Result (Self::*)
     using Argument = std::decay_t<A>;
 };
 
-template <class Self, auto method> CallInfo CallOf(const char* name)
+template <class A> Argument ReadArgument(const Json& json, const FieldReader& reader)
+{
+    auto value = std::make_shared<A>();
+    ReadField(*value, json, reader);
+    return value;
+}
+template <class A> Argument CopyArgument(const Argument& argument)
+{
+    auto value = std::make_shared<A>();
+    CopyField(*static_cast<const A*>(argument.get()), *value);
+    return value;
+}
+
+template <class Self, auto method> void RunCall(Thing& owner, const Argument& argument)
 {
     using A = typename MethodParts<decltype(method)>::Argument;
     if constexpr (std::is_void_v<A>)
-        return {name, nullptr, nullptr,
-                [](Thing& owner, const Argument&) { (void)(static_cast<Self&>(owner).*method)(); }};
+        (void)(static_cast<Self&>(owner).*method)();
     else
-        return {name,
-                [](const Json& json, const FieldReader& reader) -> Argument
-                {
-                    auto value = std::make_shared<A>();
-                    ReadField(*value, json, reader);
-                    return value;
-                },
-                [](const Argument& argument) -> Argument
-                {
-                    auto value = std::make_shared<A>();
-                    CopyField(*static_cast<const A*>(argument.get()), *value);
-                    return value;
-                },
-                [](Thing& owner, const Argument& argument)
-                { (void)(static_cast<Self&>(owner).*method)(*static_cast<const A*>(argument.get())); }};
+        (void)(static_cast<Self&>(owner).*method)(*static_cast<const A*>(argument.get()));
 }
 
-template <class Base> struct From
+template <class Self, auto method> constexpr CallInfo CallOf(const char* name)
 {
+    using A = typename MethodParts<decltype(method)>::Argument;
+    if constexpr (std::is_void_v<A>)
+        return {name, nullptr, nullptr, &RunCall<Self, method>};
+    else
+        return {name, &ReadArgument<A>, &CopyArgument<A>, &RunCall<Self, method>};
+}
+
+// What the macros put together: fields, calls, and the class whose own are taken over.
+struct TypePart
+{
+    std::initializer_list<FieldInfo> fields = {};
+    std::initializer_list<CallInfo> calls = {};
+    const TypeInfo* base = nullptr;
 };
 
-namespace describing
-{
-inline void Add(TypeInfo& info, std::vector<FieldInfo> fields)
-{
-    info.fields.insert(info.fields.end(), fields.begin(), fields.end());
-}
-inline void Add(TypeInfo& info, std::vector<CallInfo> calls)
-{
-    info.calls.insert(info.calls.end(), calls.begin(), calls.end());
-}
-template <class Base> void Add(TypeInfo& info, From<Base>)
-{
-    const TypeInfo& base = Base::Describe();
-    info.base = &base;
-    info.callbacks |= base.callbacks;
-    Add(info, base.fields);
-    Add(info, base.calls);
-}
-} // namespace describing
+template <class Self> std::unique_ptr<Thing> MakeThing() { return std::unique_ptr<Thing>(new Self()); }
+template <class Self> void* AddressWithin(Thing& thing) { return static_cast<Self*>(&thing); }
 
-std::string_view GameOf(std::string_view sourceFile);
+const TypeInfo& KeepType(const char* name, std::string_view fullName, const char* sourceFile, unsigned callbacks,
+                         std::unique_ptr<Thing> (*make)(), void* (*address)(Thing&),
+                         std::initializer_list<TypePart> parts);
 
-template <class Self, class... Parts>
-TypeInfo MakeType(const char* name, const char* sourceFile, unsigned callbacks, Parts... parts)
+template <class Self> const TypeInfo& MakeType(const char* name, const char* sourceFile, unsigned callbacks,
+                                               std::initializer_list<TypePart> parts)
 {
-    TypeInfo info;
-    info.name = name;
-    info.fullName = TypeNameOf<Self>();
-    info.game = GameOf(sourceFile);
-    info.callbacks = callbacks;
-    (describing::Add(info, parts), ...);
+    std::unique_ptr<Thing> (*make)() = nullptr;
+    void* (*address)(Thing&) = nullptr;
     if constexpr (std::is_base_of_v<Thing, Self>)
-    {
-        if constexpr (!std::is_abstract_v<Self>)
-            info.make = [] { return std::unique_ptr<Thing>(new Self()); };
-        info.address = [](Thing& thing) -> void* { return static_cast<Self*>(&thing); };
-    }
-    return info;
+        address = &AddressWithin<Self>;
+    if constexpr (std::is_base_of_v<Thing, Self> && !std::is_abstract_v<Self>)
+        make = &MakeThing<Self>;
+    return KeepType(name, TypeNameOf<Self>(), sourceFile, callbacks, make, address, parts);
 }
 
 bool RegisterType(const TypeInfo& (*describe)());
@@ -277,34 +265,48 @@ bool RegisterType(const TypeInfo& (*describe)());
 #define STAGE_CALL(call) CallOf<Self, &Self::call>(#call)
 
 #define FIELDS(...)                                                                                                    \
-    std::vector<FieldInfo> { STAGE_EACH(STAGE_FIELD, __VA_ARGS__) }
+    TypePart                                                                                                           \
+    {                                                                                                                  \
+        .fields = { STAGE_EACH(STAGE_FIELD, __VA_ARGS__) }                                                             \
+    }
 #define CALLS(...)                                                                                                     \
-    std::vector<CallInfo> { STAGE_EACH(STAGE_CALL, __VA_ARGS__) }
-#define FROM(Base) From<Base>()
+    TypePart                                                                                                           \
+    {                                                                                                                  \
+        .calls = { STAGE_EACH(STAGE_CALL, __VA_ARGS__) }                                                               \
+    }
+#define FROM(Base)                                                                                                     \
+    TypePart { .base = &Base::Describe() }
 
+#define STAGE_DESCRIPTION(Name, answers, ...)                                                                          \
+    static const TypeInfo& info = MakeType<Self>(#Name, __FILE__, answers, {__VA_ARGS__});                             \
+    return info;
 #define RECORD(Name, ...)                                                                                              \
     static const TypeInfo& Describe()                                                                                  \
     {                                                                                                                  \
         using Self = Name;                                                                                             \
-        static const TypeInfo info = MakeType<Self>(#Name, __FILE__, 0u __VA_OPT__(, ) __VA_ARGS__);                   \
-        return info;                                                                                                   \
+        STAGE_DESCRIPTION(Name, 0u __VA_OPT__(, ) __VA_ARGS__)                                                         \
     }
-// A template, so that the compiler works the description out in the one file that has SCENE_TYPE.
-#define STAGE_DESCRIPTION(Name, answers, ...)                                                                          \
+
+// Description is a template, so that the compiler works it out in the one file that has SCENE_TYPE.
+#define STAGE_SHARED(Name, answers, ...)                                                                               \
+    template <class Self = Name> static const TypeInfo& Description()                                                  \
+    {                                                                                                                  \
+        STAGE_DESCRIPTION(Name, answers __VA_OPT__(, ) __VA_ARGS__)                                                    \
+    }                                                                                                                  \
+                                                                                                                       \
+public:                                                                                                                \
+    static const TypeInfo& Describe();                                                                                 \
+    const TypeInfo& Type() const override;
+#define SCENE_TYPE(Name)                                                                                               \
+    const TypeInfo& Name::Describe() { return Description(); }                                                         \
+    const TypeInfo& Name::Type() const { return Describe(); }                                                          \
+    static const bool is##Name##Registered = RegisterType(&Name::Describe);
+#define STAGE_LOCAL(Name, answers, ...)                                                                                \
 public:                                                                                                                \
     template <class Self = Name> static const TypeInfo& Describe()                                                     \
     {                                                                                                                  \
-        static const TypeInfo info = MakeType<Self>(#Name, __FILE__, answers __VA_OPT__(, ) __VA_ARGS__);              \
-        return info;                                                                                                   \
-    }
-#define STAGE_SHARED(Name, answers, ...)                                                                               \
-    STAGE_DESCRIPTION(Name, answers __VA_OPT__(, ) __VA_ARGS__)                                                        \
-    const TypeInfo& Type() const override;
-#define SCENE_TYPE(Name)                                                                                               \
-    const TypeInfo& Name::Type() const { return Describe(); }                                                          \
-    static const bool is##Name##Registered = RegisterType([]() -> const TypeInfo& { return Name::Describe(); });
-#define STAGE_LOCAL(Name, answers, ...)                                                                                \
-    STAGE_DESCRIPTION(Name, answers __VA_OPT__(, ) __VA_ARGS__)                                                        \
+        STAGE_DESCRIPTION(Name, answers __VA_OPT__(, ) __VA_ARGS__)                                                    \
+    }                                                                                                                  \
     const TypeInfo& Type() const override { return Describe(); }                                                       \
                                                                                                                        \
 private:                                                                                                               \

@@ -4,6 +4,8 @@
 
 #include "stage/time/frame.h"
 
+#include <deque>
+
 namespace
 {
 std::vector<const TypeInfo& (*)()>& Registered()
@@ -32,7 +34,7 @@ std::string FieldNames(const TypeInfo& type)
 {
     std::string names;
     for (const FieldInfo& field : type.fields)
-        names += (names.empty() ? "" : ", ") + field.name;
+        names += std::string(names.empty() ? "" : ", ") + std::string(field.name);
     return names.empty() ? "none" : names;
 }
 
@@ -68,6 +70,32 @@ std::string_view GameOf(std::string_view sourceFile)
         return {};
     within.remove_prefix(6);
     return within.substr(0, within.find('/'));
+}
+
+const TypeInfo& KeepType(const char* name, std::string_view fullName, const char* sourceFile, unsigned callbacks,
+                         std::unique_ptr<Thing> (*make)(), void* (*address)(Thing&),
+                         std::initializer_list<TypePart> parts)
+{
+    static std::deque<TypeInfo> types;
+    TypeInfo& info = types.emplace_back();
+    info.name = name;
+    info.fullName = fullName;
+    info.game = GameOf(sourceFile);
+    info.callbacks = callbacks;
+    info.make = make;
+    info.address = address;
+    for (const TypePart& part : parts)
+    {
+        info.fields.insert(info.fields.end(), part.fields);
+        info.calls.insert(info.calls.end(), part.calls);
+        if (!part.base)
+            continue;
+        info.base = part.base;
+        info.callbacks |= part.base->callbacks;
+        info.fields.insert(info.fields.end(), part.base->fields.begin(), part.base->fields.end());
+        info.calls.insert(info.calls.end(), part.base->calls.begin(), part.base->calls.end());
+    }
+    return info;
 }
 
 const TypeInfo* TypeNamed(std::string_view fullName)
@@ -130,6 +158,23 @@ std::string NameIn(const Json& json, const FieldReader& reader)
         reader.Fail("must be a name");
     return json.is_null() ? std::string() : json.get<std::string>();
 }
+
+size_t EnumIn(const Json& json, const FieldReader& reader, const std::vector<std::string>& names)
+{
+    std::string name = TextIn(json, reader);
+    auto value = enumNames::Value(names, name);
+    if (!value)
+        reader.Fail("has no value " + name);
+    return *value;
+}
+
+void ReadRef(AnyRef& ref, const Json& json, const FieldReader& reader, std::string_view fullTypeName)
+{
+    std::string name = NameIn(json, reader);
+    ref = AnyRef(name.empty() ? FoundThing() : reader.FindThing(name, fullTypeName));
+}
+
+void CopyRef(const AnyRef& from, AnyRef& to) { to = from.InCopy(); }
 
 bool IsText(const Json& json) { return json.is_string(); }
 
@@ -230,7 +275,7 @@ void ReadRecord(const TypeInfo& type, void* record, const Json& json, const Fiel
         if (!field)
             reader.Fail("has no field " + name + "; there are " + FieldNames(type));
         FieldReader within = reader.Within("." + name);
-        TellingWhere(within, [&] { field->read(record, value, within); });
+        TellingWhere(within, [&] { field->Read(record, value, within); });
     }
 }
 
@@ -345,7 +390,7 @@ void FieldKind<Responses>::Copy(const Responses& from, Responses& to)
     to = from;
     for (Responses::Call& call : to.calls)
     {
-        call.target = call.target.InCopy();
+        CopyRef(call.target, call.target);
         if (call.argument)
             call.argument = call.operation->copy(call.argument);
     }

@@ -1,57 +1,41 @@
 // The look-ups of object.h. Part of component.h.
 #pragma once
 
-template <class T> Ref<T> Object::Get() const
+// The component as that class or interface, or none.
+template <class T> void* SeenAs(Component& component) { return dynamic_cast<T*>(&component); }
+
+template <class T> std::vector<Ref<T>> RefsTo(const std::vector<FoundThing>& found)
 {
-    for (const auto& component : components)
-        if (auto* found = dynamic_cast<T*>(component.get()); found && !component->Ended())
-            return Ref<T>(found);
-    return {};
+    std::vector<Ref<T>> refs;
+    refs.reserve(found.size());
+    for (const FoundThing& one : found)
+        refs.push_back(Ref<T>::From(one));
+    return refs;
 }
+
+template <class T> Ref<T> Object::Get() const { return Ref<T>::From(First(&SeenAs<T>)); }
 
 template <class T> std::vector<Ref<T>> Object::GetAll() const
 {
-    std::vector<Ref<T>> found;
-    for (const auto& component : components)
-        if (auto* one = dynamic_cast<T*>(component.get()); one && !component->Ended())
-            found.push_back(Ref<T>(one));
-    return found;
+    std::vector<FoundThing> found;
+    Collect(found, &SeenAs<T>);
+    return RefsTo<T>(found);
 }
 
-template <class T> Ref<T> Object::GetInParents() const
-{
-    for (const Object* at = this; at; at = at->parent)
-        if (auto found = at->Get<T>())
-            return found;
-    return {};
-}
-
-template <class T> void Object::Collect(std::vector<Ref<T>>& found, bool hiddenToo, bool onlyFirst) const
-{
-    if (!hiddenToo && !shown)
-        return;
-    for (auto& one : GetAll<T>())
-        found.push_back(one);
-    for (const auto& child : children)
-    {
-        if (onlyFirst && !found.empty())
-            return;
-        child->Collect(found, hiddenToo, onlyFirst);
-    }
-}
+template <class T> Ref<T> Object::GetInParents() const { return Ref<T>::From(FirstInParents(&SeenAs<T>)); }
 
 template <class T> Ref<T> Object::GetInChildren(bool hiddenToo) const
 {
-    std::vector<Ref<T>> found;
-    Collect(found, hiddenToo, true);
-    return found.empty() ? Ref<T>() : found.front();
+    std::vector<FoundThing> found;
+    CollectInTree(found, &SeenAs<T>, hiddenToo, true);
+    return found.empty() ? Ref<T>() : Ref<T>::From(found.front());
 }
 
 template <class T> std::vector<Ref<T>> Object::GetAllInChildren(bool hiddenToo) const
 {
-    std::vector<Ref<T>> found;
-    Collect(found, hiddenToo, false);
-    return found;
+    std::vector<FoundThing> found;
+    CollectInTree(found, &SeenAs<T>, hiddenToo, false);
+    return RefsTo<T>(found);
 }
 
 template <class T> T& Object::Add() { return static_cast<T&>(AddNew(T::Describe())); }
@@ -65,18 +49,15 @@ template <class T, class... Where> T& Create(const Template<T>& original, Where&
 }
 
 std::vector<Ref<Object>> RootObjects(); // of all loaded scenes and the kept ones
+std::vector<FoundThing> CollectInScenes(SeenAsType* seenAs, bool hiddenToo, bool onlyFirst);
 
 template <class T> std::vector<Ref<T>> FindAll(bool hiddenToo)
 {
-    std::vector<Ref<T>> found;
-    for (const Ref<Object>& root : RootObjects())
-        for (auto& one : root->template GetAllInChildren<T>(hiddenToo))
-            found.push_back(one);
-    return found;
+    return RefsTo<T>(CollectInScenes(&SeenAs<T>, hiddenToo, false));
 }
 
 template <class T> Ref<T> FindAny(bool hiddenToo)
 {
-    auto found = FindAll<T>(hiddenToo);
-    return found.empty() ? Ref<T>() : found.front();
+    auto found = CollectInScenes(&SeenAs<T>, hiddenToo, true);
+    return found.empty() ? Ref<T>() : Ref<T>::From(found.front());
 }

@@ -8,6 +8,15 @@
 
 void Thing::Forget(Life* life) { delete life; }
 
+AnyRef AnyRef::InCopy() const
+{
+    Thing* thing = life ? life->thing : nullptr;
+    if (!thing || !thing->counterpart)
+        return *this;
+    auto offset = static_cast<char*>(target) - reinterpret_cast<char*>(thing);
+    return {reinterpret_cast<char*>(thing->counterpart) + offset, thing->counterpart->life};
+}
+
 void ThrowNone(const std::type_info& type)
 {
     std::unique_ptr<char, decltype(&std::free)> name(abi::__cxa_demangle(type.name(), nullptr, nullptr, nullptr),
@@ -313,6 +322,56 @@ void Component::FallAsleep(bool withRoutines)
         Guarded(this, "disabled", [this] { Disabled(); });
 }
 
+// ---- Finding components ----
+
+FoundThing Object::First(SeenAsType* seenAs) const
+{
+    for (const auto& component : components)
+        if (void* address = seenAs(*component); address && !component->Ended())
+            return {component.get(), address};
+    return {};
+}
+
+FoundThing Object::FirstInParents(SeenAsType* seenAs) const
+{
+    for (const Object* at = this; at; at = at->parent)
+        if (FoundThing found = at->First(seenAs); found.thing)
+            return found;
+    return {};
+}
+
+void Object::Collect(std::vector<FoundThing>& found, SeenAsType* seenAs) const
+{
+    for (const auto& component : components)
+        if (void* address = seenAs(*component); address && !component->Ended())
+            found.push_back({component.get(), address});
+}
+
+void Object::CollectInTree(std::vector<FoundThing>& found, SeenAsType* seenAs, bool hiddenToo, bool onlyFirst) const
+{
+    if (!hiddenToo && !shown)
+        return;
+    Collect(found, seenAs);
+    for (const auto& child : children)
+    {
+        if (onlyFirst && !found.empty())
+            return;
+        child->CollectInTree(found, seenAs, hiddenToo, onlyFirst);
+    }
+}
+
+std::vector<FoundThing> CollectInScenes(SeenAsType* seenAs, bool hiddenToo, bool onlyFirst)
+{
+    std::vector<FoundThing> found;
+    for (const Ref<Object>& root : RootObjects())
+    {
+        root->CollectInTree(found, seenAs, hiddenToo, onlyFirst);
+        if (onlyFirst && !found.empty())
+            break;
+    }
+    return found;
+}
+
 // ---- Copying ----
 
 // Builds a copy of a tree: first all objects and components, each known to its original, then the values.
@@ -325,7 +384,7 @@ public:
         auto root = copying.Build(original);
         for (auto [from, to] : copying.components)
             for (const FieldInfo& field : from->Type().fields)
-                field.copy(static_cast<const Thing*>(from), static_cast<Thing*>(to));
+                field.Copy(static_cast<const Thing*>(from), static_cast<Thing*>(to));
         for (Thing* thing : copying.originals)
             thing->counterpart = nullptr;
         return root;

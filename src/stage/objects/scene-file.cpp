@@ -247,7 +247,7 @@ private:
                 FieldReader reader = ReaderAt(object, "." + key);
                 TellingWhere(
                     reader, [&]
-                    { component->Type().Field(meaning.field)->read(static_cast<Thing*>(component), value, reader); });
+                    { component->Type().Field(meaning.field)->Read(static_cast<Thing*>(component), value, reader); });
             });
     }
 

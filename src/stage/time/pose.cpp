@@ -151,7 +151,7 @@ Pose Pose::InCopy() const
 {
     Pose copy = *this;
     for (Part& part : copy.parts)
-        part.thing = part.thing.InCopy();
+        CopyRef(part.thing, part.thing);
     return copy;
 }
 
