@@ -1,49 +1,21 @@
 #include "toolkit/instructions.h"
 
-#include "stage/pointer.h"
-#include "stage/scene.h"
+#include "toolkit/hand-tutorial-manager.h"
+#include "toolkit/patient-hand.h"
+
+using Pomerix::GameUtilities::HintPoint;
 
 namespace Yumvale::Ramen
 {
-void PatientInstruction::Play()
+void HandInstruction::Created()
 {
-    if (!std::exchange(isPlaying, true))
-        idleTime = 0;
-}
-
-void PatientInstruction::Replay()
-{
-    Stop();
-    Play();
-}
-
-void PatientInstruction::Stop()
-{
-    isPlaying = false;
-    instruction->Stop();
-}
-
-void PatientInstruction::Frame()
-{
-    if (!isPlaying)
-        return;
-    if (Pointer::Held())
-    {
-        idleTime = 0;
-        instruction->Stop();
-        return;
-    }
-    float before = std::exchange(idleTime, idleTime + RealFrameTime());
-    if (before < patience && idleTime >= patience)
-    {
-        beforePlay();
-        instruction->Play();
-    }
+    if (auto patient = handGesture ? handGesture->Get<Common::PatientHand>() : nullptr)
+        patient->Returned.Add(this, &HandInstruction::PlayInstruction);
 }
 
 void HandInstruction::Play()
 {
-    if (!tweenSequence.IsRunning())
+    if (!tweenSequence.IsRunning() && !nextLook.IsWaiting())
         PlayInstruction();
 }
 
@@ -56,61 +28,79 @@ void HandInstruction::PlayInstruction()
         return;
     }
     tweenSequence.Stop();
-    handGesture->SetPosition(points.front()->Position());
-    handGesture->Show();
-    tweenSequence = Gesture().Loop(forever);
+    auto again = [this] { PlayInstruction(); };
+    auto places = Places();
+    bool isThere = places.size() == points.size();
+    handGesture->Show(isThere);
+    if (!isThere)
+    {
+        nextLook = AfterReal(0.2f, again);
+        return;
+    }
+    handGesture->SetPosition(places.front());
+    tweenSequence = Gesture(places).Then(again);
+}
+
+std::vector<Vec3> HandInstruction::Places() const
+{
+    std::vector<Vec3> places;
+    for (const auto& point : Points())
+        if (auto place = HintPoint(point).Now())
+            places.emplace_back(*place, 0);
+    return places;
 }
 
 void HandInstruction::Stop()
 {
     if (handGesture)
         handGesture->Hide();
+    nextLook.Cancel();
     tweenSequence.Stop();
     tweenSequence = {};
 }
 
-Sequence DragAndDropInstruction::Gesture()
+Sequence DragAndDropInstruction::Gesture(const std::vector<Vec3>& points)
 {
     handGesture->StopTweens();
     float duration = std::max(aToBDuration, 0.f);
     if (isDurationTreatedAsSpeed)
-        duration = glm::distance(Vec2(pointA->Position()), Vec2(pointB->Position())) / aToBDuration;
+        duration = glm::distance(points.at(0), points.at(1)) / aToBDuration;
     Sequence sequence(handGesture);
-    sequence.Add(handGesture->MoveTo(pointB->Position(), duration).Ease(aToBEase));
+    sequence.Add(handGesture->MoveTo(points.at(1), duration).Ease(aToBEase));
     return sequence.Wait(std::max(interval, 0.f));
 }
 
-Sequence DragAndShakeBottleInstruction::Gesture()
+Sequence DragAndShakeBottleInstruction::Gesture(const std::vector<Vec3>& points)
 {
     Sequence sequence(handGesture);
-    sequence.Add(handGesture->MoveTo(pointB->Position(), 1).Ease(Ease::InOutSine));
-    sequence.Add(handGesture->MoveTo(pointC->Position(), 0.0625f).Ease(Ease::Linear));
-    sequence.Add(handGesture->MoveTo(pointD->Position(), 0.125f).Ease(Ease::Linear).Loop(5, LoopType::BackAndForth));
+    sequence.Add(handGesture->MoveTo(points.at(1), 1).Ease(Ease::InOutSine));
+    sequence.Add(handGesture->MoveTo(points.at(2), 0.0625f).Ease(Ease::Linear));
+    sequence.Add(handGesture->MoveTo(points.at(3), 0.125f).Ease(Ease::Linear).Loop(5, LoopType::BackAndForth));
     return sequence.Wait(0.2f);
 }
 
-Sequence PotDragAndSlideInstruction::Gesture()
+Sequence PotDragAndSlideInstruction::Gesture(const std::vector<Vec3>& points)
 {
     Sequence sequence(handGesture);
-    for (const Ref<Object>& side : {pointB, pointC})
+    for (Vec3 side : {points.at(1), points.at(2)})
     {
-        sequence.Add(handGesture->MoveTo(side->Position(), 2).Ease(Ease::InOutSine));
-        sequence.Add(handGesture->MoveTo(pointA->Position(), 2).Ease(Ease::InOutSine));
+        sequence.Add(handGesture->MoveTo(side, 2).Ease(Ease::InOutSine));
+        sequence.Add(handGesture->MoveTo(points.at(0), 2).Ease(Ease::InOutSine));
         sequence.Wait(0.2f);
     }
     return sequence;
 }
 
-Sequence ScrollUIInstruction::Gesture()
+Sequence ScrollUIInstruction::Gesture(const std::vector<Vec3>& points)
 {
     float pause = std::max(interval, 0.f);
     Sequence sequence(handGesture);
-    sequence.Add(handGesture->MoveTo(pointB->Position(), std::max(aToBDuration, 0.f)).Ease(aToBEase)).Wait(pause);
-    sequence.Add(handGesture->MoveTo(pointA->Position(), std::max(bToADuration, 0.f)).Ease(bToAEase)).Wait(pause);
+    sequence.Add(handGesture->MoveTo(points.at(1), std::max(aToBDuration, 0.f)).Ease(aToBEase)).Wait(pause);
+    sequence.Add(handGesture->MoveTo(points.at(0), std::max(bToADuration, 0.f)).Ease(bToAEase)).Wait(pause);
     return sequence;
 }
 
-Sequence TapInstruction::Gesture()
+Sequence TapInstruction::Gesture(const std::vector<Vec3>&)
 {
     if (startedScale)
         handGesture->SetScale(*startedScale);
@@ -144,7 +134,6 @@ void RotateNoodleMachineHandleInstruction::Stop()
         rotateGesture->Hide();
 }
 
-SCENE_TYPE(PatientInstruction)
 SCENE_TYPE(HandInstruction)
 SCENE_TYPE(DragAndDropInstruction)
 SCENE_TYPE(DragAndShakeBottleInstruction)

@@ -1,30 +1,11 @@
-// The gestures that a hint hand can show. Each repeats until it is stopped.
+// The gestures that a hint hand can show. Each repeats until it is stopped; a hand made from common/HintHand gives way
+// to fingers meanwhile. Points may be things, also entries of a list or the list itself, as for Hint.
 #pragma once
 
 #include "toolkit/tutorial.h"
 
 namespace Yumvale::Ramen
 {
-// Waits with another instruction until the child hasn't touched anything for a while.
-class PatientInstruction : public TutorialInstructionBase
-{
-public:
-    void Play() override;
-    void Replay() override;
-    void Stop() override;
-
-private:
-    Ref<TutorialInstructionBase> instruction;
-    float patience = 2;   // seconds
-    Responses beforePlay; // each time
-    bool isPlaying = false;
-    float idleTime = 0;
-
-    void Frame() override;
-
-    SCENE(PatientInstruction, FROM(TutorialInstructionBase), FIELDS(instruction, patience, beforePlay))
-};
-
 // A hand that goes its way over and over; what way is told by the gesture.
 class HandInstruction : public TutorialInstructionBase
 {
@@ -38,9 +19,15 @@ protected:
     Tween tweenSequence;
 
     virtual std::vector<Ref<Object>> Points() const = 0; // the hand starts at the first
-    virtual Sequence Gesture() = 0;
+    virtual Sequence Gesture(const std::vector<Vec3>& points) = 0;
     virtual const char* Complaint() const { return "Hand Gesture or points are not assigned!"; }
+
+    void Created() override;
+
+private:
     void PlayInstruction();
+    std::vector<Vec3> Places() const; // fewer than points while one can't be seen
+    DelayedCall nextLook;
 
     SCENE(HandInstruction, FROM(TutorialInstructionBase), FIELDS(handGesture))
 };
@@ -55,7 +42,7 @@ private:
     Ref<Object> pointA, pointB;
 
     std::vector<Ref<Object>> Points() const override { return {pointA, pointB}; }
-    Sequence Gesture() override;
+    Sequence Gesture(const std::vector<Vec3>& points) override;
 
     SCENE(DragAndDropInstruction, FROM(HandInstruction),
           FIELDS(aToBDuration, isDurationTreatedAsSpeed, aToBEase, interval, pointA, pointB))
@@ -67,7 +54,7 @@ private:
     Ref<Object> pointA, pointB, pointC, pointD;
 
     std::vector<Ref<Object>> Points() const override { return {pointA, pointB, pointC, pointD}; }
-    Sequence Gesture() override;
+    Sequence Gesture(const std::vector<Vec3>& points) override;
 
     SCENE(DragAndShakeBottleInstruction, FROM(HandInstruction), FIELDS(pointA, pointB, pointC, pointD))
 };
@@ -78,7 +65,7 @@ private:
     Ref<Object> pointA, pointB, pointC;
 
     std::vector<Ref<Object>> Points() const override { return {pointA, pointB, pointC}; }
-    Sequence Gesture() override;
+    Sequence Gesture(const std::vector<Vec3>& points) override;
 
     SCENE(PotDragAndSlideInstruction, FROM(HandInstruction), FIELDS(pointA, pointB, pointC))
 };
@@ -91,7 +78,7 @@ private:
     Ref<Object> pointA, pointB;
 
     std::vector<Ref<Object>> Points() const override { return {pointA, pointB}; }
-    Sequence Gesture() override;
+    Sequence Gesture(const std::vector<Vec3>& points) override;
 
     SCENE(ScrollUIInstruction, FROM(HandInstruction),
           FIELDS(aToBDuration, aToBEase, bToADuration, bToAEase, interval, pointA, pointB))
@@ -112,7 +99,7 @@ private:
     std::optional<Vec3> startedScale;
 
     std::vector<Ref<Object>> Points() const override { return {tapPoint}; }
-    Sequence Gesture() override;
+    Sequence Gesture(const std::vector<Vec3>& points) override;
     const char* Complaint() const override { return "Hand Gesture or tap point are not assigned!"; }
 
     SCENE(TapInstruction, FROM(HandInstruction), FIELDS(scale, duration, ease, interval, ignoreTimeScale, tapPoint))

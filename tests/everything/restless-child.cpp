@@ -40,7 +40,7 @@ bool RestlessChild::EndsRound(int touches)
     {
         if (touches <= 0)
             return false;
-        Rests(int(2 * frameRate));
+        Rests(int(7 * frameRate));
         Plays(10);
     }
     return true;

@@ -1,6 +1,7 @@
 #include "toolkit/toolkit-scene.h"
 
 #include "toolkit/fire-bubble.h"
+#include "toolkit/station.h"
 #include "toolkit/tutorial-helpers.h"
 
 TEST_F(ToolkitScene, ShowsAWayUntilTheChildHasGoneIt)
@@ -41,23 +42,36 @@ TEST_F(ToolkitScene, TapsWhileTheTimeStandsStillAndLeavesTheHandAsItWas)
     SetTimeScale(1);
 }
 
-TEST_F(ToolkitScene, ShowsAgainToIdleHandsOnly)
+TEST_F(ToolkitScene, HintsShowAnEntryThatCanBeSeen)
 {
-    Run("PatientLesson.Play");
-    for (int time = 0; time < 2; ++time)
-    {
-        child.Waits(1.8f);
-        EXPECT_FALSE(child.Sees("Hand"));
-        child.Waits(0.4f);
-        EXPECT_TRUE(child.Sees("Hand"));
-        EXPECT_EQ(Notes(), "look");
-        child.TapsAt({0, 4});
-    }
-    child.Waits(3);
-    Run("PatientLesson.Stop");
+    Run("ListLesson.Play");
+    Object& hand = *child.Finds<Object>("Hand");
+    child.Waits(0.1f);
+    EXPECT_NEAR(glm::distance(hand.Position(), FindObject("Entry")->Get<Widget>()->WorldCentre()), 0, 0.1f);
+    Ref<Object> list = FindObject("List");
+    list->Hide();
+    child.Waits(1.5f);
     EXPECT_FALSE(child.Sees("Hand"));
-    child.Waits(3);
-    EXPECT_FALSE(child.Sees("Hand"));
+    list->Show();
+    child.Waits(0.5f);
+    EXPECT_TRUE(child.Sees("Hand"));
+}
+
+TEST_F(ToolkitScene, StationsFollowEachOtherAndLeaveNothingBehind)
+{
+    FindAny<Common::Station>(true)->object.Show();
+    child.Waits(0.1f);
+    EXPECT_TRUE(child.Sees("Oven") && child.Sees("Tin"));
+    EXPECT_EQ(Notes(), "bake");
+    Run("Baking.End");
+    Run("Baking.End"); // small children tap twice
+    EXPECT_TRUE(child.Sees("Tin") && child.Sees("Serving"));
+    EXPECT_FALSE(child.Sees("Oven"));
+    EXPECT_TRUE(child.Sees("Baking")) << "its things are still leaving";
+    child.Waits(0.6f);
+    EXPECT_FALSE(child.Sees("Baking"));
+    Run("Serving.End");
+    EXPECT_FALSE(child.Sees("Serving") || child.Sees("Tin"));
 }
 
 TEST_F(ToolkitScene, WaitsOnceForEachStart)

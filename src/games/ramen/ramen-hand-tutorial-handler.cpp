@@ -16,6 +16,7 @@ void RamenHandTutorialHandler::FirstFrame()
                                 .Add(transform->MoveTo(lower, 1).Ease(Ease::InOutBack))
                                 .Wait(0.2f)
                                 .Loop(forever);
+    After(6, [this] { StartBaseDragIntoMachineTutorial(); }); // who hasn't touched anything needs to see more
 }
 
 void RamenHandTutorialHandler::StopUIScrollTutorial()
@@ -30,6 +31,7 @@ void RamenHandTutorialHandler::StartBaseDragIntoMachineTutorial()
 {
     if (std::exchange(isBaseDragTutorialStarted, true))
         return;
+    StopUIScrollTutorial();
     startPosition = FirstVisibleDough();
     endPosition = baseDragPointB->Position();
     transform->Show();

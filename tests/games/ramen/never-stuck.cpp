@@ -75,9 +75,10 @@ private:
     }
     void TakesToppingInReach()
     {
-        for (const Ref<Object>& entry : Finds<Object>("ToppingsOnOffer")->Children())
-            if (Finds<Widget>("ToppingList/SideList/View")->WorldRect().Contains(Vec2(entry->Position())))
-                return Swipes(Vec2(entry->Position()), {0, -0.9f}, 0.4f);
+        auto entries = Finds<Object>("ToppingsOnOffer")->Children();
+        std::erase_if(entries, [view = Finds<Widget>("ToppingList/SideList/View")->WorldRect()](const auto& entry)
+                      { return !view.Contains(Vec2(entry->Position())); });
+        Swipes(Vec2(entries.at(random() % entries.size())->Position()), {0, -0.9f}, 0.4f);
     }
 
     std::mt19937 random;
@@ -116,10 +117,11 @@ private:
              Carries("Ladle", "Ladle/Cup", "Pot/Middle");
              Carries("Ladle", "Ladle/Cup", "Bowl/Pile");
          }},
-        {"DressBowl",
+        {"ChooseBowl",
          [this] {
-             TapsFirst({"SauceNext/Next", "LookNext/Next", "Look2/Thing"});
+             TapsFirst({"LookNext/Next", "Look2/Thing"});
          }},
+        {"AddSauces", [this] { TapsFirst({"SauceNext/Next"}); }},
         {"AddToppings", [this] { Sees("ToppingNext") ? Taps("ToppingNext/Next") : TakesToppingInReach(); }},
         {"EatRamen",
          [this]
