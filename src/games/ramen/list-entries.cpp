@@ -2,34 +2,10 @@
 
 namespace Yumvale::Ramen
 {
-void ElementUI::PulledOut(Vec3 centre, Vec3 size)
-{
-    Select();
-    Write(positionWS, centre, "PositionWS is NULL");
-    Write(sizeWS, size, "SizeWS is NULL");
-    Raise(dragBeginEvent);
-}
-
 void NoodleBaseUI::Tapped()
 {
     Select();
     Raise(tapEvent);
-}
-
-void BowlSelectionUI::Tapped()
-{
-    Select();
-    Raise(tapEvent);
-}
-
-void BowlSelectionUI::PulledOut(Vec3 centre, Vec3 size)
-{
-    if (uIPositionWS)
-        uIPositionWS->value = centre;
-    if (uISizeWS)
-        uISizeWS->value = size;
-    Select();
-    Raise(dragBeginEvent);
 }
 
 void NoodleBaseUIInteractionHandler::Created()
@@ -51,10 +27,7 @@ void NoodleBaseUIInteractionHandler::SetInteraction(bool isInteractable)
         dough->SwitchOn(isInteractable);
 }
 
-SCENE_TYPE(ElementUI)
 SCENE_TYPE(NoodleBaseUI)
 SCENE_TYPE(NoodleBaseUIInteractionHandler)
-SCENE_TYPE(BowlSelectionUI)
-SCENE_TYPE(SauceSelectorUI)
 SCENE_TYPE(ToppingSelectorUI)
 } // namespace Yumvale::Ramen

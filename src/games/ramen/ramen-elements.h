@@ -1,9 +1,7 @@
 // What a child can choose for its ramen, and where the stations keep what it has chosen.
 #pragma once
 
-#include "stage/drawing.h"
-#include "toolkit/handler-helpers.h"
-#include "toolkit/variables.h"
+#include "toolkit/element-entries.h"
 
 namespace Yumvale::Ramen
 {
@@ -25,14 +23,6 @@ public:
     DESCRIBED(NoodleBaseElement, FIELDS(sprite, color))
 };
 
-class SauceElement : public DataAsset
-{
-public:
-    Sprite sprite;
-    Color color; // poured, and of the soup made with it
-    DESCRIBED(SauceElement, FIELDS(sprite, color))
-};
-
 class ToppingElement : public DataAsset
 {
 public:
@@ -41,28 +31,13 @@ public:
     DESCRIBED(ToppingElement, FIELDS(sprite, prefab))
 };
 
-class BowlElement : public DataAsset // a look for the bowl
-{
-public:
-    Sprite top, bottom, fullSprite;
-    DESCRIBED(BowlElement, FIELDS(top, bottom, fullSprite))
-};
-
 class NoodleBaseElementVariableSO : public VariableSO<Ref<NoodleBaseElement>>
 {
     DESCRIBED(NoodleBaseElementVariableSO, FIELDS(value))
 };
-class SauceElementVariableSO : public VariableSO<Ref<SauceElement>>
-{
-    DESCRIBED(SauceElementVariableSO, FIELDS(value))
-};
 class ToppingElementVariableSO : public VariableSO<Ref<ToppingElement>>
 {
     DESCRIBED(ToppingElementVariableSO, FIELDS(value))
-};
-class BowlElementVariableSO : public VariableSO<Ref<BowlElement>>
-{
-    DESCRIBED(BowlElementVariableSO, FIELDS(value))
 };
 
 enum class Opacity

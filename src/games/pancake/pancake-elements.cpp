@@ -1,0 +1,10 @@
+#include "games/pancake/pancake-elements.h"
+
+namespace Yumvale::Pancake
+{
+SCENE_TYPE(IngredientElement)
+SCENE_TYPE(IngredientElementVariableSO)
+SCENE_TYPE(IngredientRuntimeSet)
+SCENE_TYPE(CookingData)
+SCENE_TYPE(CookingDataVariableSO)
+} // namespace Yumvale::Pancake

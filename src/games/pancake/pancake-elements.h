@@ -1,0 +1,40 @@
+// What a child can put into its batter, and how that bakes. The stations hand both on as variables of the scene data.
+#pragma once
+
+#include "toolkit/element-entries.h"
+
+namespace Yumvale::Pancake
+{
+using namespace Common;
+using namespace Yumvale::Ramen; // the toolkit of all games without a manager
+
+class IngredientElement : public DataAsset // a kind, or a variant of one
+{
+public:
+    Ref<IngredientElement> parent; // the kind of a variant
+    Color color;
+
+    const IngredientElement& Kind() const { return parent ? parent->Kind() : *this; }
+
+    DESCRIBED(IngredientElement, FIELDS(parent, color))
+};
+class IngredientElementVariableSO : public VariableSO<Ref<IngredientElement>>
+{
+    DESCRIBED(IngredientElementVariableSO, FIELDS(value))
+};
+class IngredientRuntimeSet : public RuntimeSet<Ref<IngredientElement>>
+{
+    DESCRIBED(IngredientRuntimeSet, FIELDS(items))
+};
+
+class CookingData : public DataAsset // a pancake's colours, by its flavour
+{
+public:
+    Color nonCookedColor, cookedColor;
+    DESCRIBED(CookingData, FIELDS(nonCookedColor, cookedColor))
+};
+class CookingDataVariableSO : public VariableSO<Ref<CookingData>>
+{
+    DESCRIBED(CookingDataVariableSO, FIELDS(value))
+};
+} // namespace Yumvale::Pancake
