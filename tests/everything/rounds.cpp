@@ -3,20 +3,16 @@
 //
 //     for seed in {1..100}; do KITCHEN_SEED=$seed build/check/tests-everything --gtest_filter='*RestlessPlay*'; done
 #include "everything/restless-child.h"
+#include "menus/game-entries.h"
 #include "round.h"
-#include "stage/device.h"
-#include "stage/objects/scene-file.h"
 
 namespace
 {
-std::vector<std::string> Games()
+std::vector<std::string> Games() // that children can choose: others are still being made
 {
     std::vector<std::string> games;
-    for (const std::string& scene : AllNamed("scenes", ".json"))
-        for (const auto& folder : Device::DataFolders())
-            if (auto slash = scene.find('/');
-                folder.filename() == "games" && std::filesystem::exists(folder / scene.substr(0, slash) / "scenes"))
-                games.push_back(scene.substr(slash + 1));
+    for (const Menus::GameEntry& game : Menus::AllGames())
+        games.push_back(game.scene);
     return games;
 }
 } // namespace
