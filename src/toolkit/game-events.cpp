@@ -1,5 +1,7 @@
 #include "toolkit/game-events.h"
 
+#include "stage/objects/scene-file.h"
+
 namespace Pomerix::GameUtilities
 {
 void GameEvents::Raise()
@@ -19,7 +21,8 @@ void GameEvents::UnRegisterListener(GameEventsListener& listener)
         gameEventsListener.erase(found);
 }
 
+SCENE_TYPE(GameEvents)
 SCENE_TYPE(GameEventsListener)
 
-SCENE_TYPE(GameEvents)
+static ChannelListener listener([]() -> const TypeInfo& { return GameEventsListener::Describe(); });
 } // namespace Pomerix::GameUtilities

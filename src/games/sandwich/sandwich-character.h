@@ -18,7 +18,6 @@ public:
     Event<> PlateFull, GameEnd;
 
     Ref<Object> rHand;
-    ENUM::CharacterType charType = ENUM::CharacterType::Other;
     ENUM::Character charName = ENUM::Character::Other;
     Ref<Object> mouthPos;
     bool IsTouchable = false; // a finger can move the customer
@@ -61,6 +60,6 @@ private:
     void PlateCompletion();
     void GameOver();
 
-    SCENE(SandwichCharacter, FIELDS(rHand, charType, charName, mouthPos, anim, tht, plate))
+    SCENE(SandwichCharacter, FIELDS(rHand, charName, mouthPos, anim, tht, plate))
 };
 } // namespace Yumvale::Sandwich

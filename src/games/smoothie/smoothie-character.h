@@ -11,7 +11,6 @@ namespace Yumvale::Smoothie
 class SmoothieCharacter : public Component
 {
 public:
-    ENUM::CharacterType type = ENUM::CharacterType::Other;
     ENUM::Character charName = ENUM::Character::Other;
 
     void StoreData();
@@ -38,6 +37,6 @@ private:
     void PlayAudio() { PlayCommonSound(Clip::Gulp); }
     void Mirror();
 
-    SCENE(SmoothieCharacter, FIELDS(type, charName, thoughtBubble, anim, liquid, glass, glassBack, glassMask))
+    SCENE(SmoothieCharacter, FIELDS(charName, thoughtBubble, anim, liquid, glass, glassBack, glassMask))
 };
 } // namespace Yumvale::Smoothie

@@ -12,7 +12,6 @@ class WaffleCharacter : public Component
 {
 public:
     ENUM::Character charName = ENUM::Character::Other;
-    ENUM::CharacterType charType = ENUM::CharacterType::Other;
     Ref<Object> mouthPos;
     bool IsFinal = false; // the waffle is served
 
@@ -35,6 +34,6 @@ private:
     void Pressed() override;
     Routine GameEnd();
 
-    SCENE(WaffleCharacter, FIELDS(charName, charType, thtBubble, mouthPos), CALLS(ThtBubbleActivation))
+    SCENE(WaffleCharacter, FIELDS(charName, thtBubble, mouthPos), CALLS(ThtBubbleActivation))
 };
 } // namespace Yumvale::Waffle

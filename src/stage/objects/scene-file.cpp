@@ -28,6 +28,7 @@ const std::set<std::string> objectKeys = {"name",  "template", "at",    "scale",
                                           "pivot", "copies",   "step",  "when",     "like"};
 
 constexpr int mostCopies = 1000; // of one entry: more is a slip that would take the machine down
+const TypeInfo& (*describeListener)() = nullptr;
 
 bool IsComponentKey(const std::string& key)
 {
@@ -254,7 +255,7 @@ private:
     // "when": { "ramen/noodles-boiled": ["Stove.Hide", ...] }: one listener for each event channel.
     void AddListener(Object& object, const std::string& channel, const Json& responses)
     {
-        Component& listener = object.AddNew(*TypeNamed("Pomerix::GameUtilities::GameEventsListener"));
+        Component& listener = object.AddNew(describeListener());
         Later(
             [this, &object, channel, &listener, &responses]
             {
@@ -360,6 +361,8 @@ std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::st
 {
     return SceneFile(file).Read(list);
 }
+
+ChannelListener::ChannelListener(const TypeInfo& (*describe)()) { describeListener = describe; }
 
 void ReadFor(Object* object, const std::string& file, const std::function<void(const FieldReader&)>& read)
 {

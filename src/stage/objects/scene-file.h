@@ -22,3 +22,9 @@ void ReadFor(Object* object, const std::string& file, const std::function<void(c
 void TellingWhere(const FieldReader& reader, const std::function<void()>& read);
 // The nearest object of that name or path below this one; none where there is none.
 Object* FindPart(const Object& tree, const std::string& name);
+
+// The component that "when" makes for an event channel; it has the fields events and resposne.
+struct ChannelListener
+{
+    explicit ChannelListener(const TypeInfo& (*describe)());
+};
