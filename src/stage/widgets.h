@@ -57,7 +57,8 @@ private:
 };
 
 // Its object is a widget as large as the view. Widgets on it count as lying on the object layer "UI", unless they or a
-// widget above them name another. A canvas below another widget stays where it is and only sorts what is on it.
+// widget above them name another: cameras choose them by it, and those on "UI" that are seen keep fingers from
+// colliders behind them. A canvas below another widget stays where it is and only sorts what is on it.
 class Canvas : public Component
 {
 public:

@@ -308,6 +308,21 @@ TEST_F(PointerTest, APointerIsOverTheFrontmost)
     EXPECT_EQ(fruit.Get<Sliced>()->slices, 3);
 }
 
+TEST_F(PointerTest, AFingerIsInTheActiveScene)
+{
+    LoadScene("Playground");                       // seen around 0, 0
+    LoadScene("WidgetPlaces", LoadMode::Additive); // around 4, 2
+    Frame();
+    Input::Down(0, {Screen::Width() / 2, 540});
+    Frame();
+    EXPECT_NEAR(Pointer::World().x, 0, 1e-3);
+    SetActiveScene("WidgetPlaces");
+    EXPECT_NEAR(Pointer::World().x, 4, 1e-3);
+    UnloadScene("WidgetPlaces");
+    Frame();
+    EXPECT_NEAR(Pointer::World().x, 0, 1e-3);
+}
+
 TEST_F(PointerTest, TheBackKeyCountsForOneFrame)
 {
     Input::BackKey();
