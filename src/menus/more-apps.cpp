@@ -1,11 +1,13 @@
 #include "menus/more-apps.h"
 
+#include "services/from-outside.h"
 #include "stage/device.h"
 #include "stage/drawing.h"
 #include "stage/json.h"
 #include "stage/widgets.h"
 
 namespace fs = std::filesystem;
+namespace FromOutside = Pomerix::GameUtilities::FromOutside;
 
 namespace MoreApps
 {
@@ -17,27 +19,18 @@ std::string Text(const Json& entry, const char* key)
     return found != entry.end() && found->is_string() ? found->get<std::string>() : std::string();
 }
 
+constexpr size_t mostApps = 50;
+
 // Throws where the text is no such list.
 Response Parsed(const std::string& text)
 {
-    Json json = Json::parse(text);
+    Json json = FromOutside::ParseList(text);
     Response response{json.value("success", false), json.value("code", 0), Text(json, "updated_at"), {}};
     for (const Json& entry : json.at("data"))
-        response.data.push_back({Text(entry, "ads_img"), Text(entry, "package_name"), Text(entry, "android_link"),
-                                 Text(entry, "ios_link"), Text(entry, "app_name")});
+        if (response.data.size() < mostApps)
+            response.data.push_back({Text(entry, "ads_img"), Text(entry, "package_name"), Text(entry, "android_link"),
+                                     Text(entry, "ios_link"), Text(entry, "app_name")});
     return response;
-}
-
-// The server's names become files here, so they must stay in their folder.
-bool IsPlainFileName(const std::string& name)
-{
-    return !name.empty() && name != "." && name != ".." && name.find_first_of("/\\:") == name.npos &&
-           name.find('\0') == name.npos;
-}
-
-std::shared_ptr<Texture> Decoded(const std::optional<std::string>& file)
-{
-    return file ? Texture::Decoded({file->begin(), file->end()}) : nullptr;
 }
 } // namespace
 
@@ -96,7 +89,7 @@ void MoreAppsController::CheckForUpdates()
 
 Routine MoreAppsController::DownloadList()
 {
-    WebAnswer answer = co_await Fetched(apiUrl);
+    WebAnswer answer = co_await Fetched({apiUrl, 15, FromOutside::longestList});
     if (!answer.ok)
     {
         LogError(answer.error);
@@ -107,7 +100,9 @@ Routine MoreAppsController::DownloadList()
         LogInfo("Local JSON is up to date.");
     else
     {
-        Parsed(answer.body); // nothing but a list replaces the kept one
+        for (const DataItem& app : Parsed(answer.body).data) // nothing but a list replaces the kept one
+            if (FromOutside::IsPlainFileName(app.ads_img))
+                FromOutside::ForgetRefusal(localLogoPath / app.ads_img); // the server may have mended it
         LogInfo(kept ? "New JSON found, updating local file..." : "No local JSON found, saving new JSON...");
         Device::WriteFile(localJsonFilePath, answer.body);
     }
@@ -128,18 +123,17 @@ Routine MoreAppsController::FetchLogos()
     for (size_t i = 0; i < logoNames.size(); ++i)
     {
         std::string name = logoNames.at(i);
-        if (!IsPlainFileName(name))
+        if (!FromOutside::IsPlainFileName(name))
             continue;
         fs::path path = localLogoPath / name;
-        auto logo = Decoded(Device::ReadFile(path));
-        if (!logo)
+        auto logo = FromOutside::KeptPicture(path);
+        if (!logo && !FromOutside::WasRefused(path))
         {
-            WebAnswer answer = co_await Fetched(logoUrl + name);
-            logo = answer.ok ? Decoded(answer.body) : nullptr;
-            if (!logo)
-                continue;
-            Device::WriteFile(path, answer.body);
+            WebAnswer answer = co_await Fetched(logoUrl + Device::InLink(name));
+            logo = answer.ok ? FromOutside::KeepPicture(path, answer.body) : nullptr;
         }
+        if (!logo)
+            continue;
         view.SpawnLogo(logo, responseData.data.at(i).android_link);
         view.EnableScrollView(scrollview, moreAppsText);
     }

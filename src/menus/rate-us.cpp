@@ -68,6 +68,8 @@ void RateUsSpawner::LoadRateUsPopUp(bool isInHomeScreen, Ref<Component> owner)
 
     if (!Device::IsOnline())
         LogInfo("No internet connection. RateUs popup not shown.");
+    else if (isInHomeScreen && Device::Setting("storePage").empty())
+        LogInfo("There is no store page yet. RateUs popup not shown.");
     else if (lowRating >= 1 && lowRating < RateUsController::ratingBound)
         LogInfo(" User already rated < 4 (" + std::to_string(lowRating) + "), popup not shown.");
     else if (Device::Preference(answered, 0) == 1)

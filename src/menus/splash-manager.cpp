@@ -1,9 +1,12 @@
 #include "menus/splash-manager.h"
 
+#include "services/game-manager.h"
 #include "stage/device.h"
 #include "stage/drawing.h"
 #include "stage/scene.h"
 #include "stage/speaker.h"
+
+using Pomerix::GameUtilities::GameManager;
 
 namespace Menus
 {
@@ -12,8 +15,12 @@ Routine SplashManager::Open()
     versionTxt->text = "v-" + Device::AppVersion();
     co_await Seconds(1);
 
-    audioSource->sound = splashAudio;
-    audioSource->Play();
+    Ref<GameManager> manager = GameManager::instance;
+    if (!manager || !manager->gameData.isMusicOff || !manager->gameData.isSoundOff)
+    {
+        audioSource->sound = splashAudio;
+        audioSource->Play();
+    }
     co_await Seconds(8.1f);
 
     loading->Show();

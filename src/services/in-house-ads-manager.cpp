@@ -1,6 +1,7 @@
 #include "services/in-house-ads-manager.h"
 
 #include "services/common-callbacks.h"
+#include "services/from-outside.h"
 #include "services/game-manager.h"
 #include "stage/device.h"
 #include "stage/texture.h"
@@ -37,8 +38,6 @@ int WholeNumber(const std::string& text)
         throw std::invalid_argument("\"" + text + "\" is no whole number");
     return number;
 }
-
-std::shared_ptr<Texture> Decoded(const std::string& file) { return Texture::Decoded({file.begin(), file.end()}); }
 
 bool LeadsToStoreOrWeb(const std::string& link)
 {
@@ -112,15 +111,23 @@ void InHouseAdsManager::ReadFeed(const std::string& text)
     auto parts = Split(text, ';');
     if (parts.size() < 2)
         return;
+    if (!FromOutside::IsPlainFileName(parts[1])) // its picture will be a file of that name
+        throw std::invalid_argument("the app's id can't name a file");
     bool hasLink = parts.size() >= 3 && !parts[2].empty();
     SaveGameData(WholeNumber(parts[0]), parts[1], hasLink ? parts[2] : marketId + parts[1]);
     LoadAd();
+}
+
+std::filesystem::path InHouseAdsManager::PictureFile(const std::string& appId) const
+{
+    return Device::WritableFolder() / (appId + imageExt);
 }
 
 void InHouseAdsManager::SaveGameData(int appNo, const std::string& appId, const std::string& url)
 {
     if (appNo == Saved().inHouseAdNumber)
         return;
+    FromOutside::ForgetRefusal(PictureFile(appId));
     Saved().inHouseFileId = appId;
     Saved().isInHouseAdClicked = false;
     Saved().inHouseAdNumber = appNo;
@@ -131,39 +138,34 @@ void InHouseAdsManager::SaveGameData(int appNo, const std::string& appId, const 
 void InHouseAdsManager::LoadAd()
 {
     if (!Saved().isInHouseAdClicked)
-        LoadImage(*runner, uRL + Saved().inHouseFileId + imageExt);
+        LoadImage(*runner, Saved().inHouseFileId);
 }
 
-Routine InHouseAdsManager::LoadImage(Component&, std::string newURL)
+Routine InHouseAdsManager::LoadImage(Component&, std::string appId)
 {
-    auto path = Device::WritableFolder() / std::filesystem::path(newURL).filename();
-    if (auto cached = Device::ReadFile(path))
-    {
+    auto path = PictureFile(appId);
+    adImage = FromOutside::KeptPicture(path);
+    if (adImage)
         LogInfo("Image found locally at: file://" + path.string());
-        adImage = Decoded(*cached);
-    }
-    if (!adImage)
+    else if (!FromOutside::WasRefused(path))
     {
-        WebAnswer answer = co_await Fetched(newURL);
+        WebAnswer answer = co_await Fetched(uRL + Device::InLink(appId) + imageExt);
         if (!answer.ok)
         {
             LogInfo(answer.error);
             co_return;
         }
-        adImage = Decoded(answer.body);
-        if (adImage)
-            Device::WriteFile(path, answer.body);
-        else
+        adImage = FromOutside::KeepPicture(path, answer.body);
+        if (!adImage)
             LogInfo("Error loading the advertisement image: it can't be decoded");
     }
-    isInHouseAdReady = true;
 }
 
 // ---- What the canvas and the menu ask for ----
 
 void InHouseAdsManager::ShowInHouseAdCanvas()
 {
-    if (isInHouseAdReady)
+    if (adImage)
         inHouseCanvas->Show();
 }
 

@@ -3,6 +3,8 @@
 
 #include "stage/component.h"
 
+#include <filesystem>
+
 class Texture;
 
 namespace Pomerix::GameUtilities
@@ -20,7 +22,8 @@ private:
     void ReadFeed(const std::string& text); // "number;id;link"
     void SaveGameData(int appNo, const std::string& appId, const std::string& url);
     void LoadAd();
-    Routine LoadImage(Component& runner, std::string newURL);
+    Routine LoadImage(Component& runner, std::string appId);
+    std::filesystem::path PictureFile(const std::string& appId) const;
 
     void ShowInHouseAdCanvas();
     void InHouseAdClick();
@@ -33,7 +36,6 @@ private:
     std::string uRL, fileName = "android_yumvales.txt", imageExt = ".png", marketId = "market://details?id=";
     Ref<Component> runner;
     Ref<Object> inHouseCanvas;
-    std::shared_ptr<Texture> adImage;
-    bool isInHouseAdReady = false;
+    std::shared_ptr<Texture> adImage; // nothing is shown without it
 };
 } // namespace Pomerix::GameUtilities

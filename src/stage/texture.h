@@ -19,7 +19,8 @@ class Texture
 public:
     Texture(int width, int height, Texel fill = {});
     static std::shared_ptr<Texture> FromFile(const std::string& path); // PNG or JPG; none when it does not decode
-    static std::shared_ptr<Texture> Decoded(const std::vector<unsigned char>& file);
+    // None also where a side is longer than that: a small file can claim any size.
+    static std::shared_ptr<Texture> Decoded(const std::vector<unsigned char>& file, int longestSide = 8192);
     ~Texture();
 
     int Width() const { return width; }
@@ -34,7 +35,8 @@ public:
     const std::vector<Texel>& Texels() const { return texels; }
     std::vector<Texel> Block(int x, int y, int blockWidth, int blockHeight) const; // clipped at the edges: clear texels
     void SetBlock(int x, int y, int blockWidth, int blockHeight, const std::vector<Texel>& block); // clipped
-    bool Decode(const std::vector<unsigned char>& file); // into this texture, which takes the picture's size
+    // Into this texture, which takes the picture's size.
+    bool Decode(const std::vector<unsigned char>& file, int longestSide = 8192);
 
     std::vector<unsigned char> AsPng() const;
     std::vector<unsigned char> AsJpg(int quality = 90) const;

@@ -88,19 +88,31 @@ TEST_F(OtherApps, CannotWriteOutsideTheirFolderNorStoreWhatIsNoPicture)
     Looks(child);
     EXPECT_EQ(child.Count("AppLogo"), 1);
     EXPECT_FALSE(Stored("evil.png"));
-    EXPECT_FALSE(Stored("logos/text.png"));
+    EXPECT_EQ(Stored("logos/text.png"), "") << "refused for good";
     EXPECT_TRUE(Stored("logos/good.png"));
 }
 
 TEST_F(OtherApps, AFaultyListLeavesTheKeptOneAlone)
 {
+    const std::pair<std::string, const char*> faulty[] = {
+        {"<html>maintenance</html>", "parse error"},
+        {R"({"data": )" + std::string(1000, '[') + std::string(1000, ']') + "}", "nested too deeply"},
+        {AppList(std::vector<std::string>(5000, "a.png")), "too"},
+    };
     Child child("0_Splash", {.web = {{list, AppList({"a.png"})}, {server + "/public/logos/a.png", Logo()}}});
     Looks(child);
     auto kept = Stored("MoreAppsdata.json");
     EXPECT_TRUE(kept);
 
-    child.web[list] = "<html>maintenance</html>";
-    child.Expects("parse error");
+    for (const auto& [answer, error] : faulty)
+    {
+        child.web[list] = answer;
+        child.Expects(error);
+        Looks(child);
+        EXPECT_EQ(Stored("MoreAppsdata.json"), kept);
+    }
+
+    child.web[list] = AppList(std::vector<std::string>(60, "a.png"));
     Looks(child);
-    EXPECT_EQ(Stored("MoreAppsdata.json"), kept);
+    EXPECT_EQ(child.Count("AppLogo"), 50);
 }

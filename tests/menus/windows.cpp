@@ -33,6 +33,7 @@ struct Counter : Thing
 TEST(BackKey, ClosesTheNewestWindowThenAsksWhetherToLeave)
 {
     GameManager::gameLoadTimes = 0;
+    Device::SetSetting("storePage", "https://store.test");
     Child child("1_Mainmenu", {.web = online});
     child.Waits(0.5f);
     child.PressesBack();
@@ -44,6 +45,11 @@ TEST(BackKey, ClosesTheNewestWindowThenAsksWhetherToLeave)
     RateUsSpawner::LoadRateUsPopUp(true, {});
     child.PressesBack();
     EXPECT_FALSE(child.Sees("RateUsPopUp"));
+    EXPECT_TRUE(child.Sees("Settings"));
+    child.Taps("Language");
+    EXPECT_TRUE(child.Sees("Languages"));
+    child.PressesBack();
+    EXPECT_FALSE(child.Sees("Languages"));
     EXPECT_TRUE(child.Sees("Settings"));
     child.PressesBack();
     EXPECT_FALSE(child.Sees("Settings"));
@@ -58,6 +64,7 @@ TEST(BackKey, ClosesTheNewestWindowThenAsksWhetherToLeave)
     child.Taps("Leave");
     child.Waits(0.1f);
     EXPECT_TRUE(child.hasQuit);
+    Device::SetSetting("storePage", {});
 }
 
 TEST(HomeButton, LeavesAtTheSecondTapWithinThreeSeconds)
@@ -182,6 +189,7 @@ TEST(MainMenu, AsksAFavourFromTheSecondVisitOn)
             stars += child.Count("RateUsPopUp");
         }
     };
+    Device::SetSetting("storePage", "https://store.test");
     child.Waits(0.1f);
     EXPECT_TRUE(child.Sees("Welcome"));
     EXPECT_EQ(child.Count("RateUsPopUp") + promotions.count, 0);
@@ -195,6 +203,9 @@ TEST(MainMenu, AsksAFavourFromTheSecondVisitOn)
     GameManager::instance->gameData.isInHouseAdClicked = true;
     visits(10);
     EXPECT_EQ(stars, 10);
+    Device::SetSetting("storePage", {}); // stars would lead nowhere
+    visits(10);
+    EXPECT_EQ(stars, 0);
 }
 
 TEST(PlainQuestion, LeadsToTheStoreOrNeverComesAgain)

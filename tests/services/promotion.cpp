@@ -11,6 +11,7 @@
 #include <gtest/gtest.h>
 
 using namespace Pomerix::GameUtilities;
+using namespace std::string_literals;
 
 namespace
 {
@@ -101,6 +102,8 @@ TEST_F(Promotion, TakesOnlyWhatItCanRead)
                             {"9", 0, "", false},
                             {"nine;cake.app", 0, "", false},
                             {"9 lives;cake.app", 0, "", false},
+                            {"9;../cake.app", 0, "", false},
+                            {"9;gameData.dat"s + '\0', 0, "", false}, // would end the picture's path there
                             {"9;cake.app;", 9, "market://details?id=cake.app", true},
                             {"10;cake.app;file:///etc/passwd", 10, "file:///etc/passwd", true},
                             {"11;no.picture", 11, "market://details?id=no.picture", false}})
@@ -114,11 +117,23 @@ TEST_F(Promotion, TakesOnlyWhatItCanRead)
     }
     EXPECT_EQ(links.size(), 2u) << "a file is no link";
 
-    Run({{folderOnServer + "android_yumvales.txt", Answer("12;broken")},
-         {folderOnServer + "broken.png", Answer("no picture")}});
-    EXPECT_TRUE(IsShown()) << "with the picture of the scene";
-    EXPECT_FALSE(Device::ReadFile(Device::WritableFolder() / "broken.png"));
+    // What is no picture, or claims to be a huge one, is refused once, until there is another promotion.
+    auto png = Texture(3, 2).AsPng(), huge = png;
+    huge.at(18) = 0x20; // 8195 wide
+    for (const auto& picture : {std::string("no picture"), std::string(huge.begin(), huge.end())})
+    {
+        int number = Saved().inHouseAdNumber + 1;
+        std::string feed = Answer(std::to_string(number) + ";a cake"), good(png.begin(), png.end());
+        Run({{folderOnServer + "android_yumvales.txt", feed}, {folderOnServer + "a%20cake.png", Answer(picture)}});
+        EXPECT_FALSE(IsShown());
+        Run({{folderOnServer + "android_yumvales.txt", feed}, {folderOnServer + "a%20cake.png", Answer(good)}});
+        EXPECT_FALSE(IsShown()) << "not asked for again";
+        feed = Answer(std::to_string(number + 1) + ";a cake");
+        Run({{folderOnServer + "android_yumvales.txt", feed}, {folderOnServer + "a%20cake.png", Answer(good)}});
+        EXPECT_TRUE(IsShown());
+        std::filesystem::remove(Device::WritableFolder() / "a cake.png");
+    }
 
     Run({{folderOnServer + "android_yumvales.txt", missing}});
-    EXPECT_EQ(Saved().inHouseAdNumber, 12);
+    EXPECT_EQ(Saved().inHouseAdNumber, 15);
 }

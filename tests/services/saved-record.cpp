@@ -53,6 +53,29 @@ TEST(SavedRecord, IsInThePublishedFormat)
     EXPECT_EQ(FromRecordFormat(ToRecordFormat(longTexts)), longTexts);
 }
 
+TEST(SavedRecord, ThatCannotBeOpenedStaysWhereItIs)
+{
+    FreshFolder folder;
+    auto file = Device::WritableFolder() / "gameData.dat";
+    std::filesystem::create_directories(file); // nobody can read that, not even who may read everything
+    EXPECT_EQ(FileDataLoader().LoadGameData(), std::nullopt);
+    FileDataSaver().SaveGameData(SampleData());
+    EXPECT_TRUE(std::filesystem::is_directory(file));
+}
+
+TEST(SavedRecord, AnUnknownLanguageIsEnglish)
+{
+    FreshFolder folder;
+    for (int language : {-1, 7, 2147483647})
+    {
+        GameData data = SampleData();
+        data.language = language;
+        FileDataSaver().SaveGameData(data);
+        data.language = 0;
+        EXPECT_EQ(FileDataLoader().LoadGameData(), data);
+    }
+}
+
 TEST(SavedRecord, SurvivesARestartButNotDamage)
 {
     FreshFolder folder;

@@ -95,7 +95,7 @@ bool Device::WriteFile(const fs::path& path, std::string_view content)
     std::error_code error;
     fs::create_directories(path.parent_path(), error);
     fs::path beside = path;
-    beside += ".part";
+    beside += "." + std::to_string(getpid()) + ".part"; // the app may run twice
 
     bool written = false;
     if (std::FILE* file = std::fopen(beside.c_str(), "wb"))

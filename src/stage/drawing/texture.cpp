@@ -10,8 +10,6 @@
 
 namespace
 {
-constexpr int64_t mostTexels = 64 << 20; // a picture from outside can claim any size
-
 using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
 
 unsigned char ToByte(float part)
@@ -62,10 +60,10 @@ std::shared_ptr<Texture> Texture::FromFile(const std::string& path)
     return Decoded({std::istreambuf_iterator<char>(file), {}});
 }
 
-std::shared_ptr<Texture> Texture::Decoded(const std::vector<unsigned char>& file)
+std::shared_ptr<Texture> Texture::Decoded(const std::vector<unsigned char>& file, int longestSide)
 {
     auto texture = std::make_shared<Texture>(0, 0);
-    return texture->Decode(file) ? texture : nullptr;
+    return texture->Decode(file, longestSide) ? texture : nullptr;
 }
 
 Texel Texture::At(int x, int y) const
@@ -112,6 +110,39 @@ void Texture::SetBlock(int x, int y, int blockWidth, int blockHeight, const std:
 
 namespace
 {
+// What the header says, without decoding anything; nothing where it is neither PNG nor JPG.
+struct Header
+{
+    bool isPng = false;
+    int width = 0, height = 0;
+};
+
+int Number(const std::vector<unsigned char>& file, size_t at, int bytes)
+{
+    int64_t number = 0;
+    for (int i = 0; i < bytes; ++i)
+        number = number << 8 | file.at(at + size_t(i));
+    return int(std::min<int64_t>(number, std::numeric_limits<int>::max()));
+}
+
+std::optional<Header> HeaderOf(const std::vector<unsigned char>& file)
+{
+    constexpr std::array<unsigned char, 4> pngStart = {0x89, 'P', 'N', 'G'};
+    if (file.size() > 24 && std::equal(pngStart.begin(), pngStart.end(), file.begin()))
+        return Header{true, Number(file, 16, 4), Number(file, 20, 4)};
+    if (file.size() < 4 || file[0] != 0xff || file[1] != 0xd8)
+        return std::nullopt;
+    for (size_t at = 2; at + 9 < file.size() && file[at] == 0xff;) // from one marker to the next
+    {
+        int marker = file[at + 1];
+        bool isFrame = marker >= 0xc0 && marker <= 0xcf && marker != 0xc4 && marker != 0xc8 && marker != 0xcc;
+        if (isFrame)
+            return Header{false, Number(file, at + 7, 2), Number(file, at + 5, 2)};
+        at += marker == 0xff ? 1 : size_t(Number(file, at + 2, 2)) + 2;
+    }
+    return std::nullopt;
+}
+
 bool DecodePng(const std::vector<unsigned char>& file, int& width, int& height, std::vector<Texel>& texels)
 {
     png_image image{};
@@ -119,11 +150,6 @@ bool DecodePng(const std::vector<unsigned char>& file, int& width, int& height, 
     if (!png_image_begin_read_from_memory(&image, file.data(), file.size()))
         return false;
     image.format = PNG_FORMAT_RGBA;
-    if (int64_t(image.width) * image.height > mostTexels)
-    {
-        png_image_free(&image);
-        return false;
-    }
     std::vector<Texel> read(size_t(image.width) * image.height);
     if (!png_image_finish_read(&image, nullptr, read.data(), -int(image.width) * 4, nullptr))
         return false;
@@ -137,7 +163,7 @@ bool DecodeJpg(const std::vector<unsigned char>& file, int& width, int& height, 
 {
     SDL_RWops* stream = SDL_RWFromConstMem(file.data(), int(file.size()));
     Surface read(IMG_LoadTyped_RW(stream, 1, "JPG"), &SDL_FreeSurface);
-    if (!read || int64_t(read->w) * read->h > mostTexels)
+    if (!read)
         return false;
     Surface surface(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0), &SDL_FreeSurface);
     if (!surface)
@@ -152,12 +178,11 @@ bool DecodeJpg(const std::vector<unsigned char>& file, int& width, int& height, 
 }
 } // namespace
 
-bool Texture::Decode(const std::vector<unsigned char>& file)
+bool Texture::Decode(const std::vector<unsigned char>& file, int longestSide)
 {
-    constexpr std::array<unsigned char, 4> pngStart = {0x89, 'P', 'N', 'G'};
-    bool isPng = file.size() > 8 && std::equal(pngStart.begin(), pngStart.end(), file.begin());
-    bool isJpg = file.size() > 8 && file[0] == 0xff && file[1] == 0xd8;
-    if (isPng ? !DecodePng(file, width, height, texels) : !isJpg || !DecodeJpg(file, width, height, texels))
+    auto header = HeaderOf(file);
+    if (!header || std::max(header->width, header->height) > longestSide ||
+        !(header->isPng ? DecodePng : DecodeJpg)(file, width, height, texels))
         return false;
     MarkChanged(0, height);
     return true;
