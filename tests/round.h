@@ -24,6 +24,6 @@ protected:
     const ChildOptions screen{.aspect = GetParam().aspect};
 };
 
-inline const RoundScreen shortScreen{"4x3", 4 / 3.f}, wideScreen{"16x9", 16 / 9.f}, longScreen{"20x9", 20 / 9.f};
-inline const auto everyScreen = testing::Values(shortScreen, wideScreen, longScreen);
+inline const auto everyScreen =
+    testing::Values(RoundScreen{"4x3", 4 / 3.f}, RoundScreen{"16x9", 16 / 9.f}, RoundScreen{"20x9", 20 / 9.f});
 inline std::string ScreenName(const testing::TestParamInfo<RoundScreen>& info) { return info.param.name; }

@@ -29,21 +29,22 @@ void RestlessChild::Plays(int touches)
     for (int touch = 0; touch < touches; ++touch)
     {
         if (touch % 10 == 0)
-            ofHand = WayOfHand();
+            ofHand = WayOf(Hand(true));
         Touches(!ofHand.empty() && Random(4) == 0 ? ofHand : AnyWay());
     }
 }
 
-bool RestlessChild::EndsRound(int touches)
+bool RestlessChild::EndsRound(float withinMinutes)
 {
-    for (int before = rounds; rounds == before; touches -= 10)
+    int before = rounds;
+    for (double end = RealTime() + 60 * withinMinutes; rounds == before && RealTime() < end;)
     {
-        if (touches <= 0)
-            return false;
-        Rests(int(7 * frameRate));
-        Plays(10);
+        for (int frame = 0; frame < 8 * frameRate && !Hand(false); frame += 5)
+            Rests(5);
+        Way shown = WayOf(Hand(false));
+        shown.empty() || Random(4) == 0 ? Plays(10) : Touches(shown);
     }
-    return true;
+    return rounds > before;
 }
 
 void RestlessChild::Touches(const Way& way)
@@ -114,19 +115,22 @@ Vec2 RestlessChild::AnyPlace()
     return places.at(size_t(Random(int(places.size()))));
 }
 
-// Empty when no hand is to be seen. A hand that has shown everything leaps back and begins again.
-RestlessChild::Way RestlessChild::WayOfHand()
+// A hand that has given way to touches still goes its way, unseen.
+Ref<Picture> RestlessChild::Hand(bool unseenToo)
 {
+    Sprite hand = Sprite::Named("common/hand");
     std::vector<Ref<Picture>> hands;
     for (const Ref<Picture>& picture : FindAll<Picture>())
-        if (picture->IsActive() && picture->sprite && picture->sprite.Name() == "hand" &&
-            IsOnScreen(OnScreen(picture->object)))
+        if ((unseenToo || picture->IsActive()) && picture->sprite == hand && IsOnScreen(OnScreen(picture->object)))
             hands.push_back(picture);
-    if (hands.empty())
-        return {};
-    Ref<Picture> hand = hands.at(size_t(Random(int(hands.size()))));
+    return hands.empty() ? nullptr : hands.at(size_t(Random(int(hands.size()))));
+}
+
+// Of a hand that shows something. When it has shown everything it leaps back and begins again.
+RestlessChild::Way RestlessChild::WayOf(Ref<Picture> hand)
+{
     Way way;
-    for (int frame = 0; frame < 45 && hand && hand->IsActive(); ++frame)
+    for (int frame = 0; frame < 45 && hand && hand->object.IsVisible(); ++frame)
     {
         Vec2 place = OnScreen(hand->object);
         bool leaps = !way.empty() && glm::distance(place, way.back()) > 200;
@@ -145,9 +149,11 @@ void RestlessChild::Rests(int frames)
     for (; frames > 0; --frames)
     {
         Waits(1 / frameRate);
-        if (std::exchange(scenesBefore, scenesBegun) != scenesBegun && ActiveScene() == game)
+        auto scenes = LoadedScenes();
+        bool isAway = std::find(scenes.begin(), scenes.end(), game) == scenes.end();
+        if (std::exchange(scenesBefore, scenesBegun) != scenesBegun && !isAway) // the game has begun anew by itself
             ++rounds;
-        if (ActiveScene() == game || IsLoading())
+        if (!isAway || IsLoading())
             continue;
         Opens(game);
         scenesBefore = scenesBegun;

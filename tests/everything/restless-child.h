@@ -4,6 +4,8 @@
 
 #include "child.h"
 
+#include "stage/drawing.h"
+
 #include <random>
 
 class RestlessChild : public Child
@@ -12,14 +14,15 @@ public:
     RestlessChild(const std::string& game, unsigned seed, float aspect);
 
     void Plays(int touches);
-    bool EndsRound(int touches); // with rests, so that everything comes to its place and the hint hand comes back
+    bool EndsRound(float withinMinutes); // patiently: it does what the hand shows, and plays on when that doesn't help
 
 private:
     using Way = std::vector<Vec2>; // of a finger over the screen, from frame to frame
 
     void Touches(const Way& way);
     Way AnyWay();
-    Way WayOfHand();
+    Ref<Picture> Hand(bool unseenToo);
+    Way WayOf(Ref<Picture> hand);
     Ref<Object> AnyThing();
     Vec2 AnyPlace();
     void Rests(int frames);

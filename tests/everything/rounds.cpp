@@ -4,7 +4,8 @@
 //     for seed in {1..100}; do KITCHEN_SEED=$seed build/check/tests-everything --gtest_filter='*RestlessPlay*'; done
 #include "everything/restless-child.h"
 #include "menus/game-entries.h"
-#include "round.h"
+
+#include <gtest/gtest.h>
 
 namespace
 {
@@ -17,24 +18,21 @@ std::vector<std::string> Games() // that children can choose: others are still b
 }
 } // namespace
 
-class RestlessPlay : public testing::TestWithParam<std::tuple<std::string, RoundScreen>>
+class RestlessPlay : public testing::TestWithParam<std::string>
 {
 };
 
 TEST_P(RestlessPlay, LeavesNoDeadEnd)
 {
-    const auto& [game, screen] = GetParam();
     const char* chosen = std::getenv("KITCHEN_SEED");
     unsigned seed = chosen ? unsigned(std::stoul(chosen)) : 1;
-    RestlessChild child(game, seed, screen.aspect);
+    RestlessChild child(GetParam(), seed, seed % 2 ? 4 / 3.f : 16 / 9.f);
     child.Plays(800);
-    if (child.EndsRound(10000))
+    if (child.EndsRound(100))
         return;
-    auto picture = std::filesystem::temp_directory_path() / ("stuck-" + game + "-" + screen.name + ".png");
+    auto picture = std::filesystem::temp_directory_path() / ("stuck-" + GetParam() + ".png");
     child.TakesPicture(picture);
     FAIL() << "With seed " << seed << " the round can't be ended any more: " << picture;
 }
 
-INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay,
-                         testing::Combine(testing::ValuesIn(Games()), testing::Values(shortScreen, wideScreen)),
-                         [](const auto& info) { return std::get<0>(info.param) + "_" + std::get<1>(info.param).name; });
+INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
