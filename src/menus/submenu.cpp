@@ -6,7 +6,6 @@
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
 #include "stage/device.h"
-#include "stage/widgets.h"
 
 using namespace Pomerix::GameUtilities;
 
@@ -14,12 +13,12 @@ namespace Yumvale
 {
 void Submenu::Created()
 {
+    size_t next = 0;
     for (const Menus::GameEntry& game : Menus::AllGames())
     {
-        Object& button = Create(gameButton, row);
-        button.SetName(game.scene);
-        button.Get<Picture>()->sprite = game.picture;
-        button.Get<Button>()->Clicked.Add(this, [this, scene = game.scene] { SceneLoad(scene); });
+        Object& house = Create(game.house, rows.at(next++ % rows.size())->object);
+        house.SetName(game.scene);
+        house.Get<Button>()->Clicked.Add(this, [this, scene = game.scene] { SceneLoad(scene); });
     }
 }
 
@@ -29,8 +28,34 @@ void Submenu::FirstFrame()
     if (showAdValue)
         CommonCallbacks::RaiseInterstitialAdsRequest();
     showAdValue = true;
-    // More games than fit in glide by once, so that a child sees that there are others.
-    TweenValue(this, 0.4f, 0, 1.5f, [this](float place) { games->SetHorizontalPlace(place); });
+
+    FitVillage();
+    games->SetHorizontalPlace(lastPlace.value_or(0));
+    // The first time the village glides by, so that a child sees that there is more of it.
+    if (!lastPlace)
+        glide = TweenValue(this, 0.4f, 0, 1.5f, [this](float place) { games->SetHorizontalPlace(place); });
+}
+
+void Submenu::Frame()
+{
+    if (Pointer::Pressed())
+        glide.Stop();
+    lastPlace = games->Place().x;
+}
+
+// As wide as its houses; a small one stands in the middle of the view.
+void Submenu::FitVillage()
+{
+    float right = 0, view = games->Get<Widget>()->Size().x;
+    for (const Ref<Row>& row : rows)
+    {
+        row->Arrange();
+        right = std::max(right, row->Get<Widget>()->Anchored().x + row->Get<Widget>()->Size().x);
+    }
+    games->content->SetSize({std::max(right + behind, view), games->content->Size().y});
+    float spare = std::max(view - right - behind, 0.f);
+    for (const Ref<Row>& row : rows)
+        row->Get<Widget>()->SetAnchored(row->Get<Widget>()->Anchored() + Vec2(spare / 2, 0));
 }
 
 void Submenu::SceneLoad(const std::string& sceneName) { GameManager::instance->LoadScene(sceneName, false); }
@@ -41,5 +66,14 @@ void Submenu::MoreAppsClick()
                                                              { Device::OpenLink(Device::Setting("developerPage")); });
 }
 
+void Distance::FirstFrame() { start = Get<Widget>()->Anchored().x; }
+
+void Distance::LateFrame()
+{
+    Ref<Widget> self = Get<Widget>();
+    self->SetAnchored({start + view->content->Anchored().x * part, self->Anchored().y});
+}
+
 SCENE_TYPE(Submenu)
+SCENE_TYPE(Distance)
 } // namespace Yumvale

@@ -1,9 +1,7 @@
-// The game chooser.
+// The game chooser: a village with a house for each game.
 #pragma once
 
-#include "stage/component.h"
-
-class ScrollView;
+#include "stage/widgets.h"
 
 namespace Yumvale
 {
@@ -18,12 +16,29 @@ public:
 private:
     Sound bgMusic;
     Ref<ScrollView> games;
-    Ref<Object> row; // of the buttons
-    Template<> gameButton;
+    std::vector<Ref<Row>> rows; // of houses: the next game's stands in the next row
+    float behind = 290;         // what the village has room for after its last house
+
+    static inline std::optional<float> lastPlace; // where the child was, from 0 to 1
+    Tween glide;
 
     void Created() override;
     void FirstFrame() override;
+    void Frame() override;
+    void FitVillage();
 
-    SCENE(Submenu, FIELDS(bgMusic, games, row, gameButton), CALLS(SceneLoad, MoreAppsClick))
+    SCENE(Submenu, FIELDS(bgMusic, games, rows, behind), CALLS(SceneLoad, MoreAppsClick))
+};
+
+// What is far away: it goes along with a view's content by a part of the way only.
+class Distance : public Component
+{
+    Ref<ScrollView> view;
+    float part = 0.5f, start = 0;
+
+    void FirstFrame() override;
+    void LateFrame() override;
+
+    SCENE(Distance, FIELDS(view, part))
 };
 } // namespace Yumvale
