@@ -1,5 +1,7 @@
+#include "child.h"
 #include "menus/game-entries.h"
 #include "stage/scene.h"
+#include "stage/widgets.h"
 
 #include <gtest/gtest.h>
 
@@ -10,7 +12,22 @@ TEST(Chooser, OffersWhatPlaysInItsOrder)
     EXPECT_EQ(games.back().scene, "Strip");
     for (size_t i = 0; i < games.size(); ++i)
     {
-        EXPECT_TRUE(SceneExists(games[i].scene) && games[i].picture) << games[i].scene;
+        EXPECT_TRUE(SceneExists(games[i].scene) && games[i].house) << games[i].scene;
         EXPECT_TRUE(i == 0 || games[i - 1].order < games[i].order) << games[i].scene << " has no place of its own";
     }
+}
+
+TEST(Chooser, FindsTheChildWhereItLeft)
+{
+    Child child("2_Submenu", {.aspect = 4 / 3.f});
+    auto place = [&] { return child.Finds<ScrollView>("Streets")->Place().x; };
+    child.Waits(0.5f); // the village glides by, until a finger takes over
+    child.Swipes({4, -2}, {-4, -2}, 0.5f);
+    child.Waits(2);
+    EXPECT_GT(place(), 0.5f);
+    float left = place();
+    child.Opens("SandwichMaking");
+    child.Opens("2_Submenu");
+    child.Waits(1);
+    EXPECT_NEAR(place(), left, 0.01f);
 }
