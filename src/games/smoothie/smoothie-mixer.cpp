@@ -69,6 +69,7 @@ void SmoothieMixer::Sauce(Sprite sprite, Color color)
 {
     sauce->sprite = sprite;
     sauceParticle->color = color;
+    sauceTrail->color = color;
 }
 
 // ---- Juice: each new colour rises in front of the one before ----

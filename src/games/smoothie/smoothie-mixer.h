@@ -36,7 +36,7 @@ private:
     Ref<Animation> anim;
     Ref<Collider> coll;
     Ref<Object> items; // its children show the fruits, one for each bowl
-    Ref<Picture> yogHurt, yogHurtScoop, iceCream, iceCreamScoop, sauce;
+    Ref<Picture> yogHurt, yogHurtScoop, iceCream, iceCreamScoop, sauce, sauceTrail;
     Ref<Picture> juiceFiller1, juiceFiller2; // fill in turns
     Ref<Particles> sauceParticle;            // the stream out of a bottle, or into the glass
     std::vector<Ref<Picture>> waterList;     // what takes on the colour of the juice
@@ -57,6 +57,6 @@ private:
     void LieBehind(Ref<Picture> full, Ref<Picture> next);
 
     SCENE(SmoothieMixer, FIELDS(knob, anim, coll, items, yogHurt, yogHurtScoop, iceCream, iceCreamScoop, sauce,
-                                juiceFiller1, juiceFiller2, sauceParticle, waterList))
+                                sauceTrail, juiceFiller1, juiceFiller2, sauceParticle, waterList))
 };
 } // namespace Yumvale::Smoothie
