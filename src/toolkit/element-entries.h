@@ -33,6 +33,26 @@ class BowlElementVariableSO : public VariableSO<Ref<BowlElement>>
     DESCRIBED(BowlElementVariableSO, FIELDS(value))
 };
 
+enum class Opacity
+{
+    Whole,
+    Kept
+};
+// In the colour of what was chosen; as drawn while nothing is.
+template <class Variable> void Tint(Renderer& picture, const Ref<Variable>& chosen, Opacity opacity = Opacity::Whole)
+{
+    if (!chosen || !chosen->value)
+        return;
+    Color color = chosen->value->color;
+    picture.color = opacity == Opacity::Kept ? color.WithAlpha(picture.color.a) : color;
+}
+template <class Kind, class Variable>
+void Tint(const std::vector<Ref<Kind>>& pictures, const Ref<Variable>& chosen, Opacity opacity = Opacity::Whole)
+{
+    for (const Ref<Kind>& picture : pictures)
+        Tint(*picture, chosen, opacity);
+}
+
 // Writes what it stands for, and where it was pulled out, for those who show it under the finger.
 class ElementUI : public Common::ListEntry
 {

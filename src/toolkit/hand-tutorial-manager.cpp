@@ -1,6 +1,6 @@
 #include "toolkit/hand-tutorial-manager.h"
 
-#include "stage/widgets.h"
+#include "toolkit/list-entry.h"
 #include "toolkit/patient-hand.h"
 
 namespace Pomerix::GameUtilities
@@ -13,16 +13,22 @@ Vec2 MiddleOf(const Object& thing)
     return Vec2(widget ? widget->WorldCentre() : thing.Position());
 }
 
+bool CanBeTaken(const Object& entry)
+{
+    auto listEntry = entry.Get<Common::ListEntry>();
+    return entry.IsVisible() && (!listEntry || listEntry->IsTouchable);
+}
+
 // The one before, or the one nearest to the middle of the list.
 Ref<Object> EntryInView(const ScrollView& list, const Ref<Object>& before)
 {
     Area view = list.Get<Widget>()->WorldRect();
-    if (before && before->IsVisible() && view.Contains(MiddleOf(*before)))
+    if (before && CanBeTaken(*before) && view.Contains(MiddleOf(*before)))
         return before;
     Ref<Object> nearest;
     auto distance = [&](const Object& entry) { return glm::distance(MiddleOf(entry), view.Centre()); };
     for (const Ref<Object>& entry : list.content->object.Children())
-        if (entry && entry->IsVisible() && (!nearest || distance(*entry) < distance(*nearest)))
+        if (entry && CanBeTaken(*entry) && (!nearest || distance(*entry) < distance(*nearest)))
             nearest = entry;
     return nearest;
 }

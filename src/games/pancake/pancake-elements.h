@@ -2,6 +2,7 @@
 #pragma once
 
 #include "toolkit/element-entries.h"
+#include "toolkit/found-at.h"
 
 namespace Yumvale::Pancake
 {
@@ -13,10 +14,11 @@ class IngredientElement : public DataAsset // a kind, or a variant of one
 public:
     Ref<IngredientElement> parent; // the kind of a variant
     Color color;
+    Sprite sprite;
 
     const IngredientElement& Kind() const { return parent ? parent->Kind() : *this; }
 
-    DESCRIBED(IngredientElement, FIELDS(parent, color))
+    DESCRIBED(IngredientElement, FIELDS(parent, color, sprite))
 };
 class IngredientElementVariableSO : public VariableSO<Ref<IngredientElement>>
 {

@@ -39,24 +39,4 @@ class ToppingElementVariableSO : public VariableSO<Ref<ToppingElement>>
 {
     DESCRIBED(ToppingElementVariableSO, FIELDS(value))
 };
-
-enum class Opacity
-{
-    Whole,
-    Kept
-};
-// In the colour of what was chosen; as drawn while nothing is.
-template <class Variable> void Tint(Renderer& picture, const Ref<Variable>& chosen, Opacity opacity = Opacity::Whole)
-{
-    if (!chosen || !chosen->value)
-        return;
-    Color color = chosen->value->color;
-    picture.color = opacity == Opacity::Kept ? color.WithAlpha(picture.color.a) : color;
-}
-template <class Kind, class Variable>
-void Tint(const std::vector<Ref<Kind>>& pictures, const Ref<Variable>& chosen, Opacity opacity = Opacity::Whole)
-{
-    for (const Ref<Kind>& picture : pictures)
-        Tint(*picture, chosen, opacity);
-}
 } // namespace Yumvale::Ramen

@@ -1,0 +1,41 @@
+#include "games/pancake/batter-ingredient.h"
+
+#include "games/pancake/batter-into-bowl.h"
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::Pancake
+{
+bool BatterIngredient::Used()
+{
+    Ref<BatterIntoBowl> bowl = DroppedOn<BatterIntoBowl>(object);
+    if (!bowl || !bowl->Drop(*element))
+        return false;
+    selectedIngredient->value = element;
+    if (selectedBottle)
+        selectedBottle->value = element;
+    Raise(ingredientDroppedIntoBowlEvent);
+    Pour();
+    return true;
+}
+
+Routine BatterIngredient::Pour()
+{
+    co_await object.MoveTo(pourPosition, 0.5f).Ease(Ease::OutSine);
+    animator->Play("Pour");
+    PlayVaried(pourClip, 0.75f, true);
+}
+
+void BatterIngredient::OnPourAnimationCompleted()
+{
+    if (SoundManager::instance)
+        SoundManager::instance->StopSfx(pourClip);
+    PlayVaried(dropClip, 0.75f, true);
+    Raise(pouredEvent);
+    Missed(); // what is left of it falls out of the view
+}
+
+SCENE_TYPE(BatterIngredient)
+} // namespace Yumvale::Pancake

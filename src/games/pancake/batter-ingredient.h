@@ -1,0 +1,33 @@
+// An ingredient out of the list. Dropped on the bowl it pours what is in it, and the empty thing falls away.
+#pragma once
+
+#include "games/pancake/pancake-elements.h"
+
+class Animation;
+
+namespace Yumvale::Pancake
+{
+class BatterIngredient : public Held
+{
+public:
+    const Ref<IngredientElement>& Element() const { return element; }
+    void OnPourAnimationCompleted();
+
+private:
+    Ref<IngredientElement> element;
+    Ref<IngredientElementVariableSO> selectedIngredient;
+    Ref<IngredientElementVariableSO> selectedBottle; // only of a bottle: it flavours the pancake
+    Ref<GameEvents> ingredientDroppedIntoBowlEvent, pouredEvent;
+    Ref<Animation> animator;
+    Vec3 pourPosition{0};
+    Sound pourClip, dropClip;
+
+    bool Used() override;
+    Routine Pour();
+
+    SCENE(BatterIngredient, FROM(Held),
+          FIELDS(element, selectedIngredient, selectedBottle, ingredientDroppedIntoBowlEvent, pouredEvent, animator,
+                 pourPosition, pourClip, dropClip),
+          CALLS(OnPourAnimationCompleted))
+};
+} // namespace Yumvale::Pancake

@@ -1,0 +1,35 @@
+// Another look for the mixing bowl: out of the list, and onto the bowl.
+#pragma once
+
+#include "games/pancake/pancake-elements.h"
+
+namespace Yumvale::Pancake
+{
+class BowlSelector : public Component // on the mixing bowl
+{
+public:
+    void Select(Ref<BowlElement> bowl);
+
+private:
+    Ref<Picture> frontRenderer, backRenderer;
+    Ref<BowlElement> defaultBowl; // none: as it was chosen before
+    Ref<BowlElementVariableSO> selectedBowl;
+    Ref<GameEvents> bowlSelectedEvent;
+
+    void Created() override;
+    void Wear();
+
+    SCENE(BowlSelector, FIELDS(frontRenderer, backRenderer, defaultBowl, selectedBowl, bowlSelectedEvent))
+};
+
+class BowlLook : public Held
+{
+private:
+    Ref<BowlElement> element;
+
+    void Created() override { Get<Picture>()->sprite = element->fullSprite; }
+    bool Used() override;
+
+    SCENE(BowlLook, FROM(Held), FIELDS(element))
+};
+} // namespace Yumvale::Pancake

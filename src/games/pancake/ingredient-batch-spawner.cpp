@@ -1,0 +1,48 @@
+#include "games/pancake/ingredient-batch-spawner.h"
+
+#include "games/pancake/ingredient-slot-batch.h"
+#include "games/pancake/ingredient-slot.h"
+#include "games/pancake/tray-item.h"
+
+namespace Yumvale::Pancake
+{
+void IngredientBatchSpawner::Created()
+{
+    availableBatches = batchesPrefab;
+    After(firstBatchDelay,
+          [this]
+          {
+              SpawnBatch();
+              Raise(readyToDragAndDropTrayItemEvent);
+          });
+}
+
+void IngredientBatchSpawner::SpawnBatch()
+{
+    if (availableBatches.empty())
+        return;
+    batch = Create(Deal(availableBatches), object);
+    batch->OnAllSlotsOccupied.Add(this, &IngredientBatchSpawner::OnAllSlotsOccupied);
+}
+
+void IngredientBatchSpawner::Frame()
+{
+    Ref<IngredientSlot> slot = batch ? batch->NextSlot() : nullptr;
+    if (!slot)
+        return;
+    slotPoint->SetPosition(slot->Middle());
+    for (const auto& item : trayItemContainer->GetAllInChildren<TrayItem>())
+        if (&item->SubElement().Kind() == &batch->Kind())
+            trayItemPoint->SetPosition(item->object.Position());
+}
+
+void IngredientBatchSpawner::OnAllSlotsOccupied(IngredientSlotBatch& filled)
+{
+    Destroy(filled.object);
+    if (availableBatches.empty())
+        Raise(allIngredientCollectedEvent);
+    SpawnBatch();
+}
+
+SCENE_TYPE(IngredientBatchSpawner)
+} // namespace Yumvale::Pancake

@@ -1,0 +1,68 @@
+#include "games/pancake/oil.h"
+
+#include "stage/animation.h"
+
+namespace Yumvale::Pancake
+{
+void OilIntoPan::FirstFrame()
+{
+    smallOil->color.a = expandedOil->color.a = 0;
+    smallOil->object.SetScale(0);
+}
+
+void OilIntoPan::Pour()
+{
+    smallOil->object.Show();
+    smallOil->FadeTo(1, 0.7167f).Ease(Ease::Linear).Delay(1.0666f);
+    smallOil->object.ScaleTo(1, 0.7167f).Ease(Ease::Linear).Delay(1.0666f);
+    Raise(oilPouringStartedEvent);
+}
+
+void OilIntoPan::Brush()
+{
+    smallOil->FadeTo(0, 1).Ease(Ease::OutSine).Then([this] { smallOil->object.Hide(); });
+    expandedOil->object.Show();
+    expandedOil->FadeTo(1, 1).Ease(Ease::Linear).Then([this] { Raise(oilBrushingCompletedEvent); });
+}
+
+bool PanTool::Used()
+{
+    Ref<OilIntoPan> pan = DroppedOn<OilIntoPan>(object);
+    if (!pan)
+        return false;
+    Whole()
+        .MoveTo(workPosition, 0.5f)
+        .Ease(Ease::OutSine)
+        .Then(
+            [this, pan]
+            {
+                PlayVaried(workClip, 0.85f, true);
+                Work(*pan);
+            });
+    return true;
+}
+
+void OilJug::Work(OilIntoPan& pan)
+{
+    animator->Play("Pour");
+    pan.Pour();
+}
+
+void OilingBrush::Work(OilIntoPan& pan)
+{
+    animator->Play("Paint");
+    pan.Brush();
+}
+
+void OilJug::FallDown()
+{
+    PlayVaried(fallDownClip, 0.85f, true);
+    Raise(fallDownEvent);
+    object.MoveYTo(-10, 0.7f).Ease(Ease::InQuad).Then([this] { object.Hide(); });
+}
+
+SCENE_TYPE(OilIntoPan)
+SCENE_TYPE(PanTool)
+SCENE_TYPE(OilJug)
+SCENE_TYPE(OilingBrush)
+} // namespace Yumvale::Pancake

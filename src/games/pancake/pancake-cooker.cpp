@@ -1,0 +1,96 @@
+#include "games/pancake/pancake-cooker.h"
+
+#include "stage/animation.h"
+#include "stage/widgets.h"
+
+namespace Yumvale::Pancake
+{
+void PancakeCooker::FirstFrame()
+{
+    for (const CookingDataMapper& mapper : mappers)
+        if (mapper.bottle == selectedBottle->value)
+        {
+            selectedCookingData->value = mapper.cookingData;
+            nonCookedPancakeColor = mapper.cookingData->nonCookedColor;
+            cookedPancakeColor = mapper.cookingData->cookedColor;
+        }
+    pancake->color = nonCookedPancakeColor;
+    ovenAndPan->MoveTo(Vec3(0), 0.5f).Ease(Ease::OutSine);
+    pancake->object.MoveLocalTo(pancake->object.LocalPosition() + Vec3(1, -0.5f, 0), 0.5f).Ease(Ease::OutSine);
+}
+
+void PancakeCooker::CookPancake(float progress)
+{
+    pancake->TintTo(Lerp(nonCookedPancakeColor, cookedPancakeColor, std::clamp(progress, 0.f, 1.f)), 0.1f)
+        .Ease(Ease::OutSine);
+}
+
+// ---- The flip ----
+
+void PancakeCooker::StartFlip()
+{
+    if (std::exchange(isFlipping, true))
+        return;
+    ColorFlipper(cookedPancakeColor);
+    AfterReal(0.5f,
+              [this]
+              {
+                  pancakeFlipperAnimator->object.Show();
+                  pancake->object.Hide();
+                  pancakeFlipperAnimator->Play("Flip");
+                  PlayVaried(pancakeFlipClip, 0.9f, true);
+              });
+}
+
+void PancakeCooker::OnFlipHappen() { ColorFlipper(nonCookedPancakeColor); }
+
+void PancakeCooker::OnFlipCompleted()
+{
+    isFlipping = false;
+    pancake->flipX = true;
+    pancake->color = nonCookedPancakeColor;
+    pancakeFlipperAnimator->object.Hide();
+    pancake->object.Show();
+}
+
+void PancakeCooker::ColorFlipper(Color color)
+{
+    for (const auto& side : pancakeFlipperRenderers)
+        side->color = color;
+}
+
+// ---- Onto the plate ----
+
+void PancakeCooker::OnCookingCompleted()
+{
+    Object& cake = pancake->object;
+    Vec3 scale = cake.Scale();
+    ovenAndPan->MoveXTo(20, 0.75f).Ease(Ease::Linear).Delay(0.5f);
+    table->MoveXTo(7.066f, 0.75f).Ease(Ease::Linear).Delay(0.5f);
+    cake.MoveLocalTo({0, 0.5f, 0}, 0.75f).Ease(Ease::InSine).Delay(0.5f);
+    Sequence(cake)
+        .Wait(0.5f)
+        .Add(cake.ScaleTo(1.6f, 0.375f).Ease(Ease::OutCirc))
+        .Add(cake.ScaleTo(scale, 0.375f).Ease(Ease::InCirc))
+        .Add(cake.ScaleTo(tablePancake->WorldScale(), 0.5f).Ease(Ease::OutBack))
+        .Then([this] { Raise(pancakeLaidOnTable); });
+}
+
+// ---- How far it is ----
+
+void PancakeCookingProgressHandler::Created() { progressSlider->Set(0); }
+
+void PancakeCookingProgressHandler::OnBubblePopped()
+{
+    if (bubblePoppedCount >= maxBubbleNeedToPopped)
+        return;
+    float progress = float(++bubblePoppedCount) / float(maxBubbleNeedToPopped);
+    progressSlider->Set(progress);
+    cooker->CookPancake(progress);
+    if (bubblePoppedCount == maxBubbleNeedToPopped)
+        Raise(progressCompletedEvent);
+}
+
+SCENE_TYPE(PancakeCooker)
+SCENE_TYPE(PancakeCookingProgressHandler)
+} // namespace Yumvale::Pancake

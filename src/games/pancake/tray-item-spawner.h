@@ -1,0 +1,28 @@
+// Strews the ingredients over the tray.
+#pragma once
+
+#include "games/pancake/pancake-elements.h"
+
+namespace Yumvale::Pancake
+{
+class TrayItem;
+
+class TrayItemSpawner : public Component
+{
+private:
+    Template<TrayItem> itemPrefab;
+    std::vector<Ref<IngredientElement>> ingredients; // one item for each
+    Vec2 minSpawnRange{0, 0}, maxSpawnRange{0, 0};
+    Vec2 minTrayBoundary{0, 0}, maxTrayBoundary{0, 0};
+    int initialBaseLayerOrder = 0;
+    Sound itemSpawnedClip;
+    std::vector<Ref<TrayItem>> ingredientItemInstances;
+
+    void Created() override;
+    void FirstFrame() override;
+    Vec3 FreePlace() const;
+
+    SCENE(TrayItemSpawner, FIELDS(itemPrefab, ingredients, minSpawnRange, maxSpawnRange, minTrayBoundary,
+                                  maxTrayBoundary, initialBaseLayerOrder, itemSpawnedClip))
+};
+} // namespace Yumvale::Pancake

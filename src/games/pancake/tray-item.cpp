@@ -1,0 +1,89 @@
+#include "games/pancake/tray-item.h"
+
+#include "games/pancake/ingredient-slot.h"
+
+namespace Yumvale::Pancake
+{
+void TrayItem::Created()
+{
+    picture = Get<Picture>();
+    initialScale = object.Scale();
+}
+
+void TrayItem::Show(Ref<IngredientElement> ingredient)
+{
+    subElement = ingredient;
+    picture->sprite = ingredient->sprite;
+}
+
+void TrayItem::SetBoundary(Vec2 min, Vec2 max)
+{
+    minBoundaryWS = min;
+    maxBoundaryWS = max;
+    object.SetPosition(OnTray());
+}
+
+void TrayItem::SetInteractable(bool isInteractable) { Get<Collider>()->SwitchOn(isInteractable); }
+
+void TrayItem::Taken()
+{
+    object.TurnTo(Vec3(0), 0.2f).Ease(Ease::Linear);
+    PlayVaried(tapClip, 0.85f, true);
+}
+
+void TrayItem::Dragged()
+{
+    Carrying::Dragged();
+    Vec2 place = object.Position();
+    SetInside(
+        Area{minBoundaryWS.x, minBoundaryWS.y, maxBoundaryWS.x - minBoundaryWS.x, maxBoundaryWS.y - minBoundaryWS.y}
+            .Contains(place));
+}
+
+void TrayItem::SetInside(bool inside)
+{
+    if (std::exchange(isInside, inside) != inside)
+        object.ScaleTo(inside ? initialScale : dragOutScale, 0.2f).Ease(Ease::OutSine);
+}
+
+bool TrayItem::Used()
+{
+    Ref<IngredientSlot> slot = FindSlot();
+    if (!slot)
+        return false;
+    slot->Drop(subElement);
+    Destroy(object);
+    return true;
+}
+
+// The nearest free one of its kind that it touches.
+Ref<IngredientSlot> TrayItem::FindSlot() const
+{
+    Ref<IngredientSlot> nearest;
+    auto distance = [this](const IngredientSlot& slot) { return glm::distance(slot.Middle(), object.Position()); };
+    for (const Hit& hit : HitsInCircle(object.Position(), reach))
+        if (auto slot = hit.collider->Get<IngredientSlot>(); slot && slot->Takes(*subElement))
+            if (!nearest || distance(*slot) < distance(*nearest))
+                nearest = slot;
+    return nearest;
+}
+
+void TrayItem::Missed()
+{
+    if (!isInside)
+        PlayVaried(dropClip, 0.85f, true);
+    SetInside(true);
+    object.TurnTo({0, 0, initialRotation}, 0.2f).Ease(Ease::Linear);
+    object.MoveTo(OnTray(), 0.25f).Ease(Ease::OutSine);
+    PutDown();
+}
+
+Vec3 TrayItem::OnTray() const
+{
+    Area covered = picture->Bounds();
+    Vec2 half = Vec2(covered.width, covered.height) / 2.f, place = object.Position();
+    return Vec3(glm::max(glm::min(place, maxBoundaryWS - half), minBoundaryWS + half), 0);
+}
+
+SCENE_TYPE(TrayItem)
+} // namespace Yumvale::Pancake

@@ -1,0 +1,45 @@
+// An ingredient on the tray. A finger can move it about there, or carry it to a slot that waits for its kind.
+#pragma once
+
+#include "games/pancake/pancake-elements.h"
+#include "toolkit/carrying.h"
+
+namespace Yumvale::Pancake
+{
+class IngredientSlot;
+
+class TrayItem : public Carrying
+{
+public:
+    void Show(Ref<IngredientElement> ingredient);
+    const IngredientElement& SubElement() const { return *subElement; }
+    void SetBoundary(Vec2 min, Vec2 max); // of the tray, where it belongs
+    void SetInteractable(bool isInteractable);
+
+private:
+    Ref<IngredientElement> subElement;
+    Vec2 minBoundaryWS{-4.575f, 0.2f}, maxBoundaryWS{4.575f, 4.45f};
+    Vec3 dragOutScale{1}; // beside the tray it is larger
+    float reach = 0.9f;   // how near it must come to a slot
+    Sound tapClip, dropClip;
+
+    Ref<Picture> picture;
+    Vec3 initialScale{1};
+    float initialRotation = 0;
+    bool isInside = true;
+
+    void Created() override;
+    void FirstFrame() override { initialRotation = object.Angles().z; }
+    void Taken() override;
+    void Dragged() override;
+    bool Used() override;
+    void Missed() override;
+
+    Ref<IngredientSlot> FindSlot() const;
+    void SetInside(bool inside);
+    Vec3 OnTray() const; // the nearest place where all of it lies on the tray
+
+    SCENE(TrayItem, FROM(Carrying),
+          FIELDS(subElement, minBoundaryWS, maxBoundaryWS, dragOutScale, reach, tapClip, dropClip))
+};
+} // namespace Yumvale::Pancake
