@@ -1,0 +1,148 @@
+// A child that knows how to make pancakes, station by station.
+#pragma once
+
+#include "child.h"
+#include "games/pancake/ingredient-slot.h"
+#include "games/pancake/tray-item.h"
+#include "stage/widgets.h"
+#include "toolkit/list-entry.h"
+
+using namespace Yumvale::Pancake;
+
+class PancakePlayer : public Child
+{
+public:
+    explicit PancakePlayer(Options options = {}, const std::string& scene = "PancakeMaking")
+        : Child(scene, std::move(options))
+    {
+    }
+
+    void CollectsIngredients()
+    {
+        WhileAt("CollectIngredients",
+                [&]
+                {
+                    if (auto [item, slot] = NextOnTray(); item)
+                        Swipes(GripOf(*item), slot->Middle(), 0.3f);
+                });
+    }
+    void ChoosesBowl(const std::string& look = "Entry1")
+    {
+        WaitsFor("the bowls", [&] { return Sees("LookList"); });
+        Waits(0.5f);
+        Drags(look, "Bowl");
+        WaitsFor("the ingredients", [&] { return Sees("IngredientList"); });
+    }
+    void FillsBowl()
+    {
+        WhileAt("FillBowl",
+                [&]
+                {
+                    if (auto entry = NextInList())
+                        Swipes(entry->Position(), Finds<Object>("Bowl")->Position(), 0.3f);
+                });
+    }
+    void WhisksBatter(int taps = 4)
+    {
+        WaitsFor("the whisks", [&] { return Sees("WhiskList"); });
+        Waits(0.5f);
+        Drags("Entry1", "Bowl");
+        for (int tap = 0; tap < taps; ++tap)
+        {
+            Taps("Bowl");
+            Waits(1);
+        }
+    }
+    void OilsPan()
+    {
+        WaitsFor("the pan", [&] { return Sees("PourBatter"); });
+        Waits(1);
+        Drags("OilJug", "Pan");
+        WaitsToTouch("Brush");
+        Drags("Brush", "Pan");
+    }
+    void PoursBatter()
+    {
+        WaitsToTouch("Ladle");
+        Carries("Ladle", "Cup", "BatterBowl");
+        WaitsToTouch("Ladle");
+        Carries("Ladle", "Cup", "Pan");
+        WhileAt("PourBatter",
+                [&]
+                {
+                    WaitsToTouch("Ladle");
+                    Carries("Ladle", "Cup", "Pan");
+                });
+    }
+    void BakesPancake()
+    {
+        WhileAt("BakePancake",
+                [&]
+                {
+                    if (auto bubble = BubbleInView())
+                        TapsAt(bubble->Position());
+                });
+    }
+
+    void WhileAt(const std::string& station, const std::function<void()>& doesSomething)
+    {
+        WaitsFor(
+            "the end of " + station,
+            [&]
+            {
+                doesSomething();
+                return !Sees(station);
+            },
+            90);
+    }
+    void WaitsToTouch(const std::string& thing)
+    {
+        auto rests = [&]
+        {
+            auto collider = Finds<Collider>(thing);
+            return collider && collider->IsActive() && !collider->object.IsMoving();
+        };
+        WaitsFor("a way to touch the " + thing, rests);
+    }
+    // Takes a tool in its middle, and brings one of its parts over something.
+    void Carries(const std::string& tool, const std::string& part, const std::string& over)
+    {
+        Vec2 grip = Finds<Object>(tool)->Position();
+        Vec2 way = Finds<Object>(over)->Position() - Finds<Object>(tool + "/" + part)->Position();
+        Swipes(grip, grip + way, 0.5f);
+        Waits(0.1f);
+    }
+
+private:
+    std::pair<Ref<TrayItem>, Ref<IngredientSlot>> NextOnTray() const
+    {
+        for (const auto& slot : FindAll<IngredientSlot>())
+            for (const auto& item : FindAll<TrayItem>())
+                if (slot->Takes(item->SubElement()) && !item->object.IsMoving())
+                    return {item, slot};
+        return {};
+    }
+    // A place where it isn't covered by another one.
+    static Vec2 GripOf(const TrayItem& item)
+    {
+        for (float x = -0.5f; x <= 0.5f; x += 0.1f)
+            for (float y = -0.6f; y <= 0.6f; y += 0.1f)
+                if (Vec2 place = item.object.ToWorld({x, y, 0}); &FirstHitAt(place).Owner() == &item.object)
+                    return place;
+        return item.object.Position();
+    }
+    Ref<Object> NextInList() const
+    {
+        for (const Ref<Object>& entry : All("Ingredient"))
+            if (entry->Get<Common::ListEntry>()->IsTouchable)
+                return entry;
+        return {};
+    }
+    Ref<Object> BubbleInView() const
+    {
+        for (const Ref<Object>& bubble : All("FireBubble"))
+            if (Camera::Main()->View().Contains(Vec2(bubble->Position()) - Vec2(0, 0.5f)))
+                return bubble;
+        return {};
+    }
+};
