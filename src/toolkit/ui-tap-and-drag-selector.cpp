@@ -5,7 +5,13 @@ namespace Yumvale::Ramen
 namespace
 {
 constexpr float tapReach = 5, decisionReach = 10; // pixels
+
+// Nothing to scroll to: whatever way a finger goes, it pulls something out.
+bool StandsStill(const Ref<ScrollView>& list)
+{
+    return list && (!list->vertical || list->content->Size().y <= list->Get<Widget>()->Size().y);
 }
+} // namespace
 
 void UITapAndDragSelector::Created()
 {
@@ -43,7 +49,7 @@ void UITapAndDragSelector::DecideDirection(PointerEvent& event)
     if (glm::length(way) < decisionReach)
         return;
     isDirectionDecided = true;
-    if (std::abs(way.y) > std::abs(way.x))
+    if (std::abs(way.y) > std::abs(way.x) && !StandsStill(scrollRect))
     {
         if (scrollRect)
             scrollRect->DragBegin(event);

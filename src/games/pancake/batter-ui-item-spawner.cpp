@@ -32,6 +32,12 @@ void BatterUIItemSpawner::FirstFrame()
             availableBatterBatches.push_back(std::move(batch));
     }
     std::reverse(availableBatterBatches.begin(), availableBatterBatches.end());
+    BeginWhenArranged();
+}
+
+Routine BatterUIItemSpawner::BeginWhenArranged()
+{
+    co_await NextFrame();
     EnableInteraction();
 }
 
@@ -64,10 +70,11 @@ void BatterUIItemSpawner::OnBatterDroppedIntoBowl()
 void BatterUIItemSpawner::EnableInteraction()
 {
     if (availableBatterBatches.empty())
-        Raise(allBatterIngredientsAddedEvent);
-    else
-        for (const Entry& entry : availableBatterBatches.back())
-            SetInteractable(entry.shown, true);
+        return Raise(allBatterIngredientsAddedEvent);
+    const auto& batch = availableBatterBatches.back();
+    for (const Entry& entry : batch)
+        SetInteractable(entry.shown, true);
+    batch.front().shown->Show();
 }
 
 SCENE_TYPE(BatterUIItemSpawner)

@@ -29,6 +29,7 @@ private:
     std::vector<std::vector<Entry>> availableBatterBatches; // the last one is due
 
     void FirstFrame() override;
+    Routine BeginWhenArranged();
     Template<Held> Thing(const IngredientElement& ingredient) const;
 
     SCENE(BatterUIItemSpawner,

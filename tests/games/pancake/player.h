@@ -30,7 +30,7 @@ public:
     {
         WaitsFor("the bowls", [&] { return Sees("LookList"); });
         Waits(0.5f);
-        Drags(look, "Bowl");
+        Drags(look, "Floating");
         WaitsFor("the ingredients", [&] { return Sees("IngredientList"); });
     }
     void FillsBowl()
@@ -39,14 +39,14 @@ public:
                 [&]
                 {
                     if (auto entry = NextInList())
-                        Swipes(entry->Position(), Finds<Object>("Bowl")->Position(), 0.3f);
+                        Swipes(entry->Position(), Finds<Object>("Floating")->Position(), 0.3f);
                 });
     }
     void WhisksBatter(int taps = 4)
     {
         WaitsFor("the whisks", [&] { return Sees("WhiskList"); });
         Waits(0.5f);
-        Drags("Entry1", "Bowl");
+        Drags("Entry1", "Floating");
         for (int tap = 0; tap < taps; ++tap)
         {
             Taps("Bowl");
