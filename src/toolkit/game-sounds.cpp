@@ -19,10 +19,16 @@ void PlayWithOthers(const Sound& sound, bool canSame, float delay)
     SoundManager::instance->PlaySfxSound(sound, false, canSame, delay);
 }
 
+Sound VoiceOf(ENUM::Character charName, Voice voice)
+{
+    auto audio = DataAssetNamed("cast/" + NameOf(charName)).As<SpeciicAudio>();
+    return audio ? audio->audioClip[voice] : Sound();
+}
+
 void PlayCharacterSound(ENUM::Character charName, Voice voice, bool isSame, float delay)
 {
-    if (auto audio = DataAssetNamed("cast/" + NameOf(charName)).As<SpeciicAudio>())
-        PlayAlone(audio->audioClip[voice], isSame, delay);
+    if (Sound sound = VoiceOf(charName, voice))
+        PlayAlone(sound, isSame, delay);
 }
 
 void ReadSounds(std::vector<Sound>& sounds, const std::vector<std::string>& names, const Json& json,

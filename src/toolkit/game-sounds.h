@@ -71,6 +71,7 @@ public:
     DESCRIBED(SpeciicAudio, FIELDS(audioClip))
 };
 
+Sound VoiceOf(ENUM::Character charName, Voice voice); // none for somebody unknown
 void PlayCharacterSound(ENUM::Character charName, Voice voice, bool isSame = false, float delay = 0);
 
 void ReadSounds(std::vector<Sound>& sounds, const std::vector<std::string>& names, const Json& json,

@@ -1,6 +1,11 @@
 #include "games/ramen/eating.h"
 
 #include "stage/animation.h"
+#include "toolkit/customer.h"
+
+using Common::Customer;
+using Common::Voice;
+using Common::VoiceOf;
 
 namespace Yumvale::Ramen
 {
@@ -13,6 +18,12 @@ void NoodlePickerFormBowl::PickNoodle()
     if (isEmpty)
         After(0.5f, [this] { noodleParent->Hide(); });
     Raise(noodlePickFromBowlEvent);
+}
+
+void CharacterEatingRamen::Created()
+{
+    if (!happyAfterEatingClip)
+        happyAfterEatingClip = VoiceOf(animator->Get<Customer>()->charName, Voice::Likes);
 }
 
 void CharacterEatingRamen::Eat()

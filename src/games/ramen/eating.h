@@ -40,11 +40,12 @@ private:
     Ref<NoodleBaseElementVariableSO> selectedNoodleBase;
     std::vector<Ref<Picture>> mouthNoodlesRenderers;
     int maxEatCount = 3;
-    Sound eatingClip, happyAfterEatingClip;
+    Sound eatingClip, happyAfterEatingClip; // the customer's own voice where none is set
     Ref<GameEvents> noodleAteEvent, noMoreNoodlesLeftEvent, ateWholeNoodlesEvent;
     int currentEatCount = 0;
     bool isAteEventRaised = false;
 
+    void Created() override;
     void Enabled() override { Tint(mouthNoodlesRenderers, selectedNoodleBase); }
 
     SCENE(CharacterEatingRamen,

@@ -118,7 +118,7 @@ void SandwichCharacter::PlayAnimation(State clipName)
     if (clipName == State::Eating)
         PlayCommonSound(Clip::Bite);
     if (clipName == State::EatingBad || clipName == State::EatingDisgustHold)
-        PlayCharacterSound(charName, Voice::Dislikes, true);
+        who->Say(Voice::Dislikes);
 }
 
 void SandwichCharacter::IsCollider(bool isEnabled)
@@ -204,8 +204,7 @@ void SandwichCharacter::Pressed()
 {
     if (!IsTouchable)
     {
-        PlayAnimation(State::Tap);
-        PlayCharacterSound(charName, Voice::Tickled);
+        who->Tickle();
         return;
     }
     offset = object.Position() - Pointer::World();

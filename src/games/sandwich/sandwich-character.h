@@ -5,6 +5,7 @@
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
+#include "toolkit/customer.h"
 
 namespace Yumvale::Sandwich
 {
@@ -18,7 +19,7 @@ public:
     Event<> PlateFull, GameEnd;
 
     Ref<Object> rHand;
-    ENUM::Character charName = ENUM::Character::Other;
+    Ref<Common::Customer> who;
     Ref<Object> mouthPos;
     bool IsTouchable = false; // a finger can move the customer
 
@@ -60,6 +61,6 @@ private:
     void PlateCompletion();
     void GameOver();
 
-    SCENE(SandwichCharacter, FIELDS(rHand, charName, mouthPos, anim, tht, plate))
+    SCENE(SandwichCharacter, FIELDS(rHand, who, mouthPos, anim, tht, plate))
 };
 } // namespace Yumvale::Sandwich

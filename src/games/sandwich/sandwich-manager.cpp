@@ -218,7 +218,7 @@ void SandwichManager::HintPressed()
 
 void SandwichManager::ShowHint() { ui->HintButtonIteraction(true); }
 
-void SandwichManager::Say(Voice voice) { PlayCharacterSound(character->charName, voice); }
+void SandwichManager::Say(Voice voice) { character->who->Say(voice); }
 
 SCENE_TYPE(SandwichManager)
 } // namespace Yumvale::Sandwich

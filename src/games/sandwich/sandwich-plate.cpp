@@ -95,16 +95,10 @@ Routine SandwichPlate::Eat()
         co_return;
     }
     Hint::Off();
-    if (IsYucky)
-        character->PlayAnimation(State::EatingBad);
-    else
-    {
-        character->PlayAnimation(State::Happy1);
-        PlayCharacterSound(character->charName, Voice::Likes);
-    }
     character->IsCollider(false);
     mover->BackToDefault(true);
-    co_await Seconds(1);
+    object.MoveBy({0, -5, 0}, 0.7f).Ease(Ease::InBack);
+    co_await character->who->Feast(IsYucky);
     character->Move(ENUM::Sequence::Seventh);
     co_await Seconds(1.5f);
     GameEnd();

@@ -45,9 +45,9 @@ void SmoothieCharacter::PlayAnimation(State clipName)
         anim->Play(NameOf(clipName));
     switch (clipName)
     {
-    case State::Happy: PlayCharacterSound(charName, Voice::Thanks); break;
+    case State::Happy: who->Say(Voice::Thanks); break;
     case State::Happy1:
-    case State::Happy2: PlayCharacterSound(charName, Voice::Likes); break;
+    case State::Happy2: who->Say(Voice::Likes); break;
     case State::Thought: PlayCommonSound(Clip::Thought); break;
     case State::Drink:
         PlayAudio();
@@ -91,11 +91,7 @@ void SmoothieCharacter::IsCollider(bool isEnabled)
         coll->SwitchOn(isEnabled);
 }
 
-void SmoothieCharacter::Pressed()
-{
-    PlayAnimation(State::Tap);
-    PlayCharacterSound(charName, Voice::Tickled);
-}
+void SmoothieCharacter::Pressed() { who->Tickle(); }
 
 SCENE_TYPE(SmoothieCharacter)
 } // namespace Yumvale::Smoothie

@@ -5,13 +5,14 @@
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
+#include "toolkit/customer.h"
 
 namespace Yumvale::Smoothie
 {
 class SmoothieCharacter : public Component
 {
 public:
-    ENUM::Character charName = ENUM::Character::Other;
+    Ref<Common::Customer> who;
 
     void StoreData();
     void Move(ENUM::Direction dir, float duration); // Right: in, Left: away
@@ -37,6 +38,6 @@ private:
     void PlayAudio() { PlayCommonSound(Clip::Gulp); }
     void Mirror();
 
-    SCENE(SmoothieCharacter, FIELDS(charName, thoughtBubble, anim, liquid, glass, glassBack, glassMask))
+    SCENE(SmoothieCharacter, FIELDS(who, thoughtBubble, anim, liquid, glass, glassBack, glassMask))
 };
 } // namespace Yumvale::Smoothie

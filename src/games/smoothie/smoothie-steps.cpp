@@ -359,8 +359,7 @@ Routine SmoothieManager::GameEnd()
     character->IsCollider(false);
     character->PlayAnimation(State::Drink);
     co_await Seconds(2);
-    character->PlayAnimation(IsYucky ? State::EatingBad : State::Happy);
-    co_await Seconds(2.5f);
+    co_await character->who->Feast(IsYucky);
     character->Move(Direction::Left, 1);
     co_await Seconds(1.5f);
     ClearFlags();

@@ -43,9 +43,9 @@ void WaffleCharacter::PlayAnimation(State clipName)
     if (anim)
         anim->Play(NameOf(clipName));
     if (clipName == State::Happy)
-        PlayCharacterSound(charName, Voice::Likes);
+        who->Say(Voice::Likes);
     if (clipName == State::Thought)
-        PlayCharacterSound(charName, Voice::Thinks);
+        who->Say(Voice::Thinks);
     if (clipName == State::Eating)
     {
         IsCollider(false);
@@ -90,21 +90,14 @@ Routine WaffleCharacter::GameEnd()
     chewing.Cancel();
     IsCollider(false);
     co_await Seconds(1);
-    PlayAnimation(State::Happy);
-    co_await Seconds(2);
+    co_await who->Feast();
     Movement(ENUM::Direction::Hide, 3);
-    co_await Seconds(3);
+    co_await Seconds(1.7f); // out of view
     Pomerix::GameUtilities::CommonCallbacks::RaiseInterstitialAdsRequest();
     LoadScene(ActiveScene());
 }
 
-void WaffleCharacter::Pressed()
-{
-    if (IsFinal)
-        return;
-    PlayAnimation(State::Tap);
-    PlayCharacterSound(charName, Voice::Tickled);
-}
+void WaffleCharacter::Pressed() { who->Tickle(); }
 
 SCENE_TYPE(WaffleCharacter)
 } // namespace Yumvale::Waffle

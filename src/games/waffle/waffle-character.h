@@ -5,13 +5,14 @@
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
+#include "toolkit/customer.h"
 
 namespace Yumvale::Waffle
 {
 class WaffleCharacter : public Component
 {
 public:
-    ENUM::Character charName = ENUM::Character::Other;
+    Ref<Common::Customer> who;
     Ref<Object> mouthPos;
     bool IsFinal = false; // the waffle is served
 
@@ -34,6 +35,6 @@ private:
     void Pressed() override;
     Routine GameEnd();
 
-    SCENE(WaffleCharacter, FIELDS(charName, thtBubble, mouthPos), CALLS(ThtBubbleActivation))
+    SCENE(WaffleCharacter, FIELDS(who, thtBubble, mouthPos), CALLS(ThtBubbleActivation))
 };
 } // namespace Yumvale::Waffle

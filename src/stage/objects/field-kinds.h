@@ -97,7 +97,10 @@ template <class T> struct FieldKind<std::vector<T>>
     }
 
 private:
-    template <class Target> static void AddFound(std::vector<Ref<Target>>& list, Object& object, const FieldReader&);
+    // References and originals to copy.
+    template <template <class> class To, class Target>
+    requires std::is_constructible_v<To<Target>, Ref<Target>>
+    static void AddFound(std::vector<To<Target>>& list, Object& object, const FieldReader&);
     template <class Other> static void AddFound(std::vector<Other>&, Object&, const FieldReader& reader)
     {
         reader.Fail("must be a list");
@@ -124,8 +127,9 @@ template <class T, size_t count> struct FieldKind<std::array<T, count>>
 // The component of that full class name on the object, or the object itself.
 FoundThing ThingOn(Object& object, std::string_view fullTypeName, const FieldReader& reader);
 
-template <class T> template <class Target>
-void FieldKind<std::vector<T>>::AddFound(std::vector<Ref<Target>>& list, Object& object, const FieldReader& reader)
+template <class T> template <template <class> class To, class Target>
+requires std::is_constructible_v<To<Target>, Ref<Target>>
+void FieldKind<std::vector<T>>::AddFound(std::vector<To<Target>>& list, Object& object, const FieldReader& reader)
 {
     list.push_back(Ref<Target>::From(ThingOn(object, TypeNameOf<Target>(), reader)));
 }

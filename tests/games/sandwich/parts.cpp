@@ -39,17 +39,16 @@ TEST(SandwichKnif, StaysAboveTheFoodHoweverQuicklyItCuts)
 TEST(SandwichCharacter, HasItsOwnFaceAndVoice)
 {
     SandwichPlayer child;
-    for (auto [name, face] : {std::pair("Tobble", "tobble"),
-                              {"Kip", "kip"},
-                              {"Zib", "zib"},
-                              {"Oru", "oru"},
-                              {"Taz", "taz"},
-                              {"Nolla", "nolla"}})
-    {
-        Object& customer = OriginalNamed(std::string("sandwich/") + name);
-        EXPECT_EQ(FindPart(customer, "Head")->Get<Picture>()->sprite.Name(), std::string(face) + "/head");
-        EXPECT_EQ(NameOf(customer.Get<SandwichCharacter>()->charName), name);
-    }
+    std::set<std::string> names;
+    for (const auto& customer : FindAll<SandwichCharacter>(true))
+        if (!customer->object.IsVisible())
+        {
+            std::string name = NameOf(customer->who->charName), face = name;
+            face[0] = char(std::tolower(face[0]));
+            EXPECT_EQ(FindPart(customer->object, "Head")->Get<Picture>()->sprite.Name(), face + "/head");
+            names.insert(name);
+        }
+    EXPECT_EQ(names.size(), 6u);
 }
 
 TEST(Sandwich, FitsTheScreen)

@@ -2,6 +2,7 @@
 #include "games/smoothie/player.h"
 #include "games/smoothie/top-pipe-controller.h"
 #include "stage/scene.h"
+#include "toolkit/feast.h"
 
 #include <gtest/gtest.h>
 
@@ -37,7 +38,9 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.WaitsFor("the glass", [&] { return child.Finds<Collider>(glass)->IsActive(); });
     Ref<SmoothieCharacter> first = child.Customer();
     child.Drags(glass, first->object.Name());
-    child.WaitsFor("the end", [&] { return first->GetCurrentAnimationName() == (isUnusual ? "EatingBad" : "Happy"); });
+    if (isUnusual)
+        child.WaitsFor("a face", [&] { return first->GetCurrentAnimationName() == "EatingBad"; });
+    child.WaitsFor("the feast", [&] { return bool(FindAny<Common::FeastShow>()); });
     child.WaitsFor("the next customer", [&] { return !first && FindAny<SmoothieCharacter>(); });
     child.Taps("BackButton");
     child.Taps("BackButton");

@@ -4,6 +4,7 @@
 #include "games/waffle/waffle-drag-obj.h"
 #include "games/waffle/waffle-jelly.h"
 #include "games/waffle/waffle.h"
+#include "toolkit/feast.h"
 
 #include <gtest/gtest.h>
 
@@ -29,6 +30,7 @@ TEST_P(Round, EndsWithTheNextCustomer)
     Ref<WaffleCharacter> first = child.Customer();
     child.WaitsFor("the meal", [&] { return first->IsFinal; });
     child.FeedsCustomer();
+    child.WaitsFor("the feast", [&] { return bool(FindAny<Common::FeastShow>()); });
     child.WaitsFor("the next customer", [&] { return !first && FindAny<WaffleCharacter>(); });
 }
 
