@@ -3,6 +3,7 @@
 #include "games/smoothie/top-pipe-controller.h"
 #include "stage/scene.h"
 #include "toolkit/feast.h"
+#include "toolkit/rolling-drops.h"
 
 #include <gtest/gtest.h>
 
@@ -145,14 +146,14 @@ TEST(Smoothie, DropsAreUsedAgain)
     SmoothiePlayer child;
     child.ComesToThePipes();
     child.Pours(0.1f);
-    TopPipeController& pipes = *TopPipeController::instance;
-    pipes.FallingWater(Vec3(0), Color()); // the first one only fills the store
+    Common::DropPool& pool = *FindAny<Common::DropPool>();
+    pool.FallingWater(Vec3(0), Color()); // the first one only fills the store
     Ref<Object> store = FindObject("ParkedDrops"), jar = FindObject("Jar");
     ASSERT_EQ(store->ChildCount(), 250);
-    pipes.SetParentForWaterDrop(jar);
+    pool.SetParentForWaterDrop(jar);
     int others = jar->ChildCount();
     for (int drop = 0; drop < 250; ++drop)
-        pipes.FallingWater(Vec3(float(drop % 25) / 5 - 2.5f, float(drop / 25) / 5 + 2, 0), Color());
+        pool.FallingWater(Vec3(float(drop % 25) / 5 - 2.5f, float(drop / 25) / 5 + 2, 0), Color());
     EXPECT_EQ(jar->ChildCount(), others + 250);
     child.Pours(4);
     EXPECT_EQ(store->ChildCount(), 250);
