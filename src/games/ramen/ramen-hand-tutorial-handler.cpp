@@ -1,6 +1,7 @@
 #include "games/ramen/ramen-hand-tutorial-handler.h"
 
 #include "stage/scene.h"
+#include "toolkit/patient-hand.h"
 
 namespace Yumvale::Ramen
 {
@@ -16,6 +17,8 @@ void RamenHandTutorialHandler::FirstFrame()
                                 .Add(transform->MoveTo(lower, 1).Ease(Ease::InOutBack))
                                 .Wait(0.2f)
                                 .Loop(forever);
+    if (auto hand = transform->Get<Common::PatientHand>())
+        hand->Returned.Add(this, &RamenHandTutorialHandler::BeginAtDough);
     After(6, [this] { StartBaseDragIntoMachineTutorial(); }); // who hasn't touched anything needs to see more
 }
 
@@ -32,11 +35,16 @@ void RamenHandTutorialHandler::StartBaseDragIntoMachineTutorial()
     if (std::exchange(isBaseDragTutorialStarted, true))
         return;
     StopUIScrollTutorial();
-    startPosition = FirstVisibleDough();
+    BeginAtDough();
     endPosition = baseDragPointB->Position();
     transform->Show();
-    elapsedTime = 0;
     startDragBase = true;
+}
+
+void RamenHandTutorialHandler::BeginAtDough()
+{
+    elapsedTime = 0;
+    startPosition = FirstVisibleDough();
 }
 
 void RamenHandTutorialHandler::Frame()
@@ -46,10 +54,8 @@ void RamenHandTutorialHandler::Frame()
     constexpr float wayTime = 2;
     elapsedTime = std::min(elapsedTime + FrameTime(), wayTime);
     transform->SetPosition(Lerp(startPosition, endPosition, elapsedTime / wayTime));
-    if (elapsedTime < wayTime)
-        return;
-    elapsedTime = 0;
-    startPosition = FirstVisibleDough();
+    if (elapsedTime >= wayTime)
+        BeginAtDough();
 }
 
 void RamenHandTutorialHandler::StopBaseDragIntoMachineTutorial()

@@ -25,6 +25,7 @@ private:
 
     void FirstFrame() override;
     void Frame() override;
+    void BeginAtDough();
     Area SeenContent() const;
     Vec3 FirstVisibleDough() const;
 

@@ -1,11 +1,8 @@
 #include "games/smoothie/smoothie-chop-board.h"
 
 #include "games/smoothie/smoothie-item.h"
-#include "toolkit/hint.h"
 
 #include <set>
-
-using Common::Hint;
 
 namespace Yumvale::Smoothie
 {
@@ -54,7 +51,6 @@ void SmoothieChopBoard::Parted(const Contact& contact)
         return;
     isFirst = false;
     EmptyList();
-    Hint::Off();
 }
 
 // The fruits that touch this one, and those that touch them.

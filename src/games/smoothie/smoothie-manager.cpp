@@ -152,7 +152,11 @@ Routine SmoothieManager::DelayHand(Vec3 place)
 
 void SmoothieManager::PrevButton() { ui->PreviousButtonActivation(true); }
 
-void SmoothieManager::HideNextButton() { ui->NextButtonActivation(false); }
+void SmoothieManager::HideNextButton()
+{
+    ui->NextButtonActivation(false);
+    ShowHowToChoose();
+}
 
 // ---- What leaves the side lists ----
 

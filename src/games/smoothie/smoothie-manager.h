@@ -113,6 +113,7 @@ private:
     void NextButton();
     void PrevButton();
     void HideNextButton();
+    void ShowHowToChoose();
     void GetResponseFromScroll(ENUM::Number id, Sprite sprite, Vec2 position, Color color);
     void ActiveScrollTouch();
     Routine PauseScrollTouch();

@@ -39,8 +39,10 @@ Routine SmoothieManager::FirstSceneActivity()
     chopBoard->Move(Direction::Up, 0.3f);
     co_await Seconds(0.3f);
     ui->ScrollMovement(true, false);
-    Hint::Drag(ui->GetScrollPos(), chopBoard);
+    ShowHowToChoose();
 }
+
+void SmoothieManager::ShowHowToChoose() { Hint::Drag(ui->GetScrollPos(), {chopBoard, {0, 0.8f}}); }
 
 void SmoothieManager::GetResponseFromItem(ENUM::Item type, Ref<Object>)
 {

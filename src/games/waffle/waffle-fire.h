@@ -12,6 +12,7 @@ public:
 
     void HandActivate(bool isActive); // with or without a hand that shows what to do
     void MoveToUpperSide(bool isHand);
+    bool HasHand() const { return hand->IsShown(); }
 
 private:
     Ref<Object> hand;

@@ -33,6 +33,7 @@ public:
     Routine ButterActivity();
     Routine BowlActivity();
     void FireActivityStart();
+    Ref<WaffleFire> FireToTap() const;
     Routine FireActivityEnd();
     Routine PlateActivity();
     Routine BlenderActivityStart();

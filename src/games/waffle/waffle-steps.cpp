@@ -97,6 +97,16 @@ void WaffleManager::FireActivityStart()
 {
     ui->ProgressBarActivity(true);
     fires = Every(0, 0.8f, [this] { FireCreation(); });
+    Hint::Tap([this] { return FireToTap(); });
+}
+
+// The first ones have hands of their own.
+Ref<WaffleFire> WaffleManager::FireToTap() const
+{
+    for (const auto& fire : fireCreatePos->GetAllInChildren<WaffleFire>())
+        if (!fire->HasHand())
+            return fire;
+    return {};
 }
 
 void WaffleManager::FireCreation()
