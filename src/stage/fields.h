@@ -76,6 +76,7 @@ struct CallInfo
     Argument (*read)(const Json& value, const FieldReader& reader); // none for an operation without argument
     Argument (*copy)(const Argument& argument);
     void (*run)(Thing& owner, const Argument& argument);
+    std::string_view takes = {}; // the type of its argument
     // Fails where that constant means nothing to that owner.
     void (*check)(Thing& owner, const Argument& argument, const FieldReader& reader) = nullptr;
 };

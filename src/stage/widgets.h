@@ -174,6 +174,7 @@ class Slider : public Component
 {
 public:
     Event<float> Changed;
+    ResponsesTo<float> onChanged;
     float min = 0, max = 1, value = 0;
     Ref<Picture> fill;
     Ref<Object> handle; // a widget below the slider, which moves from its left end to its right one
@@ -186,13 +187,14 @@ protected:
 
 private:
     void Follow(const PointerEvent& event);
-    SCENE(Slider, FIELDS(min, max, value, fill, handle), CALLS(Set))
+    SCENE(Slider, FIELDS(onChanged, min, max, value, fill, handle), CALLS(Set))
 };
 
 class Dropdown : public Pressable
 {
 public:
     Event<int> Changed;
+    ResponsesTo<int> onChanged;
     std::vector<std::string> options;
     int value = 0;
     Ref<Label> caption;
@@ -210,7 +212,7 @@ protected:
 
 private:
     std::vector<Ref<Object>> entries;
-    SCENE(Dropdown, FROM(Pressable), FIELDS(options, value, caption, list, entry), CALLS(Set))
+    SCENE(Dropdown, FROM(Pressable), FIELDS(onChanged, options, value, caption, list, entry), CALLS(Set))
 };
 
 // Cuts what its children draw to its own rectangle; what is cut off doesn't answer.

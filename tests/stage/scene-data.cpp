@@ -81,6 +81,8 @@ TEST(SceneData, MistakesAreTold)
          "Kitchen, Pot:Slider.fill: means Pot, but there is no such object with Picture"},
         {R"({ "name": "Pot", "Button": { "onClick": ["Pot.Boil"] } })",
          "Kitchen, Pot:Button.onClick \"Pot.Boil\": nothing on Pot has an operation Boil"},
+        {R"({ "name": "Pot", "Slider": {}, "Button": { "onClick": ["Pot.Set"] } })",
+         "Kitchen, Pot:Button.onClick \"Pot.Set\": Set needs a constant"},
         {R"({ "name": "Pot", "Animation": { "Boil": "common/boill" } })",
          "Kitchen, Pot:Animation.Boil: there is no clip common/boill"},
         {R"~({ "name": "Pot", "Animation": { "Boil": null }, "Button": { "onClick": ["Pot.Play(Boill)"] } })~",

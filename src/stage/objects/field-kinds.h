@@ -225,7 +225,7 @@ template <class Self, auto method> constexpr CallInfo CallOf(const char* name)
     if constexpr (std::is_void_v<A>)
         return {name, nullptr, nullptr, &RunCall<Self, method>};
     else
-        return {name, &ReadArgument<A>, &CopyArgument<A>, &RunCall<Self, method>};
+        return {name, &ReadArgument<A>, &CopyArgument<A>, &RunCall<Self, method>, TypeNameOf<A>()};
 }
 
 // What the macros put together: fields, calls, and the class whose own are taken over.

@@ -23,12 +23,16 @@ const std::map<std::string, ShortKey> shortKeys = {
     {"masking", {"Renderer", "masking", false}},
 };
 // Read by Build itself.
-const std::set<std::string> objectKeys = {"name",  "template", "at",    "scale",    "angle", "hidden",
-                                          "tag",   "layer",    "parts", "children", "size",  "anchor",
-                                          "pivot", "copies",   "step",  "when",     "like"};
+const std::set<std::string> objectKeys = {"name",  "template", "at",   "scale",  "angle", "hidden", "tag",  "layer",
+                                          "parts", "children", "size", "anchor", "pivot", "copies", "step", "like"};
+// Read by other parts of the program.
+std::map<std::string, ObjectKey::Read>& OtherKeys()
+{
+    static std::map<std::string, ObjectKey::Read> keys;
+    return keys;
+}
 
 constexpr int mostCopies = 1000; // of one entry: more is a slip that would take the machine down
-const TypeInfo& (*describeListener)() = nullptr;
 
 bool IsComponentKey(const std::string& key)
 {
@@ -38,6 +42,8 @@ bool IsComponentKey(const std::string& key)
 // The data folder of "folder/name".
 std::string FolderOf(const std::string& file) { return file.substr(0, file.find('/')); }
 } // namespace
+
+ObjectKey::ObjectKey(const char* key, Read read) { OtherKeys()[key] = read; }
 
 // One file while it is read: first all objects and components are made, then their fields are read, so that a name may
 // stand before the object that it means.
@@ -184,12 +190,11 @@ private:
                 AddFields(object, key, value);
             else if (auto shortKey = shortKeys.find(key); shortKey != shortKeys.end())
                 AddShort(object, key, shortKey->second, value);
+            else if (auto other = OtherKeys().find(key); other != OtherKeys().end())
+                other->second(object, value, ReaderAt(object, "." + key));
             else if (!objectKeys.contains(key))
                 ReaderAt(object, "").Fail("has an unknown key " + key);
 
-        if (entry.contains("when"))
-            for (const auto& [channel, responses] : entry["when"].items())
-                AddListener(object, channel, responses);
         PlaceIt(object, entry);
         if (entry.contains("parts"))
             for (const auto& [path, changes] : entry["parts"].items())
@@ -249,18 +254,6 @@ private:
                 TellingWhere(
                     reader, [&]
                     { component->Type().Field(meaning.field)->Read(static_cast<Thing*>(component), value, reader); });
-            });
-    }
-
-    // "when": { "ramen/noodles-boiled": ["Stove.Hide", ...] }: one listener for each event channel.
-    void AddListener(Object& object, const std::string& channel, const Json& responses)
-    {
-        Component& listener = object.AddNew(describeListener());
-        Later(
-            [this, &object, channel, &listener, &responses]
-            {
-                ReadRecord(listener.Type(), static_cast<Thing*>(&listener),
-                           Json{{"events", channel}, {"resposne", responses}}, ReaderAt(object, ".when"));
             });
     }
 
@@ -361,8 +354,6 @@ std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::st
 {
     return SceneFile(file).Read(list);
 }
-
-ChannelListener::ChannelListener(const TypeInfo& (*describe)()) { describeListener = describe; }
 
 void ReadFor(Object* object, const std::string& file, const std::function<void(const FieldReader&)>& read)
 {

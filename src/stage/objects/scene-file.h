@@ -16,15 +16,17 @@ std::string DataFile(const std::string& name, const std::string& part, const std
 std::vector<std::string> AllNamed(const std::string& part, const std::string& ending); // every "folder/name"
 Json ReadJson(const std::string& path);                                                // comments are allowed
 
+// A small key of objects that belongs to another part of the program, which reads it:
+// `static ObjectKey when("when", &ReadWhen);` What it reads of other objects has to wait for reader.AfterReading.
+struct ObjectKey
+{
+    using Read = void (*)(Object& object, const Json& value, const FieldReader& reader);
+    ObjectKey(const char* key, Read read);
+};
+
 // For data besides scenes: names mean what they would in a field of that object (none: only files and assets).
 void ReadFor(Object* object, const std::string& file, const std::function<void(const FieldReader&)>& read);
 // What fails in there without knowing its place fails with the reader's.
 void TellingWhere(const FieldReader& reader, const std::function<void()>& read);
 // The nearest object of that name or path below this one; none where there is none.
 Object* FindPart(const Object& tree, const std::string& name);
-
-// The component that "when" makes for an event channel; it has the fields events and resposne.
-struct ChannelListener
-{
-    explicit ChannelListener(const TypeInfo& (*describe)());
-};

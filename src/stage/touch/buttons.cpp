@@ -157,8 +157,10 @@ void Toggle::LateFrame()
 void Slider::Set(float newValue)
 {
     newValue = std::clamp(newValue, std::min(min, max), std::max(min, max));
-    if (std::exchange(value, newValue) != newValue)
-        Changed(newValue);
+    if (std::exchange(value, newValue) == newValue)
+        return;
+    Changed(newValue);
+    onChanged(newValue);
 }
 
 void Slider::Follow(const PointerEvent& event)
@@ -196,8 +198,10 @@ void Dropdown::Disabled()
 void Dropdown::Set(int newValue)
 {
     newValue = std::clamp(newValue, 0, std::max(int(options.size()) - 1, 0));
-    if (std::exchange(value, newValue) != newValue)
-        Changed(newValue);
+    if (std::exchange(value, newValue) == newValue)
+        return;
+    Changed(newValue);
+    onChanged(newValue);
 }
 
 void Dropdown::SetOptions(std::vector<std::string> newOptions)
