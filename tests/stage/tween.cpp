@@ -126,6 +126,7 @@ TEST_F(Tweening, EveryEaseGoesFromStartToEndWithoutLeaps)
         EXPECT_EQ(before, 1) << NameOf(ease);
     }
     EXPECT_FLOAT_EQ(Eased(Ease::OutQuad, 0.5f), 0.75f);
+    EXPECT_FLOAT_EQ(Eased(Ease::InQuint, 0.5f), 0.03125f);
     EXPECT_LT(Eased(Ease::InBack, 0.5f, 4), Eased(Ease::InBack, 0.5f));
 }
 

@@ -25,6 +25,7 @@ float In(Ease in, float t, float overshoot)
     case Ease::InQuad: return t * t;
     case Ease::InCubic: return t * t * t;
     case Ease::InQuart: return t * t * t * t;
+    case Ease::InQuint: return t * t * t * t * t;
     case Ease::InExpo: return std::exp2(10 * (t - 1));
     case Ease::InCirc: return 1 - std::sqrt(1 - t * t);
     case Ease::InBack: return t * t * ((overshoot + 1) * t - overshoot);
