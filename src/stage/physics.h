@@ -44,13 +44,17 @@ private:
 class BoxCollider : public Collider
 {
 public:
-    Vec2 size{1, 1}; // 0 is allowed and hits nothing
+    Vec2 size{1, 1};   // 0 is allowed and hits nothing
+    bool fits = false; // as large as the object's picture instead, whatever that shows
 
 private:
     void Outline(std::vector<Geometry::Piece>& outline) const override;
     uint64_t Form() const override;
+    Area Place() const; // on the object, without the offset
 
-    SCENE(BoxCollider, FROM(Collider), FIELDS(size))
+    mutable Ref<Picture> picture;
+
+    SCENE(BoxCollider, FROM(Collider), FIELDS(size, fits))
 };
 
 class CircleCollider : public Collider
@@ -187,5 +191,9 @@ Hit FirstHitAt(Vec2 point, const HitFilter& filter = {});                       
 
 // Whether a finger would mean the first one: smaller z, then as drawn.
 bool IsInFrontOf(const Object& one, const Object& other);
+
+// The line around what a sprite shows (around the largest island), in even steps of about that length:
+// counter-clockwise from the point furthest to the right, in units from its pivot.
+std::vector<Vec2> PointsAround(const Sprite& sprite, float apart);
 
 void SetGravity(Vec2 gravity); // (0, -9.81) after each scene load

@@ -38,6 +38,10 @@ public:
     // Into this texture, which takes the picture's size.
     bool Decode(const std::vector<unsigned char>& file, int longestSide = 8192);
 
+    // Copies. A scaled one is smooth.
+    std::shared_ptr<Texture> Scaled(int newWidth, int newHeight) const;
+    std::shared_ptr<Texture> Turned() const; // a quarter, counter-clockwise
+
     std::vector<unsigned char> AsPng() const;
     std::vector<unsigned char> AsJpg(int quality = 90) const;
 

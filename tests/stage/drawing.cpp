@@ -347,3 +347,26 @@ TEST(Texture, BlocksAreClippedAndFilesKeepTexels)
     EXPECT_FALSE(other.Decode(cut));
     EXPECT_EQ(other.Width(), 16); // stays as it was
 }
+
+TEST(Texture, ScaledAndTurnedCopiesLookTheSame)
+{
+    const Texel red{200, 0, 0, 255}, clear{}, blue{0, 0, 200, 255};
+    Texture texture(30, 20, clear);
+    texture.SetBlock(0, 0, 15, 20, std::vector<Texel>(300, red));
+    texture.Set(29, 0, blue);
+
+    auto small = texture.Scaled(3, 1);
+    EXPECT_EQ(std::as_const(*small).Texels().at(0), red);
+    EXPECT_EQ(small->At(1, 0), (Texel{200, 0, 0, 128})) << "half clear, and no darker";
+    EXPECT_EQ(small->At(2, 0), (Texel{0, 0, 200, 1})) << "every texel counts";
+    auto large = small->Scaled(12, 4);
+    EXPECT_EQ(large->At(0, 0), red);
+    EXPECT_GT(large->At(4, 0).a, large->At(5, 0).a) << "without steps";
+    EXPECT_TRUE(std::as_const(*texture.Scaled(0, 5)).Texels().empty());
+
+    auto turned = texture.Turned();
+    EXPECT_EQ(turned->Width(), 20);
+    EXPECT_EQ(turned->At(19, 29), blue);
+    EXPECT_EQ(turned->At(0, 0), red);
+    EXPECT_EQ(turned->At(0, 29), clear);
+}

@@ -204,6 +204,52 @@ TEST_F(PhysicsTest, ASpriteLendsItsOutline)
     EXPECT_TRUE(!covers({-0.9f, 0.4f}) && covers({0.9f, 0.4f}));
 }
 
+TEST_F(PhysicsTest, ABoxFitsWhateverThePictureShows)
+{
+    Object& food = Make("Food", {10, 0, 0});
+    auto& box = food.Add<BoxCollider>();
+    box.fits = true;
+    EXPECT_FALSE(FirstHitAt({10, 0}));
+    auto& picture = food.Add<Picture>();
+    auto texture = std::make_shared<Texture>(400, 400);
+    for (auto [sprite, flip, bounds] : std::vector<std::tuple<Sprite, bool, Area>>{
+             {Sprite::From(texture, {0, 0, 200, 100}), false, {9, -0.5f, 2, 1}},
+             {Sprite::From(texture, {0, 0, 400, 100}, {0, 0}), false, {10, 0, 4, 1}},
+             {Sprite::From(texture, {0, 0, 400, 100}, {0, 0}), true, {6, 0, 4, 1}}})
+    {
+        picture.sprite = sprite;
+        picture.flipX = flip;
+        EXPECT_EQ(box.Bounds(), bounds);
+        EXPECT_TRUE(FirstHitAt(bounds.Centre() + Vec2(bounds.width, bounds.height) * 0.49f));
+        EXPECT_FALSE(FirstHitAt(bounds.Centre() + Vec2(bounds.width, bounds.height) * 0.51f));
+    }
+}
+
+TEST_F(PhysicsTest, PointsGoAroundAnyShapeInEvenSteps)
+{
+    // Four arms with inner corners, and an island beside them.
+    auto texture = std::make_shared<Texture>(300, 200);
+    for (int y = 0; y < 200; ++y)
+        for (int x = 0; x < 300; ++x)
+            if ((x < 200 && (std::abs(x - 100) < 20 || std::abs(y - 100) < 20)) || (x > 250 && y < 50))
+                texture->Set(x, y, {255, 255, 255, 255});
+    std::vector<Vec2> points = PointsAround(Sprite::From(texture, {0, 0, 300, 200}, {0, 0}), 0.1f);
+    EXPECT_NEAR(float(points.size()), 80, 2);
+    EXPECT_NEAR(points.at(0).x, 2, 0.02f);
+    float area = 0;
+    for (size_t i = 0; i < points.size(); ++i)
+    {
+        Vec2 at = points[i], next = points[(i + 1) % points.size()], fromMiddle = glm::abs(at - 1.f);
+        EXPECT_NEAR(glm::distance(at, next), 0.1f, 0.035f) << i; // shorter across a corner
+        float near = std::min(fromMiddle.x, fromMiddle.y), far = std::max(fromMiddle.x, fromMiddle.y);
+        EXPECT_TRUE(near < 0.22f && far < 1.02f && (near > 0.18f || far > 0.98f)) << at.x << " " << at.y;
+        area += (at.x * next.y - at.y * next.x) / 2;
+    }
+    EXPECT_NEAR(area, 1.44f, 0.05f) << "counter-clockwise";
+    EXPECT_TRUE(PointsAround({}, 1).empty());
+    EXPECT_TRUE(PointsAround(Sprite::From(std::make_shared<Texture>(9, 9), {0, 0, 9, 9}), 0).empty());
+}
+
 TEST_F(PhysicsTest, QueriesReachAsFarAsTheySay)
 {
     for (int x : {3, 1, 2})

@@ -29,6 +29,8 @@ uint64_t Bits(Vec2 value)
     return uint64_t(std::bit_cast<uint32_t>(value.x)) << 32 | std::bit_cast<uint32_t>(value.y);
 }
 
+uint64_t Mixed(uint64_t form, uint64_t value) { return (form ^ value) * 0x100000001b3; }
+
 void AddPolygon(Geometry::Outline& outline, std::span<const Vec2> corners)
 {
     if (auto piece = Geometry::Polygon(corners))
@@ -39,12 +41,25 @@ void AddPolygon(Geometry::Outline& outline, std::span<const Vec2> corners)
 void BoxCollider::Outline(Geometry::Outline& outline) const
 {
     Axes axes(object);
-    Vec2 half = size / 2.f;
-    AddPolygon(outline, std::array{axes.At(offset - half), axes.At(offset + Vec2(half.x, -half.y)),
-                                   axes.At(offset + half), axes.At(offset + Vec2(-half.x, half.y))});
+    Area place = Place();
+    Vec2 low = offset + Vec2(place.x, place.y), high = low + Vec2(place.width, place.height);
+    AddPolygon(outline, std::array{axes.At(low), axes.At({high.x, low.y}), axes.At(high), axes.At({low.x, high.y})});
 }
 
-uint64_t BoxCollider::Form() const { return Bits(size); }
+uint64_t BoxCollider::Form() const
+{
+    Area place = Place();
+    return Mixed(Bits({place.x, place.y}), Bits({place.width, place.height}));
+}
+
+Area BoxCollider::Place() const
+{
+    if (!fits)
+        return {-size.x / 2, -size.y / 2, size.x, size.y};
+    if (!picture)
+        picture = object.Get<Picture>();
+    return picture && picture->sprite ? PlaceOf(*picture) : Area();
+}
 
 void CircleCollider::Outline(Geometry::Outline& outline) const
 {
@@ -91,7 +106,7 @@ void PolygonCollider::Outline(Geometry::Outline& outline) const
 uint64_t PolygonCollider::Form() const
 {
     uint64_t form = open + 1;
-    auto add = [&](uint64_t value) { form = (form ^ value) * 0x100000001b3; };
+    auto add = [&](uint64_t value) { form = Mixed(form, value); };
     for (Vec2 point : points)
         add(Bits(point));
     if (points.empty())
@@ -114,11 +129,11 @@ void PolygonCollider::FindParts() const
     else if (picture && picture->sprite)
     {
         outlines = Geometry::OutlinesOf(picture->sprite);
-        Area at = SpritePlace(picture->sprite, FrameOf(object));
-        Vec2 flip{picture->flipX ? -1 : 1, picture->flipY ? -1 : 1};
+        Area at = PlaceOf(*picture);
         for (auto& outline : outlines)
             for (Vec2& point : outline)
-                point = (Vec2(at.x, at.y) + point * Vec2(at.width, at.height)) * flip;
+                point = {at.x + (picture->flipX ? 1 - point.x : point.x) * at.width,
+                         at.y + (picture->flipY ? 1 - point.y : point.y) * at.height};
     }
     for (const auto& outline : outlines)
     {

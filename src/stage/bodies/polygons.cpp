@@ -1,6 +1,7 @@
 #include "stage/bodies/polygons.h"
 
 #include "stage/drawing/sprite-data.h"
+#include "stage/physics.h"
 
 #include <map>
 
@@ -181,6 +182,16 @@ std::vector<Corners> Loops(Grid& grid)
     return loops;
 }
 
+// Around what the sprite shows, in parts of its size from the lower left corner.
+std::vector<Corners> LoopsAround(const Sprite& sprite)
+{
+    bool isLoaded = sprite.Shared()->texture != nullptr;
+    Grid grid(sprite);
+    if (!isLoaded)
+        sprite.Shared()->texture = nullptr; // read only for this
+    return Loops(grid);
+}
+
 // Leaves out the corners between two that lie nearly on the line from one to the other.
 void Simplify(const Corners& corners, size_t from, size_t to, float slack, Corners& kept)
 {
@@ -254,11 +265,7 @@ const std::vector<Corners>& OutlinesOf(const Sprite& sprite)
         return one.outlines;
     std::erase_if(known, [&](auto& other) { return &other.second != &one && other.second.sprite.expired(); });
     one = {sprite.Shared(), {}};
-    bool isLoaded = sprite.Shared()->texture != nullptr;
-    Grid grid(sprite);
-    if (!isLoaded)
-        sprite.Shared()->texture = nullptr; // read only for this
-    for (const Corners& loop : Loops(grid))
+    for (const Corners& loop : LoopsAround(sprite))
     {
         constexpr float speck = 0.003f; // of the sprite's area
         if (SignedArea(loop) > speck)
@@ -266,4 +273,36 @@ const std::vector<Corners>& OutlinesOf(const Sprite& sprite)
     }
     return one.outlines;
 }
+
+Corners EvenSteps(const Corners& loop, float apart)
+{
+    float length = 0;
+    for (size_t i = 0; i < loop.size(); ++i)
+        length += glm::distance(loop[i], loop[(i + 1) % loop.size()]);
+    float count = std::max(std::round(length / apart), 1.f), step = length / count, next = 0, at = 0;
+    Corners points;
+    for (size_t i = 0; i < loop.size(); ++i)
+    {
+        Vec2 from = loop[i], to = loop[(i + 1) % loop.size()];
+        float side = glm::distance(from, to);
+        for (; next < at + side && float(points.size()) < count; next += step)
+            points.push_back(from + (to - from) * ((next - at) / side));
+        at += side;
+    }
+    return points;
+}
 } // namespace Geometry
+
+std::vector<Vec2> PointsAround(const Sprite& sprite, float apart)
+{
+    if (!sprite)
+        return {};
+    std::vector<Geometry::Corners> loops = Geometry::LoopsAround(sprite);
+    auto largest = std::ranges::max_element(loops, {}, &Geometry::SignedArea);
+    if (largest == loops.end())
+        return {};
+    for (Vec2& point : *largest)
+        point = point * sprite.Size() - sprite.Pivot();
+    std::ranges::rotate(*largest, std::ranges::max_element(*largest, {}, &Vec2::x));
+    return Geometry::EvenSteps(*largest, std::max(apart, 0.01f));
+}

@@ -132,20 +132,20 @@ std::optional<Area> FrameOf(const Object& object)
     return widget ? std::optional(widget->Rect()) : std::nullopt;
 }
 
-Area Picture::Bounds() const
+Area PlaceOf(const Picture& picture)
 {
-    if (!sprite)
-        return InWorld(object, {});
-    auto frame = FrameOf(object);
-    Area at = SpritePlace(sprite, frame);
-    if (frame && keepShape)
-        at = KeepingShape(at, sprite.Size());
-    if (!frame && flipX)
+    auto frame = FrameOf(picture.object);
+    Area at = SpritePlace(picture.sprite, frame);
+    if (frame && picture.keepShape)
+        at = KeepingShape(at, picture.sprite.Size());
+    if (!frame && picture.flipX)
         at.x = -at.x - at.width;
-    if (!frame && flipY)
+    if (!frame && picture.flipY)
         at.y = -at.y - at.height;
-    return InWorld(object, at);
+    return at;
 }
+
+Area Picture::Bounds() const { return InWorld(object, sprite ? PlaceOf(*this) : Area()); }
 
 Tween Picture::FillTo(float to, float seconds)
 {

@@ -106,6 +106,71 @@ void Texture::SetBlock(int x, int y, int blockWidth, int blockHeight, const std:
     MarkChanged(overlap.bottom, overlap.top);
 }
 
+namespace
+{
+// Which texels of a row (or column) a texel of its scaled copy covers, and how much of each.
+struct Covered
+{
+    int first;
+    std::vector<float> shares;
+};
+
+std::vector<Covered> Scaling(int from, int to)
+{
+    std::vector<Covered> all;
+    float step = float(from) / float(to), reach = std::max(step, 1.f) / 2; // never less than one, else steps are seen
+    for (int i = 0; i < to; ++i)
+    {
+        float middle = (float(i) + 0.5f) * step;
+        float low = std::max(middle - reach, 0.f), high = std::min(middle + reach, float(from));
+        Covered& covered = all.emplace_back(Covered{int(low), {}});
+        for (int at = covered.first; at < from && float(at) < high; ++at)
+            covered.shares.push_back(std::min(high, float(at + 1)) - std::max(low, float(at)));
+    }
+    return all;
+}
+} // namespace
+
+std::shared_ptr<Texture> Texture::Scaled(int newWidth, int newHeight) const
+{
+    auto copy = std::make_shared<Texture>(newWidth, newHeight);
+    if (texels.empty() || copy->texels.empty())
+        return copy;
+    const std::vector<Covered> columns = Scaling(width, newWidth), rows = Scaling(height, newHeight);
+    Texel* to = copy->texels.data();
+    for (const Covered& row : rows)
+        for (const Covered& column : columns)
+        {
+            // What is clear has no colour to give: it would darken the edges.
+            glm::vec3 color{0};
+            float shown = 0, whole = 0;
+            for (size_t y = 0; y < row.shares.size(); ++y)
+                for (size_t x = 0; x < column.shares.size(); ++x)
+                {
+                    Texel texel = texels[(size_t(row.first) + y) * size_t(width) + size_t(column.first) + x];
+                    float share = row.shares[y] * column.shares[x], weight = share * texel.a;
+                    color += glm::vec3(texel.r, texel.g, texel.b) * weight;
+                    shown += weight;
+                    whole += share;
+                }
+            if (shown > 0)
+                *to =
+                    ToTexel({color.r / shown / 255, color.g / shown / 255, color.b / shown / 255, shown / whole / 255});
+            ++to;
+        }
+    return copy;
+}
+
+std::shared_ptr<Texture> Texture::Turned() const
+{
+    auto copy = std::make_shared<Texture>(height, width);
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x)
+            copy->texels[size_t(x) * size_t(height) + size_t(height - 1 - y)] =
+                texels[size_t(y) * size_t(width) + size_t(x)];
+    return copy;
+}
+
 // ---- Files: their rows run from the top down ----
 
 namespace
