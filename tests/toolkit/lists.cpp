@@ -73,3 +73,16 @@ TEST(RuntimeSet, HoldsEachValueOnce)
     set.Remove(7);
     EXPECT_EQ(set.items, (std::vector{3, 2}));
 }
+
+TEST_F(ToolkitScene, AnswersAFingerWhenItComesAndWhenItGoes)
+{
+    child.Taps("Jar");
+    EXPECT_EQ(Notes(), "[].");
+    child.Swipes({5, 3}, {5, 0}, 0.3f);
+    EXPECT_EQ(Notes(), "[]") << "lifted elsewhere";
+    child.Taps("Pull");
+    EXPECT_EQ(Notes(), "[]click.") << "once, although it has a collider too";
+    child.Finds<Button>("Pull")->answers = false;
+    child.TapsAt(child.Finds<Object>("Pull")->Position());
+    EXPECT_EQ(Notes(), "");
+}

@@ -3,6 +3,7 @@
 #include "games/smoothie/smoothie-knob.h"
 #include "games/smoothie/top-pipe-controller.h"
 #include "toolkit/by-screen.h"
+#include "toolkit/looks.h"
 
 namespace Yumvale::Smoothie
 {
@@ -113,8 +114,7 @@ void SmoothieMixer::LieBehind(Ref<Picture> full, Ref<Picture> next)
 void SmoothieMixer::FadeItem()
 {
     for (const auto& place : items->Children())
-        for (const auto& fruit : place->GetAllInChildren<Picture>(true))
-            fruit->color = {0, 0, 0, 0};
+        Common::TintAll(*place, {0, 0, 0, 0});
 }
 
 Color SmoothieMixer::GetColor()

@@ -7,6 +7,7 @@
 #include "stage/pointer.h"
 #include "toolkit/found-at.h"
 #include "toolkit/hint.h"
+#include "toolkit/looks.h"
 
 using Common::Hint;
 
@@ -81,8 +82,7 @@ bool Waffle::IsCompleteSticker() const
 void Waffle::ChangeType()
 {
     board->Hide();
-    for (auto& part : object.GetAllInChildren<Picture>())
-        part->masking = Masking::Outside;
+    Common::MaskAll(object, Masking::Outside);
     defPos = object.LocalPosition();
     for (auto& holder : Holders())
         holder->IsCollider(false);
