@@ -33,14 +33,14 @@ public:
         Drags(look, "Floating");
         WaitsFor("the ingredients", [&] { return Sees("IngredientList"); });
     }
+    void FillsOne()
+    {
+        if (auto entry = NextInList())
+            Swipes(entry->Position(), Finds<Object>("Floating")->Position(), 0.3f);
+    }
     void FillsBowl()
     {
-        WhileAt("FillBowl",
-                [&]
-                {
-                    if (auto entry = NextInList())
-                        Swipes(entry->Position(), Finds<Object>("Floating")->Position(), 0.3f);
-                });
+        WhileAt("FillBowl", [&] { FillsOne(); });
     }
     void WhisksBatter(int taps = 4)
     {
@@ -67,6 +67,10 @@ public:
         Carries("Ladle", "Cup", "BatterBowl");
         WaitsToTouch("Ladle");
         Carries("Ladle", "Cup", "Pan");
+        PoursRest();
+    }
+    void PoursRest()
+    {
         WhileAt("PourBatter",
                 [&]
                 {
