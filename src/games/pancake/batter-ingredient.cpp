@@ -1,10 +1,7 @@
 #include "games/pancake/batter-ingredient.h"
 
 #include "games/pancake/batter-into-bowl.h"
-#include "services/sound-manager.h"
 #include "stage/animation.h"
-
-using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale::Pancake
 {
@@ -30,8 +27,7 @@ Routine BatterIngredient::Pour()
 
 void BatterIngredient::OnPourAnimationCompleted()
 {
-    if (SoundManager::instance)
-        SoundManager::instance->StopSfx(pourClip);
+    Silence(pourClip);
     PlayVaried(dropClip, 0.75f, true);
     Raise(pouredEvent);
     Missed(); // what is left of it falls out of the view

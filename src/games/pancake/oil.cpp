@@ -56,6 +56,7 @@ void OilingBrush::Work(OilIntoPan& pan)
 
 void OilJug::FallDown()
 {
+    Silence(workClip);
     PlayVaried(fallDownClip, 0.85f, true);
     Raise(fallDownEvent);
     object.MoveYTo(-10, 0.7f).Ease(Ease::InQuad).Then([this] { object.Hide(); });

@@ -1,7 +1,10 @@
 #include "games/pancake/pancake-cooker.h"
 
+#include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/widgets.h"
+
+using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale::Pancake
 {
@@ -15,6 +18,8 @@ void PancakeCooker::FirstFrame()
             cookedPancakeColor = mapper.cookingData->cookedColor;
         }
     pancake->color = nonCookedPancakeColor;
+    if (SoundManager::instance)
+        SoundManager::instance->PlaySfxSound(fryingClip, true);
     ovenAndPan->MoveTo(Vec3(0), 0.5f).Ease(Ease::OutSine);
     pancake->object.MoveLocalTo(pancake->object.LocalPosition() + Vec3(1, -0.5f, 0), 0.5f).Ease(Ease::OutSine);
 }
@@ -65,6 +70,7 @@ void PancakeCooker::OnCookingCompleted()
 {
     Object& cake = pancake->object;
     Vec3 scale = cake.Scale();
+    Silence(fryingClip);
     ovenAndPan->MoveXTo(20, 0.75f).Ease(Ease::Linear).Delay(0.5f);
     table->MoveXTo(7.066f, 0.75f).Ease(Ease::Linear).Delay(0.5f);
     cake.MoveLocalTo({0, 0.5f, 0}, 0.75f).Ease(Ease::InSine).Delay(0.5f);

@@ -99,14 +99,15 @@ public:
             },
             90);
     }
-    void WaitsToTouch(const std::string& thing)
+    void WaitsToTouch(const std::string& tool)
     {
         auto rests = [&]
         {
-            auto collider = Finds<Collider>(thing);
-            return collider && collider->IsActive() && !collider->object.IsMoving();
+            auto collider = Finds<Collider>(tool);
+            auto carried = collider ? collider->Get<Common::Carried>() : nullptr;
+            return carried && carried->canBeCarried && collider->IsActive() && !collider->object.IsMoving();
         };
-        WaitsFor("a way to touch the " + thing, rests);
+        WaitsFor("a way to take the " + tool, rests);
     }
     // Takes a tool in its middle, and brings one of its parts over something.
     void Carries(const std::string& tool, const std::string& part, const std::string& over)
