@@ -32,12 +32,6 @@ void BatterUIItemSpawner::FirstFrame()
             availableBatterBatches.push_back(std::move(batch));
     }
     std::reverse(availableBatterBatches.begin(), availableBatterBatches.end());
-    BeginWhenArranged();
-}
-
-Routine BatterUIItemSpawner::BeginWhenArranged()
-{
-    co_await NextFrame();
     EnableInteraction();
 }
 
@@ -71,10 +65,8 @@ void BatterUIItemSpawner::EnableInteraction()
 {
     if (availableBatterBatches.empty())
         return Raise(allBatterIngredientsAddedEvent);
-    const auto& batch = availableBatterBatches.back();
-    for (const Entry& entry : batch)
+    for (const Entry& entry : availableBatterBatches.back())
         SetInteractable(entry.shown, true);
-    batch.front().shown->Show();
 }
 
 SCENE_TYPE(BatterUIItemSpawner)

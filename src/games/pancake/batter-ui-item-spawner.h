@@ -29,7 +29,6 @@ private:
     std::vector<std::vector<Entry>> availableBatterBatches; // the last one is due
 
     void FirstFrame() override;
-    Routine BeginWhenArranged();
     Template<Held> Thing(const IngredientElement& ingredient) const;
 
     SCENE(BatterUIItemSpawner,

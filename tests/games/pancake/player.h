@@ -58,14 +58,14 @@ public:
         WaitsFor("the pan", [&] { return Sees("PourBatter"); });
         Waits(1);
         Drags("OilJug", "Pan");
-        WaitsToTouch("Brush");
+        WaitsToTake("Brush");
         Drags("Brush", "Pan");
     }
     void PoursBatter()
     {
-        WaitsToTouch("Ladle");
+        WaitsToTake("Ladle");
         Carries("Ladle", "Cup", "BatterBowl");
-        WaitsToTouch("Ladle");
+        WaitsToTake("Ladle");
         Carries("Ladle", "Cup", "Pan");
         PoursRest();
     }
@@ -74,7 +74,7 @@ public:
         WhileAt("PourBatter",
                 [&]
                 {
-                    WaitsToTouch("Ladle");
+                    WaitsToTake("Ladle");
                     Carries("Ladle", "Cup", "Pan");
                 });
     }
@@ -99,7 +99,7 @@ public:
             },
             90);
     }
-    void WaitsToTouch(const std::string& tool)
+    void WaitsToTake(const std::string& tool)
     {
         auto rests = [&]
         {
@@ -118,7 +118,6 @@ public:
         Waits(0.1f);
     }
 
-private:
     std::pair<Ref<TrayItem>, Ref<IngredientSlot>> NextOnTray() const
     {
         for (const auto& slot : FindAll<IngredientSlot>())
@@ -143,6 +142,8 @@ private:
                 return entry;
         return {};
     }
+
+private:
     Ref<Object> BubbleInView() const
     {
         for (const Ref<Object>& bubble : All("FireBubble"))
