@@ -52,6 +52,7 @@ void PancakeCooker::OnFlipHappen() { ColorFlipper(nonCookedPancakeColor); }
 void PancakeCooker::OnFlipCompleted()
 {
     isFlipping = false;
+    PlayVaried(pancakeLandClip, 0.9f, true);
     pancake->flipX = true;
     pancake->color = nonCookedPancakeColor;
     pancakeFlipperAnimator->object.Hide();

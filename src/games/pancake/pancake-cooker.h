@@ -35,7 +35,7 @@ private:
     Ref<Object> tablePancake; // as large as it will be there
     Ref<Object> ovenAndPan, table;
     Ref<GameEvents> pancakeLaidOnTable;
-    Sound pancakeFlipClip, fryingClip;
+    Sound fryingClip, pancakeFlipClip, pancakeLandClip;
     bool isFlipping = false;
 
     void FirstFrame() override;
@@ -44,7 +44,7 @@ private:
     SCENE(PancakeCooker,
           FIELDS(selectedBottle, selectedCookingData, mappers, nonCookedPancakeColor, cookedPancakeColor, pancake,
                  pancakeFlipperRenderers, pancakeFlipperAnimator, tablePancake, ovenAndPan, table, pancakeLaidOnTable,
-                 pancakeFlipClip, fryingClip),
+                 fryingClip, pancakeFlipClip, pancakeLandClip),
           CALLS(CookPancake, StartFlip, OnFlipHappen, OnFlipCompleted, OnCookingCompleted))
 };
 

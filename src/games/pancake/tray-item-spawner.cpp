@@ -1,18 +1,21 @@
 #include "games/pancake/tray-item-spawner.h"
 
 #include "games/pancake/tray-item.h"
+#include "toolkit/by-screen.h"
 
 namespace Yumvale::Pancake
 {
 void TrayItemSpawner::Created()
 {
+    Vec2 middle = object.Position() + Vec3(ByScreen(asideOnShortScreens, 0.f, 0.f), 0, 0);
+    object.SetPosition(middle);
     Shuffle(ingredients);
     for (const auto& ingredient : ingredients)
     {
         TrayItem& item = Create(itemPrefab, FreePlace(), object);
         item.Show(ingredient);
         item.object.SetAngle(RandomFloat(-45, 45));
-        item.SetBoundary(minTrayBoundary, maxTrayBoundary);
+        item.SetBoundary(middle + minTrayBoundary, middle + maxTrayBoundary);
         item.SetInteractable(false);
         item.Get<Picture>()->order = initialBaseLayerOrder + int(ingredientItemInstances.size());
         ingredientItemInstances.push_back(item);
@@ -26,7 +29,8 @@ Vec3 TrayItemSpawner::FreePlace() const
     float mostSpace = -1;
     for (int i = 0; i < 30; ++i)
     {
-        Vec3 place(RandomFloat(minSpawnRange.x, maxSpawnRange.x), RandomFloat(minSpawnRange.y, maxSpawnRange.y), 0);
+        Vec3 place = object.ToWorld(
+            {RandomFloat(minSpawnRange.x, maxSpawnRange.x), RandomFloat(minSpawnRange.y, maxSpawnRange.y), 0});
         float space = 100;
         for (const auto& item : ingredientItemInstances)
             space = std::min(space, glm::distance(place, item->object.Position()));

@@ -1,4 +1,4 @@
-// Strews the ingredients over the tray.
+// On the tray: strews the ingredients over it.
 #pragma once
 
 #include "games/pancake/pancake-elements.h"
@@ -12,8 +12,9 @@ class TrayItemSpawner : public Component
 private:
     Template<TrayItem> itemPrefab;
     std::vector<Ref<IngredientElement>> ingredients; // one item for each
-    Vec2 minSpawnRange{0, 0}, maxSpawnRange{0, 0};
+    Vec2 minSpawnRange{0, 0}, maxSpawnRange{0, 0};   // on the tray
     Vec2 minTrayBoundary{0, 0}, maxTrayBoundary{0, 0};
+    float asideOnShortScreens = 0; // where it would lie under the home button
     int initialBaseLayerOrder = 0;
     Sound itemSpawnedClip;
     std::vector<Ref<TrayItem>> ingredientItemInstances;
@@ -23,6 +24,6 @@ private:
     Vec3 FreePlace() const;
 
     SCENE(TrayItemSpawner, FIELDS(itemPrefab, ingredients, minSpawnRange, maxSpawnRange, minTrayBoundary,
-                                  maxTrayBoundary, initialBaseLayerOrder, itemSpawnedClip))
+                                  maxTrayBoundary, asideOnShortScreens, initialBaseLayerOrder, itemSpawnedClip))
 };
 } // namespace Yumvale::Pancake
