@@ -23,7 +23,7 @@ void PatientHand::Frame()
         return;
     hand->SwitchOn();
     hand->color.a = 0;
-    hand->FadeTo(1, 0.25f);
+    hand->FadeTo(1, 0.25f).RealTime(); // also while the game stands still for it
     if (!isNew)
         Returned();
 }
