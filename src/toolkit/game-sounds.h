@@ -48,6 +48,17 @@ template <class Clip> void PlayCommonSoundSpecific(Clip clip, bool canSame = fal
     PlayWithOthers(FindAny<GameSounds<Clip>>()->commonSounds[clip], canSame, delay);
 }
 
+// Good taps in a row climb up a scale, one note each.
+class Ladder
+{
+public:
+    void Climb();
+    void Restart() { step = 0; }
+
+private:
+    int step = 0;
+};
+
 // When a customer says something.
 enum class Voice
 {

@@ -19,10 +19,10 @@ struct BreadSprite
 struct FridgeItems
 {
     int id = 0;
-    bool isSlice = false; // goes under the knife
-    Sprite org, slice;
+    bool isSlice = false;     // goes under the knife
+    Sprite org, slice, layer; // whole, cut, and as it lies in a sandwich
 
-    RECORD(FridgeItems, FIELDS(id, isSlice, org, slice))
+    RECORD(FridgeItems, FIELDS(id, isSlice, org, slice, layer))
 };
 
 enum class Clip

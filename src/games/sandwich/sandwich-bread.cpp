@@ -23,7 +23,7 @@ void SandwichBread::SetSprite(Sprite sp, Sprite slideSp, Sprite slideUpSp)
         return;
     sr->sprite = sp;
     slide->sprite = slideSp;
-    slideUp->sprite = slideUpSp;
+    slideUp->sprite = cutFace->sprite = slideUpSp;
 }
 
 void SandwichBread::Move(ENUM::Direction dir, float time, float xPos)
@@ -62,15 +62,15 @@ Routine SandwichBread::BreadInChopBoard(Ref<Object> chopBoard)
     object.SetParent(chopBoard);
     object.SetAngles(Vec3(0));
     co_await object.MoveLocalYTo(object.LocalPosition().y + 2, 0.5f);
-    object.ScaleTo({0.8f, 0.8f, 0}, 0.5f).Ease(Ease::Linear);
-    object.MoveLocalTo({-0.4f, 0.5f, 0}, 1).Ease(Ease::Linear);
+    object.ScaleTo({1, 1, 0}, 0.5f).Ease(Ease::Linear);
+    object.MoveLocalTo({-0.9f, 0.5f, 0}, 1).Ease(Ease::Linear);
 }
 
 void SandwichBread::SliceOnce()
 {
     Object &loaf = sr->object, &slice = slideUp->object;
     float sliceEnd = slice.Position().x - 0.2f;
-    loaf.ScaleTo({0.7f * loaf.Scale().x, loaf.Scale().y, 0}, 0.2f);
+    CutTo(0.72f);
     slice.SetPosition(Vec3(loaf.Position().x, slice.Position().y, 0));
     slideUp->SwitchOn();
     slice.MoveXTo(sliceEnd, 0.4f);
@@ -81,19 +81,31 @@ void SandwichBread::SliceTwice()
     Object &loaf = sr->object, &slice = slide->object;
     float sliceEnd = slice.Position().x, loafEnd = loaf.Position().x - 0.3f;
     slide->SwitchOn();
-    loaf.ScaleTo({0.7f * loaf.Scale().x, loaf.Scale().y, 0}, 0.2f);
+    CutTo(0.46f);
     loaf.MoveXTo(loafEnd, 0.2f);
     slice.SetPosition(Vec3(loafEnd, slice.Position().y, 0));
     slice.MoveXTo(sliceEnd, 0.2f).Then([this] { After(0.3f, [this] { OutOfScreen(); }); });
     SliceBread = slideUp->sprite;
 }
 
+// What is left of the loaf's length.
+void SandwichBread::CutTo(float part)
+{
+    float length = sr->sprite.Size().x;
+    sr->FillTo(part, 0.2f);
+    cutFace->SwitchOn();
+    cutFace->object.MoveLocalXTo((part - 0.5f) * length, 0.2f);
+    shadow->ScaleTo({1.3f * part * length, shadow->Scale().y, 0}, 0.2f);
+    shadow->MoveLocalXTo((part - 1) / 2 * length, 0.2f);
+}
+
 void SandwichBread::OutOfScreen()
 {
+    shadow->Hide();
     Object &loaf = sr->object, &second = slide->object, &first = slideUp->object;
     loaf.MoveXTo(loaf.Position().x - 15, 1).Ease(Ease::Linear).Then([this] { sr->SwitchOff(); });
     second.MoveXTo(second.Position().x - 1.8f, 0.2f);
-    first.MoveXTo(first.Position().x - 1.5f, 0.5f);
+    first.MoveXTo(first.Position().x - 0.7f, 0.5f);
 }
 
 void SandwichBread::ResetState()

@@ -29,6 +29,8 @@ public:
 
 private:
     Ref<Picture> sr, slide, slideUp; // the loaf, the second slice, the first slice
+    Ref<Picture> cutFace;            // of the loaf
+    Ref<Object> shadow;
     Ref<SortingGroup> sortingGroup;
     Ref<Animation> anim;
     Ref<Collider> coll;
@@ -38,8 +40,9 @@ private:
     void FirstFrame() override;
     void Pressed() override;
 
+    void CutTo(float part);
     void OutOfScreen();
 
-    SCENE(SandwichBread, FIELDS(sr, slide, slideUp))
+    SCENE(SandwichBread, FIELDS(sr, slide, slideUp, cutFace, shadow))
 };
 } // namespace Yumvale::Sandwich

@@ -23,7 +23,7 @@ void SandwichCharacter::Created()
 
 void SandwichCharacter::StoreData(const std::vector<Sprite>& sprites)
 {
-    coll = Get<Collider>();
+    coll = Get<BoxCollider>();
     sortingGroup = Get<SortingGroup>();
     IsCollider(false);
     PlateActivation(false);
@@ -52,8 +52,14 @@ void SandwichCharacter::Move(ENUM::Sequence seq)
         object.SetScale(0.65f);
         PlayAnimation(State::HandUpIdle);
         coll->trigger = true;
+        coll->size = {5, 9}; // the plate and what lies on it too
+        coll->offset = {0, 1.8f};
         break;
-    case ENUM::Sequence::Sixth: object.SetLocalPosition(Vec3(12, 0, 0)); break;
+    case ENUM::Sequence::Sixth:
+        object.SetLocalPosition(Vec3(12, 0, 0));
+        coll->size = {3.6f, 5.4f};
+        coll->offset = {};
+        break;
     case ENUM::Sequence::Seventh:
         PlayAnimation(State::Walk);
         object.MoveLocalXTo(object.LocalPosition().x + 19, 1.5f).Ease(Ease::InQuad);
@@ -69,7 +75,7 @@ void SandwichCharacter::WalkToBreads()
     PlayAnimation(State::Walk);
     if (isComingBack)
         object.SetScale({-scale.x, scale.y, 0});
-    object.MoveLocalXTo(12, isComingBack ? 3 + timeOffSet : 3)
+    object.MoveLocalXTo(12, isComingBack ? WalkBackTime() : 3)
         .Ease(Ease::Linear)
         .Then(
             [this, isComingBack, scale]

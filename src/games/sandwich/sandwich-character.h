@@ -30,6 +30,7 @@ public:
     void PlayAnimation(ENUM::AnimationName clipName);
     void IsCollider(bool isEnabled);
     void UpdateLayer(int layer);
+    float WalkBackTime() const { return 3 + timeOffSet; } // from the board to the breads
     Routine PushToFridge(Ref<SandwichFridge> fridge);
 
     void ThoughtBubbleActivation(bool isActive, float time);
@@ -48,7 +49,7 @@ private:
     Ref<SandwichPlate> plate;
     Vec3 offset{0}; // from the finger
     Ref<SortingGroup> sortingGroup;
-    Ref<Collider> coll;
+    Ref<BoxCollider> coll;
     int work = 0; // 1: at the breads, 2: at the board
     float minX = 0, maxX = 0, xPos = 0, timeOffSet = 0;
 

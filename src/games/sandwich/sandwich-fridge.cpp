@@ -56,7 +56,11 @@ void SandwichFridge::GetResponse(bool isEnabled, Ref<SandwichItem> obj)
 {
     ContainerCollider(isEnabled);
     if (!isEnabled)
+    {
+        if (auto food = WishedFood())
+            food->ComeForward();
         return;
+    }
     if (obj->MainSR->sprite.Name() != character->ItemName())
     {
         PlayCommonSound(Clip::Miss);
@@ -68,6 +72,8 @@ void SandwichFridge::GetResponse(bool isEnabled, Ref<SandwichItem> obj)
     obj->ThrowResponse.Remove(this, &SandwichFridge::GetResponse);
     character->UpdateItemIndex();
     character->FindInThoughtItems();
+    if (auto food = WishedFood())
+        food->ComeForward();
 }
 
 Ref<SandwichItem> SandwichFridge::WishedFood() const

@@ -96,7 +96,7 @@ Routine SandwichItem::MoveOntoBoard(Ref<Object> board, int layer)
     co_await Until(boardRests);
     co_await object.MoveTo(board->Position() + Vec3(-0.3f, 0.2f, 0), 1);
     IsCollider(true);
-    co_await object.ScaleTo(1.5f * defScal, 0.3f);
+    co_await object.ScaleTo(2.6f * defScal, 0.3f);
     defScal = object.Scale();
 }
 
@@ -137,10 +137,12 @@ void SandwichItem::CutFromRight()
 
 // ---- Looks ----
 
+void SandwichItem::ComeForward() { object.SetPosition(Vec3(Vec2(object.Position()), -2)); }
+
 void SandwichItem::Jump()
 {
     object.CompleteTweens();
-    object.SetPosition(Vec3(Vec2(object.Position()), -2)); // before whatever the child has put there
+    ComeForward();
     object.MoveYTo(object.Position().y + 0.8f, 0.2f).Loop(4, LoopType::BackAndForth);
 }
 

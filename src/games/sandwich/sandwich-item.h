@@ -25,7 +25,8 @@ public:
     void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
     void ResetToDefault();
     void CutFromRight();
-    void Jump(); // here it is!
+    void ComeForward(); // before whatever the child has put there
+    void Jump();        // here it is!
     void Mask(bool isTrue);
     void Highlight();
 

@@ -45,13 +45,15 @@ class SandwichManager : public Component, public Common::GameSounds<Clip>
     // What falls from the sky.
     Template<> fallObject;
     Ref<Object> fallItemCreatePos;
-    std::vector<Sprite> dropSprites;
+    std::vector<Sprite> dropSprites; // seldom: the rest is what the child took from the fridge
+    int dropsOneIn = 15;
     int randomCounter = 0; // since the last bread
     DelayedCall spawning;
 
     // How far the child has come.
     int level = 0; // within a station
     int count = 0; // foods that were sent to the board
+    Common::Ladder successes;
     bool isSkip = false, forOneTime = false, isChopped = false;
     Routine chopping;
 
@@ -108,6 +110,7 @@ class SandwichManager : public Component, public Common::GameSounds<Clip>
 
     // Catching and eating.
     void SpawnItem();
+    Sprite NextToFall();
     void StopSwpan();
     Routine CollectionCompleted();
 
@@ -115,6 +118,6 @@ class SandwichManager : public Component, public Common::GameSounds<Clip>
 
     SCENE(SandwichManager, FIELDS(chIndex, characters, charCreatePos, ui, cam, bowl, knif, bucket, fridge, chopBoard,
                                   breads, firstScene, secondScene, thirdScene, fourthScene, itemSprites, breadSprites,
-                                  commonSounds, fallObject, fallItemCreatePos, dropSprites))
+                                  commonSounds, fallObject, fallItemCreatePos, dropSprites, dropsOneIn))
 };
 } // namespace Yumvale::Sandwich

@@ -49,7 +49,10 @@ void SandwichPlate::Catch(Object& food)
         character->PlayAnimation(State::EatingDisgustHold);
     }
     else
+    {
         PlayCommonSound(Clip::Caught);
+        catches.Climb();
+    }
     if (sprite.Name().find("bread") != std::string::npos)
         Close();
     Lay(sprite);
@@ -76,8 +79,9 @@ void SandwichPlate::Close()
 void SandwichPlate::FinalSandwich(Ref<Object> t)
 {
     object.SetParent(t);
-    object.SetLocalPosition(Vec3(-1, 1, 0));
+    object.SetLocalPosition(Vec3(0.2f, 0.3f, 0));
     object.SetAngles(Vec3(0));
+    object.SetScale(1.7f);
     IsActive(true);
     Hint::Drag(mover, character->mouthPos);
     Destroy(Ref<Component>(Get<Body>()));

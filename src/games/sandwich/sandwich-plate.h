@@ -29,6 +29,7 @@ private:
     std::vector<Ref<Mask>> mask;     // what each bite takes away
     Ref<BoxCollider> coll;
     Sprite sliceSprite;
+    Common::Ladder catches;
     bool isComplete = false;
     float yColl = 0.2f, yCollOffset = 0.1f; // how the catching part grows with each layer
     int index = 0, eatCount = 0;

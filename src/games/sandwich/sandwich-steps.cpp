@@ -136,7 +136,7 @@ Routine SandwichManager::BackToChooseBread()
     chopBoard->Move(ENUM::Direction::Down);
     co_await Seconds(0.5f);
     character->Move(Station::First);
-    cam->Move(Station::First, camTime);
+    cam->Move(Station::First, character->WalkBackTime()); // side by side
     co_await Seconds(moveTime);
     for (auto& bread : breads)
         bread->ResetState();
@@ -184,6 +184,7 @@ Routine SandwichManager::OpenFridge()
 void SandwichManager::FoodTaken(Ref<SandwichItem> item)
 {
     bucket->KeepIt(item);
+    successes.Climb();
     PlayCommonSound(Clip::Move);
     character->PlayAnimation(State::Happy1);
     Say(Voice::Likes);
@@ -234,6 +235,7 @@ void SandwichManager::ResponseFromChopboard()
 
 Routine SandwichManager::NextItem()
 {
+    successes.Restart();
     chopBoard->IsCollider(false);
     chopBoard->IsToucable = false;
     bucket->MoveToChopBoard(chopBoard);
@@ -249,6 +251,7 @@ Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
     ++level;
     character->PlayAnimation(State::Idle);
     knif->Cutting();
+    successes.Climb();
     character->PlayAnimation(State::Reaction);
     item->IsCollider(false);
     co_await Seconds(0.3f);
@@ -309,10 +312,22 @@ void SandwichManager::SpawnItem()
     Vec3 from = fallItemCreatePos->Position();
     int x = RandomInt(int(std::floor(from.x - 4)), int(std::floor(from.x + 4)));
     Object& falling = Create(fallObject, Vec3(x, from.y, 0));
-    bool isBread = RandomInt(0, 2) == 1 && randomCounter >= 10;
-    randomCounter = isBread ? 0 : randomCounter + 1;
+    falling.Get<Picture>()->sprite = NextToFall();
+}
+
+Sprite SandwichManager::NextToFall()
+{
     auto any = [](const auto& list) { return list.at(size_t(RandomInt(0, int(list.size())))); };
-    falling.Get<Picture>()->sprite = isBread ? any(breadSprites).bread.at(2) : any(dropSprites);
+    if (randomCounter >= 10 && RandomInt(0, 2) == 1)
+    {
+        randomCounter = 0;
+        return any(breadSprites).bread.at(2);
+    }
+    ++randomCounter;
+    if (RandomInt(0, dropsOneIn) == 0)
+        return any(dropSprites);
+    int chosen = any(fridge->IDs);
+    return std::find_if(itemSprites.begin(), itemSprites.end(), [&](auto& food) { return food.id == chosen; })->layer;
 }
 
 void SandwichManager::StopSwpan()

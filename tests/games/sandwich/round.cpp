@@ -5,6 +5,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 namespace
 {
 std::vector<std::string> LayersOnPlate()
@@ -90,6 +92,38 @@ TEST(Sandwich, NextSkipsTheRestOfTheChopping)
     child.WaitsToTouch("TopSlice");
     EXPECT_EQ(LayersOnPlate().size(), 1u);
     EXPECT_GT(child.Finds<Object>(child.fetched.at(2))->Position().x, 22) << "it came onto the board after all";
+}
+
+// It holds the plate, and runs after whatever falls.
+TEST(Sandwich, FillsWithWhatWasTakenFromTheFridge)
+{
+    SandwichPlayer child({.aspect = 4 / 3.f});
+    child.ChoosesBread("Bread2");
+    child.CutsBread("Bread2");
+    child.OpensFridge();
+    std::set<std::string> taken;
+    for (int food = 0; food < 5; ++food)
+    {
+        taken.insert(child.Customer().ItemName());
+        child.FetchesFood();
+    }
+    child.Chops(child.fetched.at(0));
+    child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
+    child.TapsTwice("Next");
+    child.WaitsFor("the plate", [&] { return child.Sees("TopSlice"); });
+    for (int tries = 0; tries < 60 && child.Sees("TopSlice"); ++tries)
+        if (auto food = child.Finds<Object>("Falling"))
+            child.DragsTo("Plate", {food->Position().x, 1});
+        else
+            child.Waits(0.2f);
+    auto layers = LayersOnPlate();
+    ASSERT_EQ(layers.size(), 7u);
+    for (size_t i = 1; i < 6; ++i)
+    {
+        std::string food = layers[i].substr(layers[i].find('-') + 1);
+        auto isIt = [&](const std::string& name) { return name.starts_with(food); };
+        EXPECT_TRUE(layers[i].starts_with("yucky") || std::any_of(taken.begin(), taken.end(), isIt)) << layers[i];
+    }
 }
 
 // What falls onto the plate, and how the meal ends.
