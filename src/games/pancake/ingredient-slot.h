@@ -24,7 +24,7 @@ private:
     Ref<GameEvents> ingredientDroppedEvent;
     Sound itemPlacedClip;
 
-    SCENE(IngredientSlot, FIELDS(baseElement, shadow, original, slotCollider, ingredientDroppedEvent, itemPlacedClip),
+    SCENE(IngredientSlot, FIELDS(shadow, original, slotCollider, ingredientDroppedEvent, itemPlacedClip),
           CALLS(SetInteraction))
 };
 } // namespace Yumvale::Pancake
