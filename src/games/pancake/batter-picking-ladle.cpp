@@ -58,13 +58,17 @@ void BatterPickingLadle::OnScoopAnimationCompleted()
 void BatterPickingLadle::OnBatterPourIntoPanStarted()
 {
     oil->FadeTo(0, 1.57f).Ease(Ease::InOutSine).Then([this] { oil->object.Hide(); });
+    Object& batter = externalLiquidRenderer->object;
+    Vec3 scale = batter.Scale();
+    batter.SetScale(0);
+    batter.Show();
+    batter.ScaleTo(scale, 1.1f).Ease(Ease::OutSine).Delay(0.2f);
 }
 
 void BatterPickingLadle::OnPourAnimationCompleted()
 {
     hasBatteredPouredIntoPan = true;
     animator->Play("None");
-    externalLiquidRenderer->object.Show();
     GoBack();
     PlayVaried(leaveClip, 0.85f, true);
     batterBowl->MoveXTo(15, 1).Ease(Ease::InSine).Then([this] { batterBowl->Hide(); });
