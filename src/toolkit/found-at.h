@@ -17,6 +17,15 @@ template <class T> Ref<T> FoundAt(Vec2 place)
     return {};
 }
 
+// With any part of it that lies there: for what is large, or easily missed.
+template <class T> Ref<T> FoundIn(Area area)
+{
+    for (const Hit& hit : HitsInBox(area.Centre(), {area.width, area.height}))
+        if (Ref<T> found = hit.Owner().Get<T>())
+            return found;
+    return {};
+}
+
 // Small hands don't aim: what lies under the middle of the dropped thing counts, and else what lies under the finger.
 template <class T> Ref<T> DroppedOn(const Object& dropped)
 {

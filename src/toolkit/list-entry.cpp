@@ -81,7 +81,7 @@ void ListEntry::TakeOut()
     if (!IsTouchable)
         return;
     isOut = true;
-    image->SwitchOff();
+    image->object.Hide();
     const Widget& shown = *image->Get<Widget>();
     Vec3 gone = Pointer::World() - touchedAt; // else a quick finger would leave it behind
     PulledOut(Selector::GetUIPositionWorldSpace(shown) + gone,
@@ -97,7 +97,7 @@ void ListEntry::PulledOut(Vec3 centre, Vec3)
 void ListEntry::PutBack()
 {
     if (std::exchange(isOut, false))
-        image->SwitchOn();
+        image->object.Show();
     if (autoScroller)
         autoScroller->LetDrift(true);
 }

@@ -13,9 +13,10 @@ void SideList::Created()
     Ref<Object> entries = object.GetInChildren<ScrollView>()->content->object;
     for (size_t i = 0; i < things.size(); ++i)
     {
-        Object& entry = CopyShown(OriginalNamed("common/ListEntry"), entries);
-        entry.SetName("Entry" + std::to_string(i + 1));
-        entry.Add<ListEntry>().Offer(things[i]);
+        ListEntry& next = entry ? Create(entry, entries)
+                                : CopyShown(OriginalNamed("common/ListEntry"), entries).Add<ListEntry>();
+        next.object.SetName("Entry" + std::to_string(i + 1));
+        next.Offer(things[i]);
     }
 }
 

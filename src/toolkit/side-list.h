@@ -18,6 +18,7 @@ public:
 
 protected:
     std::vector<Template<Held>> things;
+    Template<ListEntry> entry; // for each of them, where it isn't a common/ListEntry
     bool isIn = true; // slid into view
     float away = 300; // how far it slides, in canvas units
 
@@ -29,6 +30,6 @@ private:
     float xPos = 0; // in view
     Tween slide;
 
-    SCENE(SideList, FIELDS(things, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
+    SCENE(SideList, FIELDS(things, entry, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
 };
 } // namespace Common

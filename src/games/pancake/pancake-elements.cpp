@@ -2,6 +2,8 @@
 
 namespace Yumvale::Pancake
 {
+Color Cooked(const Ref<CookingDataVariableSO>& flavour) { return flavour->value->cookedColor; }
+
 SCENE_TYPE(IngredientElement)
 SCENE_TYPE(IngredientElementVariableSO)
 SCENE_TYPE(IngredientRuntimeSet)

@@ -39,4 +39,5 @@ class CookingDataVariableSO : public VariableSO<Ref<CookingData>>
 {
     DESCRIBED(CookingDataVariableSO, FIELDS(value))
 };
+Color Cooked(const Ref<CookingDataVariableSO>& flavour);
 } // namespace Yumvale::Pancake

@@ -1,0 +1,44 @@
+#include "games/pancake/topping.h"
+
+namespace Yumvale::Pancake
+{
+void ToppingCollector::Lay(ToppingDragger& topping)
+{
+    topping.object.SetParent(toppingContainer);
+    topping.Get<Picture>()->order = lastSortingOrder++;
+    PlayVaried(spawningClip, 0.8f, true);
+    Raise(toppingAddedEvent);
+}
+
+void ToppingCollector::DisableAllToppingsInteraction()
+{
+    for (const auto& topping : toppingContainer->GetAllInChildren<Collider>())
+        topping->SwitchOff();
+}
+
+void ToppingDragger::Taken()
+{
+    object.SetParent({}); // else the pancake would keep it among its own
+    object.ScaleTo(heldScale, 0.2f).Ease(Ease::OutSine);
+}
+
+bool ToppingDragger::Used()
+{
+    Ref<ToppingCollector> pancake = DroppedOn<ToppingCollector>(object);
+    if (!pancake)
+        return false;
+    PutDown();
+    pancake->Lay(*this);
+    object.ScaleTo(1, 0.4f).Ease(Ease::OutBack);
+    return true;
+}
+
+void ToppingDragger::Missed()
+{
+    PlayVaried(disappearClip, 0.85f, true);
+    object.ScaleTo(0, 0.3f).Ease(Ease::InBack).Then([this] { Destroy(object); });
+}
+
+SCENE_TYPE(ToppingCollector)
+SCENE_TYPE(ToppingDragger)
+} // namespace Yumvale::Pancake

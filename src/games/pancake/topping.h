@@ -1,0 +1,38 @@
+// Toppings out of the list, onto the pancake. There they can be taken again, moved and thrown off.
+#pragma once
+
+#include "games/pancake/pancake-elements.h"
+
+namespace Yumvale::Pancake
+{
+class ToppingDragger;
+
+class ToppingCollector : public Component // on the pancake's surface
+{
+public:
+    void Lay(ToppingDragger& topping); // above all others
+    void DisableAllToppingsInteraction();
+
+private:
+    Ref<Object> toppingContainer;
+    int lastSortingOrder = 100;
+    Sound spawningClip;
+    Ref<GameEvents> toppingAddedEvent;
+
+    SCENE(ToppingCollector, FIELDS(toppingContainer, lastSortingOrder, spawningClip, toppingAddedEvent),
+          CALLS(DisableAllToppingsInteraction))
+};
+
+class ToppingDragger : public Held
+{
+private:
+    Sound disappearClip;
+    float heldScale = 1.2f;
+
+    void Taken() override;
+    bool Used() override;
+    void Missed() override;
+
+    SCENE(ToppingDragger, FROM(Held), FIELDS(disappearClip, heldScale))
+};
+} // namespace Yumvale::Pancake

@@ -1,0 +1,16 @@
+#include "toolkit/bites.h"
+
+namespace Common
+{
+bool Bites::Bite()
+{
+    if (Left() <= 0)
+        return false;
+    for (const auto& part : object.GetAllInChildren<Renderer>(true)) // also what the child has laid on it
+        part->masking = Masking::Outside;
+    bites.at(size_t(taken++))->Show();
+    return true;
+}
+
+SCENE_TYPE(Bites)
+} // namespace Common

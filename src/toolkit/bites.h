@@ -1,0 +1,23 @@
+// On food that is eaten bite by bite: each one is a mask below it, shown when its turn comes. The food is a
+// SortingGroup, else its bites would cut other things too.
+//
+//     { "name": "Donut", "SortingGroup": {}, "Bites": { "bites": "Bites/*" }, ... }
+#pragma once
+
+#include "stage/drawing.h"
+
+namespace Common
+{
+class Bites : public Component
+{
+public:
+    bool Bite(); // false when nothing is left of it
+    int Left() const { return int(bites.size()) - taken; }
+
+private:
+    std::vector<Ref<Object>> bites; // hidden at first
+    int taken = 0;
+
+    SCENE(Bites, FIELDS(bites), CALLS(Bite))
+};
+} // namespace Common
