@@ -4,6 +4,7 @@
 #include "child.h"
 #include "games/pancake/ingredient-slot.h"
 #include "games/pancake/tray-item.h"
+#include "stage/touch/input.h"
 #include "stage/widgets.h"
 #include "toolkit/list-entry.h"
 
@@ -86,6 +87,79 @@ public:
                     if (auto bubble = BubbleInView())
                         TapsAt(bubble->Position());
                 });
+    }
+
+    void ChoosesShape(const std::string& shape = "Entry1")
+    {
+        WaitsFor("the shapes", [&] { return Sees("ShapeList"); });
+        Waits(0.5f);
+        Drags(shape, "Surface");
+        GoesOn();
+    }
+    // In waves from top to bottom.
+    void PoursSauce(const std::string& bottle = "Entry1")
+    {
+        WaitsFor("the sauces", [&] { return Sees("SauceList"); });
+        Waits(0.5f);
+        Vec2 from = Finds<Object>(bottle)->Position(), pancake = Finds<Object>("Sauce")->Position();
+        std::vector<Vec2> way{from, from - Vec2(2, 0)};
+        Vec2 grip{0.92f, 0.92f}; // of the tilted bottle, from its mouth
+        for (float part = 0; part <= 1; part += 0.02f)
+            way.push_back(pancake + grip + Vec2(1.7f * std::cos(part * 16), 1.1f - 1.9f * part));
+        Draws(way, 4);
+    }
+    void LaysToppings(int toppings = 4)
+    {
+        WaitsFor("the toppings", [&] { return Sees("ToppingList"); });
+        Waits(0.5f);
+        Vec2 pancake = Finds<Object>("Surface")->Position();
+        for (int i = 0; i < toppings; ++i)
+        {
+            float angle = 0.6f + float(i) * 1.4f;
+            DragsTo("Entry" + std::to_string(i % 3 + 1),
+                    pancake + Vec2(1.3f * std::cos(angle), 0.3f + std::sin(angle)));
+            Waits(0.5f);
+        }
+        GoesOn();
+    }
+    void ChoosesFace(const std::string& face = "Entry2")
+    {
+        WaitsFor("the faces", [&] { return Sees("FaceList"); });
+        Waits(0.5f);
+        Taps(face);
+        GoesOn();
+    }
+    void FeedsGuest()
+    {
+        WaitsFor("the guest", [&] { return Sees("Guest") && !Finds<Object>("Guest")->IsMoving(); });
+        WhileAt("Pancake",
+                [&]
+                {
+                    auto grip = Finds<Collider>("Grip");
+                    if (grip && grip->IsActive() && !Finds<Object>("Pancake")->IsMoving())
+                        Drags("Grip", "Guest");
+                });
+    }
+    void GoesOn() // with the button that a station shows when something is done
+    {
+        WaitsFor("the button that leads on", [&] { return Sees("Next"); });
+        Waits(0.5f);
+        Taps("Next");
+    }
+    void Draws(const std::vector<Vec2>& way, float seconds)
+    {
+        auto OnScreen = [](Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); };
+        Input::Down(0, OnScreen(way.front()));
+        int frames = int(seconds * 60);
+        for (int frame = 0; frame <= frames; ++frame)
+        {
+            float along = float(frame) / float(frames) * float(way.size() - 1);
+            size_t leg = std::min(size_t(along), way.size() - 2);
+            Input::Move(0, OnScreen(glm::mix(way[leg], way[leg + 1], along - float(leg))));
+            Waits(1 / 60.f);
+        }
+        Input::Up(0);
+        Waits(0.1f);
     }
 
     void WhileAt(const std::string& station, const std::function<void()>& doesSomething)

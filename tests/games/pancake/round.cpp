@@ -25,6 +25,16 @@ TEST_P(Round, EndsWithTheNextPancake)
     Ref<IngredientElement> bottle = Collected("bottle").items.at(0);
     auto baked = DataAssetNamed(bottle->Name() + "-cake").As<CookingData>();
     EXPECT_EQ(child.Finds<Picture>("Pancake/Look")->color, baked->cookedColor);
+
+    child.ChoosesShape();
+    child.PoursSauce();
+    child.PoursSauce("Entry2");
+    child.GoesOn();
+    child.LaysToppings();
+    child.ChoosesFace();
+    child.FeedsGuest();
+    child.WaitsFor(
+        "the next round", [&] { return child.Sees("CollectIngredients"); }, 30);
 }
 
 INSTANTIATE_TEST_SUITE_P(Pancake, Round, everyScreen, ScreenName);
