@@ -139,12 +139,12 @@ TEST_F(CarryingTest, APulledOutThingHangsOnTheFingerAndFallsWhereNothingTakesIt)
     {
         Vec2 place = shown->object.Position();
         Holds(place, place - Vec2(1, 0));
-        EXPECT_FALSE(shown->IsOn());
+        EXPECT_FALSE(shown->IsActive()) << "its place in the list is empty";
         Holds(place, end);
         ASSERT_TRUE(child.Sees("Plum"));
         EXPECT_NEAR(child.Finds<Object>("Plum")->Position().x, end.x, 0.3f);
         LetsGo();
-        EXPECT_TRUE(shown->IsOn());
+        EXPECT_TRUE(shown->IsActive());
         EXPECT_EQ(child.Sees("Plum"), end.x < 0);
         child.Waits(0.6f);
         EXPECT_FALSE(child.Sees("Plum"));
