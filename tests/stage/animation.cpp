@@ -125,6 +125,23 @@ TEST_F(Animating, PlaysStatesWithTheirEventsAndBehaviours)
     EXPECT_EQ(animation->Progress(), 0);
 }
 
+TEST_F(Animating, OneClipPlaysOnLayersOfTheirOwn)
+{
+    Object& layered = Copy(OriginalNamed("trial/Layered"));
+    Ref<Animation> both = layered.Get<Animation>();
+    both->Play("Mouth_Chew");
+    Pass(0.6f);
+    EXPECT_TRUE(layered.Child("Mouth")->IsShown());
+    EXPECT_EQ(layered.Child("Head")->Angles().z, 0);
+    EXPECT_EQ(diary, "");
+    both->Play("Chew");
+    both->Play("Mouth_Idle");
+    Pass(0.6f);
+    EXPECT_FALSE(layered.Child("Mouth")->IsShown());
+    EXPECT_GT(layered.Child("Head")->Angles().z, 5);
+    EXPECT_EQ(diary, "Layered:chew ");
+}
+
 TEST_F(Animating, IsMovedByHand)
 {
     animation->speed = 0;

@@ -44,6 +44,8 @@ void Machine::Read(const Json& json, const FieldReader& reader)
         reader.Fail("must be a record of states or the name of a machine");
     if (json.contains("machine"))
         Read(json["machine"], reader);
+    if (json.contains("layers"))
+        ReadField(partsOfLayers, json["layers"], reader.Within(".layers"));
     for (const auto& [key, value] : json.items())
     {
         FieldReader at = reader.Within("." + key);
@@ -57,7 +59,7 @@ void Machine::Read(const Json& json, const FieldReader& reader)
         else if (key == "states")
             for (const auto& [name, state] : value.items())
                 ReadState(name, state, at.Within("." + name));
-        else if (key != "machine")
+        else if (key != "machine" && key != "layers")
             ReadState(key, value, at);
     }
     Check(reader);
@@ -99,11 +101,30 @@ void Machine::ReadState(const std::string& name, const Json& json, const FieldRe
         }
     if (state.layer < 0 || state.layer >= layers)
         reader.Fail("is on a layer that there isn't");
+    if (state.clip && !partsOfLayers.empty())
+        state.clip = OfLayer(*state.clip, state.layer);
     auto known = std::find_if(states.begin(), states.end(), [&](const State& one) { return one.name == name; });
     if (known == states.end())
         states.push_back(std::move(state));
     else
         *known = std::move(state);
+}
+
+std::shared_ptr<const Clip> Machine::OfLayer(const Clip& whole, int layer) const
+{
+    auto layerOf = [&](const Clip::Track& track)
+    {
+        std::string first = track.part.substr(0, track.part.find('/'));
+        for (size_t i = 1; i < partsOfLayers.size(); ++i)
+            if (std::ranges::count(partsOfLayers[i], first))
+                return int(i);
+        return 0;
+    };
+    auto part = std::make_shared<Clip>(whole);
+    std::erase_if(part->tracks, [&](const Clip::Track& track) { return layerOf(track) != layer; });
+    if (layer > 0)
+        part->events.clear(); // told once
+    return part;
 }
 
 void Machine::Check(const FieldReader& reader) const

@@ -42,6 +42,10 @@ struct Machine
     const State* StartOf(int layer) const;
 
 private:
+    // The parts that each layer moves, where one clip may play on several: the first layer moves all others.
+    std::vector<std::vector<std::string>> partsOfLayers;
+
+    std::shared_ptr<const Clip> OfLayer(const Clip& whole, int layer) const;
     void ReadState(const std::string& name, const Json& json, const FieldReader& reader);
     void Check(const FieldReader& reader) const;
 };
