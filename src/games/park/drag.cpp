@@ -1,0 +1,63 @@
+#include "games/park/drag.h"
+
+#include "games/park/camera-drag-lock.h"
+#include "stage/drawing.h"
+#include "stage/scene.h"
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(Drag)
+
+namespace
+{
+constexpr float startThreshold = 0.5f, sampleTime = 0.025f, comingToFinger = 0.06f;
+
+Vec2 InWorld(Vec2 screen) { return Vec2(Camera::Main()->ToWorld(screen)); }
+} // namespace
+
+void Drag::MouseDown()
+{
+    touchPosMoveed = touchPosStart;
+    firstTouch = InWorld(touchPosStart);
+    poses.fill(firstTouch);
+    delayTime = 0;
+    rigidbody2d->SetVelocity({0, 0});
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL);
+}
+
+void Drag::MouseDrag()
+{
+    Vec2 finger = InWorld(touchPosMoveed);
+    if (!movement && glm::distance(firstTouch, finger) > startThreshold)
+    {
+        movement = true;
+        fromFinger = Vec2(object.Position()) - finger;
+        CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL);
+    }
+    if (movement)
+    {
+        fromFinger *= std::exp(-FrameTime() / comingToFinger);
+        object.SetPosition(ClampToWindow() + fromFinger);
+    }
+    delayTime += FrameTime();
+    if (delayTime > sampleTime)
+    {
+        delayTime = 0;
+        poses = {poses[1], finger};
+    }
+}
+
+void Drag::MouseUp()
+{
+    movement = false;
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE);
+    rigidbody2d->SetVelocity(forceOnThrow * (poses[1] - poses[0]));
+}
+
+Vec2 Drag::ClampToWindow() const
+{
+    float side = float(int(Screen::Width()) / 100 * 10), edge = float(int(Screen::height) / 100 * 2);
+    return InWorld({std::min(std::max(touchPosMoveed.x, side), Screen::Width() - side),
+                    std::min(std::max(touchPosMoveed.y, edge * yMinSetValue), Screen::height - 1.2f * edge)});
+}
+} // namespace Yumvale::Park

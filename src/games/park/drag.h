@@ -1,0 +1,36 @@
+// Carries a thing with the finger, and throws it when that lets go in a swing.
+#pragma once
+
+#include "stage/physics.h"
+
+namespace Yumvale::Park
+{
+class Drag : public Component
+{
+public:
+    Vec2 touchPosStart{0, 0}, touchPosMoveed{0, 0}; // on the screen
+
+    virtual void MouseDown();
+    virtual void MouseDrag();
+    virtual void MouseUp();
+    bool IsMovementStart() const { return movement; }
+
+protected:
+    Ref<Body> rigidbody2d;
+
+    void Created() override { rigidbody2d = Get<Body>(); }
+
+private:
+    float forceOnThrow = 5;      // times the finger's last way
+    float yMinSetValue = 2;      // of the lower margin
+    bool movement = false;       // it follows the finger; before that the finger may tremble
+    Vec2 firstTouch{0, 0};       // in the world
+    Vec2 fromFinger{0, 0};       // where it was taken; its middle soon comes to the finger
+    float delayTime = 0;         // since the last sample
+    std::array<Vec2, 2> poses{}; // the last two samples of the finger's way
+
+    Vec2 ClampToWindow() const;
+
+    SCENE(Drag, FIELDS(forceOnThrow, yMinSetValue))
+};
+} // namespace Yumvale::Park

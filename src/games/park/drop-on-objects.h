@@ -1,0 +1,40 @@
+// A seat, bench, shelf or table: what is dropped there lies where it was let go, and characters sit down.
+#pragma once
+
+#include "games/park/attachable.h"
+#include "games/park/character.h"
+#include "games/park/drop.h"
+
+namespace Yumvale::Park
+{
+enum class FOLDEBLEOBJECTTYPE
+{
+    UMBRELLA,
+    COLTHE,
+    OTHERS,
+    CRAYON
+};
+
+class DropOnObjects : public Component, public CookingDropObject
+{
+public:
+    void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+
+private:
+    ObjectTypes validAttachable;
+    Ref<Collider> sittingAreaCollider; // in there
+    float zValue = -1.1f;
+    float smallCharacterSitYAdjustment = 0.5f, bigCharacterSitYAdjustment = 0.5f; // how far they sink into the seat
+    bool isCharacterDropIdle = false;                                             // they stand
+    FOLDEBLEOBJECTTYPE validFoldAttachable = FOLDEBLEOBJECTTYPE::OTHERS;          // this kind opens here
+    Ref<GameEvents> touchState;
+
+    Ref<SortingGroup> parentSortingGroup;
+
+    void Created() override;
+    void Seat(Character& character) const;
+
+    SCENE(DropOnObjects, FIELDS(validAttachable, sittingAreaCollider, zValue, smallCharacterSitYAdjustment,
+                                bigCharacterSitYAdjustment, isCharacterDropIdle, validFoldAttachable, touchState))
+};
+} // namespace Yumvale::Park

@@ -1,0 +1,43 @@
+#include "games/park/drop.h"
+
+#include "games/park/auto-generate-item-click-checker.h"
+#include "games/park/character.h"
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(DropOnStart)
+
+namespace
+{
+Ref<CookingDropObject> TargetUnder(Object& item, Vec2 size)
+{
+    for (const Hit& hit : HitsInBox(item.Position(), size, 0, {{}, item}))
+        if (Ref<CookingDropObject> target = hit.collider->Get<CookingDropObject>())
+            return target;
+    return {};
+}
+} // namespace
+
+void DropPoint(Entity& itemsBody, bool isStackDone)
+{
+    if (isStackDone && (!itemsBody.Get<Food>() || itemsBody.upConnectedItem))
+        return;
+    Vec2 size(0.1f, itemsBody.Get<Character>() ? 1.5f : 0.2f);
+    if (Ref<CookingDropObject> target = TargetUnder(itemsBody.object, size))
+        target->OnDropComplete(itemsBody.object, false);
+}
+
+void DropOnStart::FirstFrame()
+{
+    After(0.01f, [this] { Drop(); });
+}
+
+void DropOnStart::Drop()
+{
+    if (Ref<CookingDropObject> target = TargetUnder(object, {0.1f, 0.3f}))
+    {
+        target->OnDropComplete(object, true);
+        Get<Collider>()->SwitchOn(colliderState);
+    }
+}
+} // namespace Yumvale::Park

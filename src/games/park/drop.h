@@ -1,0 +1,30 @@
+// Where an item is let go, the first seat, character or machine under it decides alone whether it takes it.
+#pragma once
+
+#include "stage/component.h"
+
+namespace Yumvale::Park
+{
+class Entity;
+
+// Whatever takes dropped things.
+class CookingDropObject
+{
+public:
+    virtual ~CookingDropObject() = default;
+    virtual void OnDropComplete(Object& droppedObject, bool isPlayedSound) = 0; // true: without the drop sound
+};
+
+void DropPoint(Entity& itemsBody, bool isStackDone);
+
+// For what lies in a seat or a machine from the beginning.
+class DropOnStart : public Component
+{
+    bool colliderState = true; // whether it can be touched there
+
+    void FirstFrame() override;
+    void Drop();
+
+    SCENE(DropOnStart, FIELDS(colliderState))
+};
+} // namespace Yumvale::Park

@@ -1,0 +1,247 @@
+#include "games/park/entity.h"
+
+#include "games/park/attachable.h"
+#include "games/park/auto-generate-item-click-checker.h"
+#include "games/park/character.h"
+#include "games/park/drop.h"
+#include "games/park/food-cooking-manager.h"
+#include "games/park/layers.h"
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(Entity)
+SCENE_TYPE(Inanimate)
+
+namespace
+{
+constexpr float farDown = 20, groundNear = 0.2f;
+
+float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
+} // namespace
+
+void Entity::Created()
+{
+    rigidbody2d = Get<Body>();
+    collider2d = object.GetInChildren<Collider>(true);
+    sortingGroup = Get<SortingGroup>();
+    collider2d->trigger = true;
+    rigidbody2d->kind = BodyKind::Kinematic;
+    UpdateObjectZpos();
+}
+
+// ---- At the finger ----
+
+void Entity::MouseDown()
+{
+    ShowShadow(false);
+    object.StopTweens();
+    isClick = true;
+    LeaveStack();
+    rigidbody2d->kind = BodyKind::Kinematic;
+    LeaveDropTarget();
+    rigidbody2d->SetVelocity({0, 0});
+    LayerUpOnDrag();
+    object.PunchScale({0.1f, 0.1f, 0}, 0.25f, 2);
+    FoodCookingManager::instance->PlayTapSound();
+}
+
+void Entity::MouseUp()
+{
+    object.CompleteTweens(false);
+    collider2d->SwitchOn();
+    isStackDone = isClick = false;
+    std::vector<Hit> hits = HitsInBox(object.Position(), {0.1f, 0.3f}, 0, {{}, object});
+    isFoodOnCharacter = TypesOf(object).Has(OBJECTTYPE::FOOD) && !upConnectedItem &&
+                        std::ranges::any_of(hits, [](const Hit& hit) { return bool(hit.Owner().Get<Character>()); });
+    if (onStackRequeted)
+        onStackRequeted->RaiseWith(*this, hits);
+    if (!downConnectedItem)
+        rigidbody2d->kind = BodyKind::Dynamic;
+    DropPoint(*this, isStackDone);
+}
+
+void Entity::LeaveDropTarget()
+{
+    if (dropRef)
+    {
+        if (onDropRelease)
+            onDropRelease->RaiseWith(*this);
+        dropRef = nullptr;
+    }
+    object.SetParent({});
+    object.SetScale(itemScale);
+    object.SetAngle(0);
+}
+
+// ---- Falling ----
+
+Vec2 Entity::Foot() const { return shado ? shado->Position() : object.Position(); }
+
+void Entity::Frame()
+{
+    if (isClick || downConnectedItem || isFlexible || rigidbody2d->kind != BodyKind::Dynamic ||
+        rigidbody2d->Velocity().y >= 0)
+        return;
+    bool knowsLayer = false;
+    for (const Hit& hit : HitsAlong(Foot(), {0, -1}, farDown, {{}, object}))
+    {
+        const Object& below = hit.collider->object;
+        if (Ref<LayerHolder> holder = below.Get<LayerHolder>(); holder && !std::exchange(knowsLayer, true))
+            GoToLayer(holder->layer, Constant::MapZ(hit.point.y));
+        if (below.tag == "ground" && hit.distance <= groundNear)
+        {
+            LandOnGround(below);
+            return;
+        }
+    }
+}
+
+void Entity::LandOnGround(const Object& ground)
+{
+    HitOnGround();
+    bool isMoist = ground.Name() == "pondcolider" || ground.Name() == "mudcolider";
+    if (isMoist && Get<AutoGenerateItemClickChecker>())
+        Destroy(object);
+}
+
+void Entity::HitOnGround()
+{
+    FoodCookingManager::instance->DropSound();
+    rigidbody2d->SetVelocity({0, 0});
+    rigidbody2d->kind = BodyKind::Kinematic;
+    UpdateObjectZpos();
+    ShowShadow(true);
+    object.PunchScale({0.12f, -0.15f, 0}, 0.35f, 3);
+}
+
+// ---- In something ----
+
+void Entity::Capture()
+{
+    object.CompleteTweens(false);
+    ReleaseUpConnectedItemWhenDropComplete();
+    LeaveStack();
+    rigidbody2d->SetVelocity({0, 0});
+    rigidbody2d->kind = BodyKind::Kinematic;
+    dropRef = object;
+    ShowShadow(false);
+}
+
+void Entity::SetFree(Vec2 force, Vec2 impulse)
+{
+    dropRef = nullptr;
+    object.SetParent({});
+    object.SetScale(itemScale);
+    object.SetAngle(0);
+    collider2d->SwitchOn();
+    LayerUpOnDrag();
+    rigidbody2d->kind = BodyKind::Dynamic;
+    rigidbody2d->Force(force);
+    rigidbody2d->Push(impulse);
+}
+
+void Entity::PushOut() { SetFree({AnySide() * 8, 10}, {0, 0}); }
+
+void Entity::ThrowOut(Vec2 impulse) { SetFree({0, 0}, impulse); }
+
+void Entity::ApplyForce() { SetFree({AnySide() * float(ItemsAbove() + 1) * 8, 10}, {0, 0}); }
+
+// ---- The pile ----
+
+int Entity::ItemsAbove() const
+{
+    int count = 0;
+    for (Ref<Entity> above = upConnectedItem; above; above = above->upConnectedItem)
+        ++count;
+    return count;
+}
+
+Entity& Entity::Bottom()
+{
+    Ref<Entity> bottom = *this;
+    while (bottom->downConnectedItem)
+        bottom = bottom->downConnectedItem;
+    return *bottom;
+}
+
+void Entity::ConnectObject(Entity& objectToConnect)
+{
+    upConnectedItem = objectToConnect;
+    objectToConnect.downConnectedItem = *this;
+    objectToConnect.rigidbody2d->SetVelocity({0, 0});
+    objectToConnect.rigidbody2d->kind = BodyKind::Kinematic;
+    UpdateObjectZpos();
+}
+
+void Entity::LeaveStack()
+{
+    if (downConnectedItem)
+        downConnectedItem->upConnectedItem = nullptr;
+    downConnectedItem = nullptr;
+}
+
+void Entity::ReleaseUpConnectedItemWhenDropComplete()
+{
+    if (Ref<Entity> above = upConnectedItem)
+    {
+        above->LeaveStack();
+        above->PushOut();
+    }
+}
+
+void Entity::LateFrame()
+{
+    if (downConnectedItem || !upConnectedItem)
+        return;
+    for (Ref<Entity> below = *this; below->upConnectedItem; below = below->upConnectedItem)
+        below->upConnectedItem->object.SetPosition(Vec2(below->stackPos->Position()));
+}
+
+void Entity::Destroyed() { ReleaseUpConnectedItemWhenDropComplete(); }
+
+// ---- Drawing ----
+
+void Entity::GoToLayer(SortingLayer layer, int order)
+{
+    for (Ref<Entity> item = *this; item; item = item->upConnectedItem)
+        if (item->sortingGroup)
+        {
+            item->sortingGroup->sortingLayer = layer;
+            item->sortingGroup->order = order++; // the upper one in front
+        }
+}
+
+void Entity::UpdateSortingSettingsOnDrop(const SortingGroup& target)
+{
+    GoToLayer(target.sortingLayer, target.order + Constant::MapZ(object.Position().y));
+}
+
+void Entity::UpdateObjectZpos()
+{
+    float z = downConnectedItem ? downConnectedItem->object.Position().z : Constant::Map(Foot().y);
+    for (Ref<Entity> item = *this; item; item = item->upConnectedItem)
+        item->object.SetPosition(Vec3(Vec2(item->object.Position()), z));
+}
+
+void Entity::ShowShadow(bool show)
+{
+    if (shado)
+        shado->Show(show);
+}
+
+// ---- Things that fold ----
+
+void Inanimate::MouseDown()
+{
+    Entity::MouseDown();
+    if (!upConnectedItem && touchState)
+        touchState->RaiseWith(*this, false);
+}
+
+void Inanimate::MouseUp()
+{
+    if (!upConnectedItem && touchState)
+        touchState->RaiseWith(*this, true);
+    Entity::MouseUp();
+}
+} // namespace Yumvale::Park

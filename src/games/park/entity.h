@@ -1,0 +1,89 @@
+// A thing in the park that can be picked up: it falls where it is let go until there is ground under it, can stand on
+// others and carry them, and lies in seats, machines and hands until a finger takes it again.
+//
+// Its scene data: the template park/Item.
+#pragma once
+
+#include "stage/drawing.h"
+#include "stage/physics.h"
+#include "toolkit/game-events.h"
+
+namespace Yumvale::Park
+{
+using Pomerix::GameUtilities::GameEvents;
+using Pomerix::GameUtilities::Raised;
+
+class Entity : public Component
+{
+public:
+    // The pile.
+    Ref<Entity> upConnectedItem, downConnectedItem; // what stands directly on this one, and what this one stands on
+    Ref<Object> stackPos;                           // where an item stands on this one
+    bool notEmpty = false;                          // carries others also while it lies in a seat or a machine
+    bool isStackDone = false;                       // it has come to stand on something in this release
+    int ItemsAbove() const;
+    Entity& Bottom();
+    void ConnectObject(Entity& objectToConnect);
+    void ReleaseUpConnectedItemWhenDropComplete(); // what stands on it is pushed off
+    void LeaveStack();                             // with all that stands on it
+
+    // Where it is.
+    bool isClick = false;    // at a finger
+    bool isItemHold = false; // in a character's hand
+    Ref<Object> dropRef;     // none unless it lies in a seat, a machine or a hand: then mostly the item itself
+    bool isFlexible = false; // a machine moves it
+    bool isFoodOnCharacter = false;
+    Ref<Object> holdPos; // where a hand holds it; none: hands don't take it
+    Vec3 itemScale{1};   // of one that is carried
+
+    void Capture();              // it lies still in whatever has taken it
+    void PushOut();              // out of there again, to one side and up
+    void ThrowOut(Vec2 impulse); // the same with that impulse
+    void ApplyForce();           // off a pile that is high enough
+    virtual void MouseDown();
+    virtual void MouseUp();
+
+    // How it is drawn: with all that stands on it.
+    void GoToLayer(SortingLayer layer, int order);
+    void LayerUpOnDrag() { GoToLayer({"layerondrag"}, 0); }
+    void UpdateSortingSettingsOnDrop(const SortingGroup& target); // inside what that group draws
+    void UpdateObjectZpos();
+    void ShowShadow(bool show);
+
+    Ref<Body> rigidbody2d;
+    Ref<Collider> collider2d;
+
+protected:
+    virtual void HitOnGround();
+    void Created() override;
+    void Frame() override;
+    void LateFrame() override;
+    void Destroyed() override;
+
+private:
+    Ref<Object> shado;               // where it stands; shown while that is the ground
+    Ref<GameEvents> onStackRequeted; // with what lies under it
+    Ref<GameEvents> onDropRelease;   // taken from where it lay
+    Ref<SortingGroup> sortingGroup;
+
+    Vec2 Foot() const;
+    void LeaveDropTarget();
+    void SetFree(Vec2 force, Vec2 impulse);
+    void LandOnGround(const Object& ground);
+
+    SCENE(Entity, FIELDS(stackPos, notEmpty, holdPos, itemScale, shado, onStackRequeted, onDropRelease))
+};
+
+// A thing that isn't alive. Some open while they are carried and fold when they are let go: they hear the fold channel.
+class Inanimate : public Entity
+{
+public:
+    void MouseDown() override;
+    void MouseUp() override;
+
+private:
+    Ref<GameEvents> touchState; // with true: fold
+
+    SCENE(Inanimate, FROM(Entity), FIELDS(touchState))
+};
+} // namespace Yumvale::Park

@@ -1,0 +1,30 @@
+#include "games/park/food-cooking-manager.h"
+
+#include "services/common-callbacks.h"
+#include "services/sound-manager.h"
+#include "stage/pointer.h"
+
+using namespace Pomerix::GameUtilities;
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(FoodCookingManager)
+
+void FoodCookingManager::FirstFrame()
+{
+    SoundManager::instance->PlayBackgroundMusic(bgclip);
+    Pointer::SetMultiTouch(true);
+    CommonCallbacks::RaiseLogEventSceneNameRequested();
+    CommonCallbacks::RaiseTopBannerAdsRequest();
+}
+
+void FoodCookingManager::PlayTapSound() { SoundManager::instance->PlaySfxSound(tapsound); }
+
+void FoodCookingManager::DropSound()
+{
+    if (!dropsound.empty())
+        SoundManager::instance->PlaySfxSound(dropsound.at(size_t(RandomInt(0, int(dropsound.size())))), false, true);
+}
+
+void FoodCookingManager::SoundOffBackBtnTap() { SoundManager::instance->StopAllSfx(); }
+} // namespace Yumvale::Park

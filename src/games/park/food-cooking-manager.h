@@ -1,0 +1,26 @@
+// Starts the park, and has the sounds that everything in it shares.
+#pragma once
+
+#include "stage/component.h"
+
+namespace Yumvale::Park
+{
+class FoodCookingManager : public Component
+{
+public:
+    static inline Ref<FoodCookingManager> instance;
+
+    void PlayTapSound();
+    void DropSound(); // any of them
+    void SoundOffBackBtnTap();
+
+private:
+    Sound bgclip, tapsound;
+    std::vector<Sound> dropsound;
+
+    void Created() override { instance = *this; }
+    void FirstFrame() override;
+
+    SCENE(FoodCookingManager, FIELDS(bgclip, tapsound, dropsound), CALLS(SoundOffBackBtnTap))
+};
+} // namespace Yumvale::Park

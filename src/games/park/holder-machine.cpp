@@ -1,0 +1,46 @@
+#include "games/park/holder-machine.h"
+
+#include "games/park/food-cooking-manager.h"
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(HolderMachine)
+
+void HolderMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
+{
+    Ref<Entity> item = droppedObject.Get<Entity>();
+    if (!item || !Accepts(*item))
+        return;
+    if (!isPlayedSound)
+        FoodCookingManager::instance->DropSound();
+    AddRandomForceToCurrentDroppedItem();
+    HandleCurrentDroppedItem(*item);
+    Captured(*item);
+}
+
+bool HolderMachine::Accepts(const Entity& item) const { return TypesOf(item.object).Meet(validAttachable); }
+
+void HolderMachine::AddRandomForceToCurrentDroppedItem()
+{
+    if (currentDroppedItem)
+        currentDroppedItem->PushOut();
+    currentDroppedItem = nullptr;
+}
+
+void HolderMachine::HandleCurrentDroppedItem(Entity& item)
+{
+    currentDroppedItem = item;
+    item.Capture();
+    item.object.SetParent(dropPosition);
+    item.object.SetPosition(dropPosition->Position());
+    item.GoToLayer({}, dropOrder);
+}
+
+void HolderMachine::ReleaseDropItem(const Raised& raised)
+{
+    if (currentDroppedItem && raised.sender == currentDroppedItem)
+        currentDroppedItem = nullptr;
+}
+
+Entity& Spawn(const Template<Entity>& original, const Object& place) { return Create(original, place.Position()); }
+} // namespace Yumvale::Park

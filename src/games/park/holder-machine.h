@@ -1,0 +1,44 @@
+// A machine that keeps one thing at a time. What it accepts is captured at its drop place; what lay there before is
+// pushed out; and it is forgotten when a finger takes it again.
+//
+//     class DropOnWaterfilter : public HolderMachine
+//     {
+//         void Captured(Entity& glass) override { FillWater(glass); }
+//         SCENE(DropOnWaterfilter, FROM(HolderMachine), FIELDS(waterDropSound))
+//     };
+//
+// Its scene data builds on the template park/Machine.
+#pragma once
+
+#include "games/park/attachable.h"
+#include "games/park/drop.h"
+#include "games/park/entity.h"
+
+namespace Yumvale::Park
+{
+class HolderMachine : public Component, public CookingDropObject
+{
+public:
+    void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+    void ReleaseDropItem(const Raised& raised); // an item, which may be the one held
+
+protected:
+    Ref<Object> dropPosition;
+    int dropOrder = 5; // among the machine's pictures
+    ObjectTypes validAttachable;
+    Ref<Entity> currentDroppedItem;
+
+    // The kinds of `validAttachable`. A machine that wants more of a thing, or is busy, says so here.
+    virtual bool Accepts(const Entity& item) const;
+    virtual void Captured(Entity& item) = 0; // it lies at the drop place now
+
+    // The steps, for machines that take them in another order.
+    void AddRandomForceToCurrentDroppedItem();
+    void HandleCurrentDroppedItem(Entity& item);
+
+    SCENE(HolderMachine, FIELDS(dropPosition, dropOrder, validAttachable), CALLS(ReleaseDropItem))
+};
+
+// A new item at that place, free for the next finger; what it throws out flies on from there.
+Entity& Spawn(const Template<Entity>& original, const Object& place);
+} // namespace Yumvale::Park

@@ -1,0 +1,68 @@
+#include "games/park/input-handler.h"
+
+#include "stage/physics.h"
+#include "stage/pointer.h"
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(BaseState)
+SCENE_TYPE(InputHandler)
+
+void InputHandler::Frame()
+{
+    const std::vector<Touch> now = Pointer::All();
+    for (const Touch& touch : now)
+        if (touch.pressed)
+            HandleTouchBegan(touch);
+        else if (touch.released)
+            HandleTouchEnded(touch);
+        else
+            HandleTouchMoved(touch);
+}
+
+void InputHandler::HandleTouchBegan(const Touch& touch)
+{
+    for (const Hit& hit : HitsAt(touch.World()))
+        if (Ref<BaseState> thing = hit.Owner().Get<BaseState>(); thing && !IsHeld(thing))
+        {
+            touches.push_back({touch.finger, thing});
+            thing->startTouchPosition = touch.screen;
+            thing->Enter();
+            return;
+        }
+}
+
+void InputHandler::HandleTouchMoved(const Touch& touch)
+{
+    if (Ref<BaseState> thing = HeldBy(touch))
+    {
+        thing->movedTouchPosition = touch.screen;
+        thing->Drag();
+    }
+}
+
+void InputHandler::HandleTouchEnded(const Touch& touch)
+{
+    Ref<BaseState> thing = HeldBy(touch);
+    std::erase_if(touches, [&](const TouchHolder& holder) { return holder.touchId == touch.finger; });
+    if (thing)
+    {
+        thing->endTouchPosition = touch.screen;
+        thing->Exit();
+    }
+}
+
+Ref<BaseState> InputHandler::HeldBy(const Touch& touch) const
+{
+    for (const TouchHolder& holder : touches)
+        if (holder.touchId == touch.finger)
+            return holder.touchedObject;
+    return {};
+}
+
+bool InputHandler::IsHeld(const Ref<BaseState>& thing) const
+{
+    return std::any_of(touches.begin(), touches.end(),
+                       [&](const TouchHolder& holder) { return holder.touchedObject == thing; });
+}
+} // namespace Yumvale::Park

@@ -1,0 +1,29 @@
+// Hands each finger to the first free thing under it, so that many of them can carry things at once.
+#pragma once
+
+#include "games/park/base-state.h"
+
+struct Touch;
+
+namespace Yumvale::Park
+{
+class InputHandler : public Component
+{
+private:
+    struct TouchHolder
+    {
+        int touchId;
+        Ref<BaseState> touchedObject;
+    };
+    std::vector<TouchHolder> touches; // the fingers that hold something
+
+    void Frame() override;
+    void HandleTouchBegan(const Touch& touch);
+    void HandleTouchMoved(const Touch& touch);
+    void HandleTouchEnded(const Touch& touch);
+    Ref<BaseState> HeldBy(const Touch& touch) const;
+    bool IsHeld(const Ref<BaseState>& thing) const;
+
+    SCENE(InputHandler)
+};
+} // namespace Yumvale::Park

@@ -1,0 +1,34 @@
+// What lies lower in the view is nearer: it is drawn later, and touched first.
+#pragma once
+
+#include "stage/drawing.h"
+
+namespace Yumvale::Park
+{
+namespace Constant
+{
+inline int MapZ(float y) { return int((y - 5) / -10 * 900 + 100); }   // the order of drawing
+inline float MapZppp(float y) { return (y - 5) / -10 * 1.9f + 1.1f; } // a size
+inline float Map(float y) { return (y + 14) / 46 * 2 - 2; }           // the depth
+inline constexpr int MAXSTACKLENGTH = 10;
+} // namespace Constant
+
+// On the ground, roads and furniture: the layer of what comes to lie there.
+class LayerHolder : public Component
+{
+public:
+    SortingLayer layer;
+
+    SCENE(LayerHolder, FIELDS(layer))
+};
+
+// For what stands in the scene from the beginning.
+class SetLayerOnStart : public Component
+{
+    SortingLayer layer;
+
+    void Created() override;
+
+    SCENE(SetLayerOnStart, FIELDS(layer))
+};
+} // namespace Yumvale::Park

@@ -1,0 +1,50 @@
+#include "games/park/stack.h"
+
+#include "games/park/attachable.h"
+#include "games/park/character.h"
+#include "games/park/layers.h"
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(Stack)
+
+namespace
+{
+bool IsStackable(const Entity& item) { return TypesOf(item.object).Meet({OBJECTTYPE::FOOD, OBJECTTYPE::STACKABLE}); }
+} // namespace
+
+void Stack::SetupStacking(const Raised& raised)
+{
+    Ref<Entity> itemsBody = raised.sender.As<Entity>();
+    auto* hits = std::any_cast<std::vector<Hit>>(&raised.data);
+    if (!itemsBody || !hits || itemsBody->isFoodOnCharacter)
+        return;
+    for (const Hit& hit : *hits)
+    {
+        Ref<Entity> below = hit.Owner().Get<Entity>();
+        if (!below || !CanCarry(*below, *itemsBody))
+            continue;
+        if (below->Bottom().ItemsAbove() + itemsBody->ItemsAbove() > Constant::MAXSTACKLENGTH)
+        {
+            LogInfo("overstack");
+            itemsBody->ApplyForce();
+            return;
+        }
+        below->ConnectObject(*itemsBody);
+        itemsBody->isStackDone = true;
+        if (Ref<SortingGroup> group = below->Get<SortingGroup>())
+            itemsBody->GoToLayer(group->sortingLayer, group->order + 1);
+        for (Ref<Entity> one : {itemsBody, below})
+            if (Ref<Character> character = one.As<Character>())
+                character->CharacterStateChangeAfterStack();
+        return;
+    }
+}
+
+bool Stack::CanCarry(const Entity& below, const Entity& itemsBody)
+{
+    return &const_cast<Entity&>(below).Bottom() != &itemsBody && !below.upConnectedItem && below.stackPos &&
+           !below.isItemHold && !below.isClick && (!below.dropRef || below.notEmpty) && IsStackable(below) &&
+           IsStackable(itemsBody);
+}
+} // namespace Yumvale::Park

@@ -1,0 +1,199 @@
+#include "child.h"
+#include "games/park/character.h"
+#include "games/park/holder-machine.h"
+#include "stage/objects/scene-file.h"
+#include "stage/scene.h"
+#include "stage/time/frame.h"
+#include "stage/touch/input.h"
+
+#include <gtest/gtest.h>
+
+using namespace Yumvale::Park;
+
+// A market street with nothing in it but what a test needs.
+class Park : public testing::Test
+{
+protected:
+    Entity& Put(const std::string& kind, Vec2 place)
+    {
+        Entity& item = *Copy(OriginalNamed("park/" + kind), Vec3(place, 0)).Get<Entity>();
+        item.object.SetName(kind + std::to_string(++count));
+        return item;
+    }
+    // A finger of its own, so that several can be down at once.
+    void Presses(int finger, Vec2 place)
+    {
+        Input::Down(finger, OnScreen(place));
+        child.Waits(0.02f);
+    }
+    void Carries(int finger, Vec2 from, Vec2 to, float seconds = 0.3f)
+    {
+        for (int step = 1; step <= 10; ++step)
+        {
+            Input::Move(finger, OnScreen(glm::mix(from, to, float(step) / 10)));
+            child.Waits(seconds / 10);
+        }
+    }
+    void Lifts(int finger, float waits = 0.6f)
+    {
+        Input::Up(finger);
+        child.Waits(waits);
+    }
+    void Moves(Entity& item, Vec2 to)
+    {
+        Vec2 from(item.object.Position());
+        Presses(5, from);
+        Carries(5, from, to);
+        child.Waits(0.4f); // holds still there
+        Lifts(5);
+    }
+    static Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
+
+    Child child{"ParkTrial"};
+    int count = 0;
+};
+
+TEST_F(Park, WhatIsLetGoFallsToTheGroundAndStaysThere)
+{
+    Entity& apple = Put("Food", {0, -2});
+    Moves(apple, {3, 3}); // in the sky
+    EXPECT_NEAR(apple.object.Position().x, 3, 0.3);
+    EXPECT_LT(apple.object.Position().y, 1);
+    EXPECT_EQ(apple.rigidbody2d->kind, BodyKind::Kinematic);
+    Moves(apple, {-2, -3});
+    EXPECT_NEAR(apple.object.Position().y, -3, 0.3);
+    int behind = apple.Get<SortingGroup>()->order;
+    Moves(apple, {-2, -4});
+    EXPECT_GT(apple.Get<SortingGroup>()->order, behind);
+}
+
+TEST_F(Park, ASwingThrows)
+{
+    Entity& apple = Put("Food", {0, -2});
+    Presses(1, {0, -2});
+    Carries(1, {0, -2}, {2, 0.5f}, 0.2f);
+    Lifts(1, 1.5f);
+    EXPECT_GT(apple.object.Position().x, 2.5f);
+}
+
+TEST_F(Park, PilesGoAlongWithTheirLowestUpToTwelve)
+{
+    Entity &one = Put("Food", {0, -3}), &two = Put("Food", {2, -3}), &three = Put("Food", {4, -3});
+    Moves(two, {0, -3});
+    Moves(three, {0, -2.6f});
+    ASSERT_EQ(two.downConnectedItem, &one);
+    ASSERT_EQ(three.downConnectedItem, &two);
+    Moves(one, {4, -2});
+    EXPECT_NEAR(three.object.Position().x, one.object.Position().x, 0.1);
+    EXPECT_GT(three.object.Position().y, two.object.Position().y);
+    EXPECT_EQ(one.ItemsAbove(), 2) << "a pile isn't put onto itself";
+
+    Moves(two, {-3, -3});
+    EXPECT_EQ(one.ItemsAbove(), 0);
+    EXPECT_EQ(two.ItemsAbove(), 1);
+    Destroy(two.object);
+    child.Waits(1.5f);
+    EXPECT_FALSE(three.downConnectedItem);
+    EXPECT_LT(three.object.Position().y, 1);
+
+    Entity* top = &one;
+    for (int i = 0; i < 11; ++i)
+    {
+        Entity& next = Put("Food", {0, -4});
+        top->ConnectObject(next);
+        top = &next;
+    }
+    EXPECT_EQ(one.ItemsAbove(), 11);
+    Entity& thirteenth = Put("Food", {-6, -4});
+    Moves(thirteenth, Vec2(top->object.Position()));
+    EXPECT_EQ(one.ItemsAbove(), 11);
+    EXPECT_FALSE(thirteenth.downConnectedItem);
+}
+
+TEST_F(Park, SomebodyEatsAtTheMouthAndHoldsInTheNearerHand)
+{
+    Character& kip = *Put("Kip", {0, -2}).Get<Character>();
+    Vec2 mouth(kip.object.GetInChildren<Animation>()->object.Position() + Vec3(0, 1.4f, 0));
+    Entity& apple = Put("Food", {3, -3});
+    Ref<Object> eaten = apple.object;
+    Moves(apple, mouth);
+    EXPECT_FALSE(eaten);
+
+    Entity& cup = Put("Item", {3, -3});
+    child.Waits(5);
+    Moves(cup, {0.5f, -2.3f});
+    EXPECT_TRUE(cup.isItemHold);
+    EXPECT_TRUE(kip.IsHolded());
+    EXPECT_GT(cup.object.Position().x, kip.object.Position().x);
+    Entity& other = Put("Item", {3, -3});
+    Moves(other, {2, -3.5f}); // picking up something else changes nothing
+    EXPECT_TRUE(kip.IsHolded());
+    Moves(cup, {4, -3});
+    EXPECT_FALSE(kip.IsHolded());
+    EXPECT_FALSE(cup.isItemHold);
+    EXPECT_NEAR(cup.object.WorldScale().x, 1, 0.01);
+}
+
+TEST_F(Park, PeopleSitUntilTheyArePickedUp)
+{
+    Copy(OriginalNamed("park/Seat"), Vec3(0, -2, 0));
+    Character& kip = *Put("Kip", {4, -2}).Get<Character>();
+    Moves(kip, {0.2f, -2});
+    EXPECT_EQ(kip.State(), CharcterStateType::sit);
+    Entity& cup = Put("Item", {4, -3});
+    Moves(cup, Vec2(kip.object.Position()) + Vec2(0.4f, -0.3f));
+    EXPECT_TRUE(cup.isItemHold);
+    EXPECT_EQ(kip.State(), CharcterStateType::sit);
+    Moves(kip, {-4, -3});
+    EXPECT_EQ(kip.State(), CharcterStateType::idle);
+    EXPECT_TRUE(kip.IsHolded());
+    EXPECT_FALSE(kip.object.Parent());
+}
+
+TEST_F(Park, FingersDontDisturbEachOther)
+{
+    std::vector<Entity*> foods;
+    for (int i = 0; i < 5; ++i)
+    {
+        foods.push_back(&Put("Food", {i * 2 - 4, -3}));
+        Presses(i, {i * 2 - 4, -3});
+    }
+    Ref<Object> second = foods[1]->object;
+    Destroy(second);
+    Entity& under = Put("Food", {0, -3}); // a second one under the third finger
+    Presses(7, {0, -3});
+    for (int i = 0; i < 5; ++i)
+        Carries(i, {i * 2 - 4, -3}, {i * 2 - 4, -1}, 0.1f);
+    Carries(7, {0, -3}, {0, -4.2f}, 0.1f);
+    child.Waits(0.2f);
+    for (int i : {0, 2, 3, 4})
+        EXPECT_NEAR(foods[size_t(i)]->object.Position().y, -1, 0.2) << i;
+    EXPECT_NEAR(under.object.Position().y, -4.2f, 0.2);
+    for (int i : {0, 1, 2, 3, 4, 7})
+        Lifts(i, 0.1f);
+    child.Waits(0.5f);
+    Moves(*foods[2], {3, -4});
+    EXPECT_NEAR(foods[2]->object.Position().x, 3, 0.3);
+}
+
+TEST_F(Park, TheCameraGoesWithAFingerOnFreeGround)
+{
+    auto x = [] { return Camera::Main()->object.Position().x; };
+    float before = x();
+    child.Swipes({3, 0}, {0, 0}, 0.4f);
+    EXPECT_NEAR(x(), before + 3, 0.2);
+    for (int i = 0; i < 10; ++i)
+        child.Swipes({x() - 6, 0}, {x() + 6, 0}, 0.2f);
+    EXPECT_NEAR(x() - Camera::Main()->View().width / 2, -20, 0.1);
+
+    Entity& apple = Put("Food", {x(), -3});
+    Presses(1, {x(), -3});
+    float resting = x();
+    child.Waits(0.5f);
+    EXPECT_EQ(x(), resting);
+    Carries(1, {x(), -3}, {x() + 8, -3});
+    child.Waits(1);
+    EXPECT_GT(x(), resting + 6);
+    EXPECT_NEAR(apple.object.Position().x, x() + 7, 1.5f);
+    Lifts(1);
+}
