@@ -57,6 +57,7 @@ TEST_F(Park, WhatIsLetGoFallsToTheGroundAndStaysThere)
 {
     Entity& apple = Put("Food", {0, -2});
     Moves(apple, {3, 3}); // in the sky
+    child.Waits(1);
     EXPECT_NEAR(apple.object.Position().x, 3, 0.3);
     EXPECT_LT(apple.object.Position().y, 1);
     EXPECT_EQ(apple.rigidbody2d->kind, BodyKind::Kinematic);
@@ -180,10 +181,19 @@ TEST_F(Park, TheCameraGoesWithAFingerOnFreeGround)
 {
     auto x = [] { return Camera::Main()->object.Position().x; };
     float before = x();
-    child.Swipes({3, 0}, {0, 0}, 0.4f);
+    auto drags = [&](float way)
+    {
+        Vec2 from = OnScreen({x(), 0}), to = OnScreen({x() + way, 0});
+        Input::Down(1, from);
+        child.Waits(0.1f);
+        Input::Move(1, to);
+        child.Waits(0.2f);
+        Lifts(1, 0.1f);
+    };
+    drags(-3);
     EXPECT_NEAR(x(), before + 3, 0.2);
-    for (int i = 0; i < 10; ++i)
-        child.Swipes({x() - 6, 0}, {x() + 6, 0}, 0.2f);
+    for (int i = 0; i < 8; ++i)
+        drags(6);
     EXPECT_NEAR(x() - Camera::Main()->View().width / 2, -20, 0.1);
 
     Entity& apple = Put("Food", {x(), -3});
