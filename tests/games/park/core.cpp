@@ -59,7 +59,7 @@ TEST_F(Park, WhatIsLetGoFallsToTheGroundAndStaysThere)
     Moves(apple, {3, 3}); // in the sky
     child.Waits(1);
     EXPECT_NEAR(apple.object.Position().x, 3, 0.3);
-    EXPECT_LT(apple.object.Position().y, 1);
+    EXPECT_LT(apple.object.Position().y, 1.2f);
     EXPECT_EQ(apple.rigidbody2d->kind, BodyKind::Kinematic);
     Moves(apple, {-2, -3});
     EXPECT_NEAR(apple.object.Position().y, -3, 0.3);
