@@ -14,7 +14,16 @@ namespace
 constexpr float besideTheEdge = 300, scrollSpeed = 10; // on the screen; units a second
 }
 
-void BoundCamera::Created() { cam = Camera::Main(); }
+void BoundCamera::Created()
+{
+    instance = *this;
+    cam = Camera::Main();
+}
+
+float BoundCamera::KeepInside(float x, float margin) const
+{
+    return std::max(std::min(x, right->Position().x - margin), left->Position().x + margin);
+}
 
 void BoundCamera::LateFrame()
 {
@@ -59,9 +68,7 @@ void BoundCamera::EdgeScrollingCamera()
 
 void BoundCamera::MoveTo(float x)
 {
-    float half = cam->size * cam->Aspect();
-    x = std::max(std::min(x, right->Position().x - half), left->Position().x + half);
     Vec3 now = cam->object.Position();
-    cam->object.SetPosition(Vec3(x, now.y, now.z));
+    cam->object.SetPosition(Vec3(KeepInside(x, cam->size * cam->Aspect()), now.y, now.z));
 }
 } // namespace Yumvale::Park

@@ -9,6 +9,11 @@ namespace Yumvale::Park
 {
 class BoundCamera : public Component
 {
+public:
+    static inline Ref<BoundCamera> instance;
+
+    float KeepInside(float x, float margin) const; // between the ends
+
 private:
     Ref<Object> left, right;      // the ends of the park
     float speedMultiplayer = 100; // units a second, at most

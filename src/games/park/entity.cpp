@@ -2,6 +2,7 @@
 
 #include "games/park/attachable.h"
 #include "games/park/auto-generate-item-click-checker.h"
+#include "games/park/bound-camera.h"
 #include "games/park/character.h"
 #include "games/park/drop.h"
 #include "games/park/food-cooking-manager.h"
@@ -15,6 +16,7 @@ SCENE_TYPE(Inanimate)
 namespace
 {
 constexpr float farDown = 20, groundNear = 0.2f;
+constexpr float rollingTime = 0.2f, farthestRoll = 2; // what is thrown slides on
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
 } // namespace
@@ -107,11 +109,13 @@ void Entity::LandOnGround(const Object& ground)
 void Entity::HitOnGround()
 {
     FoodCookingManager::instance->DropSound();
+    float rolls = std::clamp(rigidbody2d->Velocity().x * rollingTime, -farthestRoll, farthestRoll);
     rigidbody2d->SetVelocity({0, 0});
     rigidbody2d->kind = BodyKind::Kinematic;
     UpdateObjectZpos();
     ShowShadow(true);
     object.PunchScale({0.12f, -0.15f, 0}, 0.35f, 3);
+    object.MoveXTo(BoundCamera::instance->KeepInside(object.Position().x + rolls, 1), 0.5f);
 }
 
 // ---- In something ----

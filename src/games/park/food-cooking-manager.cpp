@@ -3,6 +3,7 @@
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "stage/pointer.h"
+#include "stage/speaker.h"
 
 using namespace Pomerix::GameUtilities;
 
@@ -24,6 +25,22 @@ void FoodCookingManager::DropSound()
 {
     if (!dropsound.empty())
         SoundManager::instance->PlaySfxSound(dropsound.at(size_t(RandomInt(0, int(dropsound.size())))), false, true);
+}
+
+void FoodCookingManager::PlaySong(Ref<Speaker> song)
+{
+    SoundManager::instance->StopBackgroundMusic();
+    SoundManager::instance->PlaySFX(song);
+    songs.push_back(song);
+}
+
+void FoodCookingManager::Frame()
+{
+    if (songs.empty())
+        return;
+    std::erase_if(songs, [](const Ref<Speaker>& song) { return !song || !song->IsPlaying(); });
+    if (songs.empty())
+        SoundManager::instance->PlayBackgroundMusic(bgclip);
 }
 
 void FoodCookingManager::SoundOffBackBtnTap() { SoundManager::instance->StopAllSfx(); }

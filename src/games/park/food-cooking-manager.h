@@ -3,6 +3,8 @@
 
 #include "stage/component.h"
 
+class Speaker;
+
 namespace Yumvale::Park
 {
 class FoodCookingManager : public Component
@@ -11,7 +13,8 @@ public:
     static inline Ref<FoodCookingManager> instance;
 
     void PlayTapSound();
-    void DropSound(); // any of them
+    void DropSound();                 // any of them
+    void PlaySong(Ref<Speaker> song); // the park's own music rests meanwhile
     void SoundOffBackBtnTap();
 
 private:
@@ -20,6 +23,9 @@ private:
 
     void Created() override { instance = *this; }
     void FirstFrame() override;
+    void Frame() override;
+
+    std::vector<Ref<Speaker>> songs; // that are being played
 
     SCENE(FoodCookingManager, FIELDS(bgclip, tapsound, dropsound), CALLS(SoundOffBackBtnTap))
 };

@@ -22,24 +22,28 @@ bool HolderMachine::Accepts(const Entity& item) const { return TypesOf(item.obje
 
 void HolderMachine::AddRandomForceToCurrentDroppedItem()
 {
-    if (currentDroppedItem)
-        currentDroppedItem->PushOut();
-    currentDroppedItem = nullptr;
+    if (Ref<Entity> item = std::exchange(currentDroppedItem, nullptr))
+    {
+        item->PushOut();
+        Left(*item);
+    }
 }
+
+Vec3 HolderMachine::PlaceFor(const Entity&) const { return dropPosition->Position(); }
 
 void HolderMachine::HandleCurrentDroppedItem(Entity& item)
 {
     currentDroppedItem = item;
     item.Capture();
     item.object.SetParent(dropPosition);
-    item.object.SetPosition(dropPosition->Position());
+    item.object.SetPosition(PlaceFor(item));
     item.GoToLayer({}, dropOrder);
 }
 
 void HolderMachine::ReleaseDropItem(const Raised& raised)
 {
     if (currentDroppedItem && raised.sender == currentDroppedItem)
-        currentDroppedItem = nullptr;
+        Left(*std::exchange(currentDroppedItem, nullptr));
 }
 
 Entity& Spawn(const Template<Entity>& original, const Object& place) { return Create(original, place.Position()); }

@@ -1,0 +1,148 @@
+#include "games/park/car-movement.h"
+
+#include "games/park/camera-drag-lock.h"
+#include "games/park/layers.h"
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+#include "stage/pointer.h"
+#include "stage/scene.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(CarMovement)
+SCENE_TYPE(VaccumCleanerDrag)
+
+namespace
+{
+constexpr float startThreshold = 0.5f, sampleTime = 0.025f;
+constexpr float rollingSpeed = 6;                // a second, for each unit of the last push
+constexpr float turnPerUnit = 50, turnMost = 25; // degrees in a sixtieth of a second
+} // namespace
+
+void CarMovement::FirstFrame()
+{
+    Vec3 place = object.Position();
+    object.SetPosition(Vec3(Vec2(place), Constant::Map(place.y)));
+    soundOnTap = Get<Speaker>();
+    if (particalEffect)
+        particalEffect->Hide();
+}
+
+void CarMovement::Enter()
+{
+    isPointerOnUI = Pointer::IsOverWidget(startTouchPosition);
+    movedTouchPosition = startTouchPosition;
+    if (!isPointerOnUI)
+        MouseDown();
+}
+
+void CarMovement::MouseDown()
+{
+    firstTouch = FingerX();
+    poses.fill(firstTouch);
+    offsetToMouse = object.Position().x - firstTouch;
+    movementStart = false;
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL);
+    if (particalEffect)
+        particalEffect->Show();
+    if (!soundOnTap)
+        return;
+    if (carSounds.size() >= 2)
+    {
+        soundOnTap->sound = carSounds[0];
+        running = After(1,
+                        [this]
+                        {
+                            soundOnTap->sound = carSounds[1];
+                            SoundManager::instance->PlaySFX(soundOnTap);
+                        });
+    }
+    SoundManager::instance->PlaySFX(soundOnTap);
+}
+
+void CarMovement::Drag()
+{
+    if (isPointerOnUI)
+        return;
+    if (!movement && std::abs(FingerX() - firstTouch) > startThreshold)
+    {
+        movement = true;
+        CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL);
+    }
+    float wanted = FingerX() + offsetToMouse, now = object.Position().x, most = carMovementSpeed * FrameTime();
+    TurnWheels(std::clamp(turnPerUnit * (now - wanted), -turnMost, turnMost));
+    MoveTo(now + std::clamp(wanted - now, -most, most));
+
+    delayTime += FrameTime();
+    if (delayTime > sampleTime)
+    {
+        delayTime = 0;
+        poses = {poses[1], FingerX()};
+    }
+}
+
+void CarMovement::Exit()
+{
+    if (!isPointerOnUI)
+        MouseUp();
+}
+
+void CarMovement::MouseUp()
+{
+    if (soundOnTap)
+        soundOnTap->Stop();
+    running.Cancel();
+    if (particalEffect)
+        particalEffect->Hide();
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE);
+    movement = false;
+    direction = poses[1] - poses[0];
+    movementStart = true;
+    rolled = 0;
+}
+
+void CarMovement::Frame()
+{
+    if (!movementStart)
+        return;
+    rolled += FrameTime();
+    float speed = std::max(1 - rolled / rollingTime, 0.f);
+    TurnWheels(direction == 0 ? 0 : speed * (direction > 0 ? -10 : 10));
+    MoveTo(object.Position().x + speed * direction * rollingSpeed * FrameTime());
+    movementStart = speed > 0;
+}
+
+float CarMovement::FingerX() const { return Camera::Main()->ToWorld(movedTouchPosition).x; }
+
+void CarMovement::MoveTo(float x)
+{
+    Vec3 place = object.Position();
+    object.SetPosition(Vec3(std::clamp(x, minXPos, maxXPos), place.y, place.z));
+}
+
+void CarMovement::TurnWheels(float degreesBackwards)
+{
+    for (const Ref<Object>& wheel : wheels)
+        wheel->SetAngle(wheel->Angles().z + degreesBackwards * object.Scale().x * FrameTime() * 60);
+}
+
+void VaccumCleanerDrag::MouseDown()
+{
+    CarMovement::MouseDown();
+    if (!particle)
+        return;
+    particle->Play();
+    object.GetInChildren<Animation>()->Play(animState);
+}
+
+void VaccumCleanerDrag::MouseUp()
+{
+    CarMovement::MouseUp();
+    if (!particle)
+        return;
+    particle->Stop();
+    object.GetInChildren<Animation>()->Play("Empty");
+}
+} // namespace Yumvale::Park

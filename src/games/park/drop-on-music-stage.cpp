@@ -1,0 +1,38 @@
+#include "games/park/drop-on-music-stage.h"
+
+#include "games/park/character.h"
+#include "games/park/food-cooking-manager.h"
+#include "stage/speaker.h"
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(DropOnMusicStage)
+
+Vec3 DropOnMusicStage::PlaceFor(const Entity& item) const
+{
+    return Vec3(sittingAreaCollider->NearestPoint(item.object.Position()), dropPosition->Position().z);
+}
+
+void DropOnMusicStage::Captured(Entity& item)
+{
+    Ref<Character> character = Ref(item).As<Character>();
+    if (!character)
+        return;
+    Ref<Speaker> audioSource = Get<Speaker>();
+    if (!songList.empty())
+        audioSource->sound = songList[size_t(RandomInt(0, int(songList.size())))];
+    FoodCookingManager::instance->PlaySong(audioSource);
+    stageSprite->Hide();
+    stageLight->Show();
+    character->Dance();
+}
+
+void DropOnMusicStage::Left(Entity& item)
+{
+    Get<Speaker>()->Stop();
+    stageSprite->Show();
+    stageLight->Hide();
+    if (Ref<Character> character = Ref(item).As<Character>())
+        character->StandUp();
+}
+} // namespace Yumvale::Park

@@ -1,0 +1,24 @@
+// The stage: whoever is put on it dances to a song in the light of its lamps.
+#pragma once
+
+#include "games/park/holder-machine.h"
+
+class Speaker;
+
+namespace Yumvale::Park
+{
+class DropOnMusicStage : public HolderMachine
+{
+private:
+    Ref<Collider> sittingAreaCollider; // where one can stand
+    Ref<Object> stageLight;            // while somebody dances
+    Ref<Object> stageSprite;           // while nobody does
+    std::vector<Sound> songList;
+
+    Vec3 PlaceFor(const Entity& item) const override;
+    void Captured(Entity& item) override;
+    void Left(Entity& item) override;
+
+    SCENE(DropOnMusicStage, FROM(HolderMachine), FIELDS(sittingAreaCollider, stageLight, stageSprite, songList))
+};
+} // namespace Yumvale::Park
