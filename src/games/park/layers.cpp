@@ -9,6 +9,8 @@ void SetLayerOnStart::Created()
 {
     Ref<SortingGroup> group = Get<SortingGroup>();
     group->sortingLayer = layer;
-    group->order = Constant::MapZ(object.Position().y);
+    Vec2 place(object.Position());
+    group->order = Constant::MapZ(place.y - above);
+    object.SetPosition(Vec3(place, Constant::Map(place.y - above)));
 }
 } // namespace Yumvale::Park

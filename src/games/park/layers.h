@@ -22,13 +22,14 @@ public:
     SCENE(LayerHolder, FIELDS(layer))
 };
 
-// For what stands in the scene from the beginning.
+// For furniture and machines: draws them in the order in which they stand.
 class SetLayerOnStart : public Component
 {
     SortingLayer layer;
+    float above = 0; // how high over the ground: on a worktop
 
     void Created() override;
 
-    SCENE(SetLayerOnStart, FIELDS(layer))
+    SCENE(SetLayerOnStart, FIELDS(layer, above))
 };
 } // namespace Yumvale::Park
