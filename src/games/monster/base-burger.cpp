@@ -1,0 +1,49 @@
+#include "games/monster/base-burger.h"
+
+#include "games/monster/constant.h"
+#include "games/monster/monster-controller.h"
+#include "stage/drawing.h"
+#include "toolkit/found-at.h"
+
+namespace Yumvale::RadararEdiziz
+{
+void BaseBurger::Created() { bunBox = {selfCol->offset.x, selfCol->offset.y, selfCol->size.x, selfCol->size.y}; }
+
+Tween BaseBurger::Stack(Object& food)
+{
+    food.SetParent(object);
+    ++layerCounter;
+    Vec3 place = placeHolder->LocalPosition() + Vec3(0, BurgerPosY(), 0);
+    // A hand takes it wherever it sees it.
+    selfCol->size.y = bunBox.height + BurgerPosY();
+    selfCol->offset.y = bunBox.y + BurgerPosY() / 2;
+    return food.MoveLocalTo(place, 0.3f).Ease(Ease::OutBounce);
+}
+
+// ---- In the child's hand ----
+
+void BaseBurger::Taken()
+{
+    Play(SoundClip::tapAudio);
+    object.ScaleTo(1.12f, 0.15f).Ease(Ease::OutBack);
+}
+
+bool BaseBurger::Used()
+{
+    if (!Common::DroppedOn<MonsterController>(object) || CallBack::RequestIsPlayingMonsterAnime())
+        return false;
+    PutDown();
+    CallBack::RequestMoveDownSaltPepper();
+    CallBack::RequestCloseMouth(true, 5);
+    CallBack::RequestDestroyBaseBurger();
+    return true;
+}
+
+void BaseBurger::Missed()
+{
+    object.ScaleTo(1, 0.3f);
+    GoHome(0.3f, [] { Play(SoundClip::dropAudio); });
+}
+
+SCENE_TYPE(BaseBurger)
+} // namespace Yumvale::RadararEdiziz

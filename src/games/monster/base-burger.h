@@ -1,0 +1,31 @@
+// The lower half of a bun, with all that the child piles up on it. The whole goes into the monster.
+#pragma once
+
+#include "toolkit/carrying.h"
+
+namespace Yumvale::RadararEdiziz
+{
+class BaseBurger : public Common::Carried
+{
+public:
+    static constexpr int mostLayers = 15;
+    static constexpr float layerHeight = 0.5f;
+
+    int layerCounter = 0;
+    float BurgerPosY() const { return float(layerCounter) * layerHeight; } // above the placeholder
+    bool IsFull() const { return layerCounter >= mostLayers; }
+    Tween Stack(Object& food); // from where it is onto the top
+
+private:
+    Ref<Object> placeHolder; // where the first layer lies, less its height
+    Ref<BoxCollider> selfCol;
+    Area bunBox;
+
+    void Created() override;
+    void Taken() override;
+    bool Used() override;
+    void Missed() override;
+
+    SCENE(BaseBurger, FROM(Carried), FIELDS(placeHolder, selfCol))
+};
+} // namespace Yumvale::RadararEdiziz

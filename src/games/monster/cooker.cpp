@@ -1,0 +1,136 @@
+#include "games/monster/cooker.h"
+
+#include "games/monster/base-burger.h"
+#include "games/monster/constant.h"
+#include "games/monster/drag-food-controller.h"
+#include "games/monster/sound-clips.h"
+#include "stage/drawing.h"
+
+namespace Yumvale::RadararEdiziz
+{
+namespace
+{
+constexpr float high = 2, low = 1; // speed of the flames
+}
+
+void Cooker::MoveToRight()
+{
+    Utensil::MoveToRight();
+    Play(SoundClip::fireHighAudio);
+}
+
+void Cooker::SpeedUpDownKnob()
+{
+    isSlow = !isSlow;
+    onOffKnob->TurnTo({0, 0, isSlow ? 60.f : -60.f}, 0.5f);
+    Play(SoundClip::tapAudio);
+    Stop(isSlow ? SoundClip::fireHighAudio : SoundClip::fireLowAudio);
+    Play(isSlow ? SoundClip::fireLowAudio : SoundClip::fireHighAudio);
+    if (isSlow)
+        TweenValue(this, high, low, 0.5f, [this](float speed) { FireSpeed(speed); }).Ease(Ease::Linear);
+    else
+        FireSpeed(high);
+}
+
+void Cooker::FireSpeed(float speed)
+{
+    for (const auto& fire : fireParticleList)
+        fire->speed = {speed, speed * 1.3f};
+}
+
+// ---- The pan ----
+
+void Pan::MoveToRight()
+{
+    Cooker::MoveToRight();
+    foods.clear();
+}
+
+bool Pan::Take(DragFoodController& food)
+{
+    if (int(foods.size()) == mostFoods)
+        return false;
+    float height = float(foods.size()) * BaseBurger::layerHeight;
+    foods.push_back(food);
+    food.LieAt(foodOrder + int(foods.size()));
+    food.object.MoveTo(originalFood->Position() + Vec3(0, height, 0), 0.3f).Ease(Ease::OutBounce);
+    food.Fry();
+    smoke->Play();
+    Loop(SoundClip::panAudio);
+    if (int(foods.size()) == mostFoods)
+        CallBack::RequestEntryReturnBtn();
+    return true;
+}
+
+void Pan::MoveDown(float distance, float seconds)
+{
+    smoke->Stop();
+    for (const auto& food : foods)
+        food->object.MoveBy({0, -distance, 0}, seconds).Ease(Ease::InQuad);
+}
+
+void Pan::Serve()
+{
+    Ref<BaseBurger> burger = Constant::baseBurger;
+    bool fits = burger && !burger->IsFull();
+    for (const auto& food : std::exchange(foods, {}))
+        if (fits)
+        {
+            food->object.SetPosition(Vec2(burger->object.Position()) + Vec2(0, 10));
+            food->StackOnBurger(*burger);
+        }
+        else
+            Destroy(food->object);
+}
+
+// ---- The pot ----
+
+void Pot::MoveToRight()
+{
+    Cooker::MoveToRight();
+    boiledSoup->color = water;
+    currentFoodForPot = {};
+    isCreateSoup = false;
+}
+
+bool Pot::Take(DragFoodController& food)
+{
+    if (currentFoodForPot)
+        return false;
+    currentFoodForPot = food;
+    food.LieAt(foodOrder);
+    Loop(SoundClip::potAudio);
+    CallBack::RequestExitReturnBtn();
+    CallBack::RequestActiveUiBtn(false, UiButton::crossBtn); // until it is soup
+    StartFloating(food);
+    return true;
+}
+
+Routine Pot::StartFloating(Ref<DragFoodController> food)
+{
+    Vec3 place = boilFood->Position();
+    Color color = food->Food().foodColor;
+    food->object.ScaleTo(boilFood->Scale(), 0.3f);
+    co_await food->object.MoveTo(place, 0.3f);
+    food->object.ShakeAngles({0, 0, 10}, 1, 3);
+    co_await food->object.MoveTo(place + Vec3(0, 0.2f, 0), 0.25f).Ease(Ease::InOutSine);
+    food->object.MoveTo(place - Vec3(0, 0.5f, 0), 0.5f).Ease(Ease::InOutSine);
+    food->FadeAway(0.5f);
+    for (const auto& bubble : bubbles)
+        bubble->TintTo(Lerp(color, {1, 1, 1, 1}, 0.5f), 0.5f);
+    co_await boiledSoup->TintTo(color, 0.5f).Ease(Ease::InOutSine);
+    isCreateSoup = true;
+    currentFoodForPot = {};
+    CallBack::RequestEntryReturnBtn();
+}
+
+void Pot::Serve()
+{
+    if (isCreateSoup)
+        CallBack::RequestCreateSoup(boiledSoup->color);
+}
+
+SCENE_TYPE(Cooker)
+SCENE_TYPE(Pan)
+SCENE_TYPE(Pot)
+} // namespace Yumvale::RadararEdiziz

@@ -1,0 +1,81 @@
+#include "games/monster/cooking-controller.h"
+
+#include "games/monster/utensil.h"
+#include "stage/widgets.h"
+#include "toolkit/hint.h"
+
+namespace Yumvale::RadararEdiziz
+{
+// ---- The cupboard ----
+
+void UtensilController::Created()
+{
+    CallBack::RequestEntryUtensil.Add(this, &UtensilController::EntryToScreen);
+    CallBack::RequestExitUtensil.Add(this, &UtensilController::ExitOnScreen);
+}
+
+void UtensilController::EntryToScreen()
+{
+    utensil->object.StopTweens();
+    utensil->object.Show();
+    utensil->SetAnchored({-utensil->Size().x, 0});
+    utensil->MoveXTo(0, 1).Then([this] { Common::Hint::Tap(utensil->object.Child("Ingredients/Pan")); });
+}
+
+void UtensilController::ExitOnScreen()
+{
+    utensil->MoveXTo(-utensil->Size().x, 1).Then([this] { utensil->object.Hide(); });
+}
+
+void UtensilController::ClickedButton(CookingIngredients cookingIngredients)
+{
+    if (utensil->object.IsMoving() || CallBack::RequestIsPlayingMonsterAnime())
+        return;
+    CallBack::RequestActiveCookingIngredient(cookingIngredients);
+    CallBack::RequestActiveUiBtn(true, UiButton::crossBtn);
+    CallBack::RequestEntryFridgeFromDown();
+    CallBack::RequestClickedUtensilButton();
+    CallBack::RequestMoveLeftSaltPepper(0.5f);
+}
+
+// ---- The panel ----
+
+void CookingController::Created()
+{
+    CallBack::RequestActiveCookingIngredient.Add(this, &CookingController::CookingIngredientStatus);
+    CallBack::RequestExitCookPanel.Add(this, &CookingController::ExitCookPanel);
+    CallBack::RequestIsActiveCookPanel.Add(this, &CookingController::CheckCookPanelStatus);
+}
+
+void CookingController::CookingIngredientStatus(CookingIngredients cookingIngredients)
+{
+    inUse = cookingIngredients == CookingIngredients::pot   ? pot
+            : cookingIngredients == CookingIngredients::pan ? pan
+                                                            : mixer;
+    cookPanel->object.StopTweens();
+    cookPanel->SetAnchored({0, 0});
+    cookPanel->object.Show();
+    for (const auto& utensil : {pot, pan, mixer})
+        utensil->object.Show(utensil == inUse);
+    inUse->MoveToRight();
+    Common::Hint::Drag(fridge, inUse);
+}
+
+void CookingController::ExitCookPanel()
+{
+    CallBack::RequestExitFridgeToDown();
+    float distance = 2 * Camera::Main()->size;
+    inUse->MoveDown(distance, 1);
+    cookPanel->MoveYTo(-Canvas::height, 1)
+        .Ease(Ease::InQuad)
+        .Then(
+            [this]
+            {
+                inUse->Serve();
+                cookPanel->object.Hide();
+            });
+}
+
+SCENE_TYPE(UtensilController)
+SCENE_TYPE(CookingController)
+} // namespace Yumvale::RadararEdiziz

@@ -1,0 +1,43 @@
+// The cupboard with the utensils, and the dark panel on which the chosen one cooks.
+#pragma once
+
+#include "games/monster/call-back.h"
+#include "stage/widgets.h"
+
+namespace Yumvale::RadararEdiziz
+{
+class Utensil;
+
+class UtensilController : public Component
+{
+public:
+    void EntryToScreen();
+    void ExitOnScreen();
+    void ClickedButton(CookingIngredients cookingIngredients);
+
+private:
+    Ref<Widget> utensil; // the cupboard
+
+    void Created() override;
+
+    SCENE(UtensilController, FIELDS(utensil), CALLS(ClickedButton))
+};
+
+class CookingController : public Component
+{
+public:
+    void CookingIngredientStatus(CookingIngredients cookingIngredients);
+    void ExitCookPanel();
+    bool CheckCookPanelStatus() const { return cookPanel->object.IsShown(); }
+
+private:
+    Ref<Widget> cookPanel;
+    Ref<Utensil> pot, pan, mixer;
+    Ref<Utensil> inUse;
+    Ref<Object> fridge;
+
+    void Created() override;
+
+    SCENE(CookingController, FIELDS(cookPanel, pot, pan, mixer, fridge))
+};
+} // namespace Yumvale::RadararEdiziz

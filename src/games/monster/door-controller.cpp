@@ -1,0 +1,43 @@
+#include "games/monster/door-controller.h"
+
+#include "games/monster/call-back.h"
+#include "games/monster/radararediziz-manager.h"
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+#include "stage/physics.h"
+#include "toolkit/hint.h"
+
+namespace Yumvale::RadararEdiziz
+{
+void DoorController::Created()
+{
+    animator = Get<Animation>();
+    selfCol = Get<Collider>();
+    selfCol->SwitchOff();
+}
+
+Routine DoorController::Knock()
+{
+    co_await Seconds(1);
+    Pomerix::GameUtilities::SoundManager::instance->PlayBackgroundMusic(
+        FindAny<RadararEdizizManager>()->commonSounds[SoundClip::bgAudio]);
+    selfCol->SwitchOn();
+    Common::Hint::Tap(selfCol->Bounds().Centre());
+    animator->Play("DOOR_KNOCK");
+    Loop(SoundClip::doorKnockAudio);
+}
+
+void DoorController::Pressed()
+{
+    selfCol->SwitchOff();
+    Common::Hint::Off();
+    Stop(SoundClip::doorKnockAudio);
+    Play(SoundClip::doorOpenAudio);
+    Play(SoundClip::monsterWalkAudio, 1);
+    animator->Play("DOOR_OPEN");
+}
+
+void DoorController::AnimationCompleted() { CallBack::RequestMoveMonster(); }
+
+SCENE_TYPE(DoorController)
+} // namespace Yumvale::RadararEdiziz

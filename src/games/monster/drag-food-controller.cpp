@@ -1,0 +1,90 @@
+#include "games/monster/drag-food-controller.h"
+
+#include "games/monster/base-burger.h"
+#include "games/monster/constant.h"
+#include "games/monster/monster-controller.h"
+#include "games/monster/utensil.h"
+#include "stage/drawing.h"
+#include "toolkit/found-at.h"
+#include "toolkit/hint.h"
+
+namespace Yumvale::RadararEdiziz
+{
+void DragFoodController::Set(const FridgeFood& newFood)
+{
+    food = newFood;
+    originalFood->sprite = food.original;
+    readyFood->sprite = food.ready;
+}
+
+void DragFoodController::Taken() { Play(SoundClip::tapAudio); }
+
+bool DragFoodController::Used()
+{
+    if (CallBack::RequestIsActiveCookPanel())
+    {
+        auto utensil = Common::DroppedOn<Utensil>(object);
+        return utensil && utensil->Take(*this);
+    }
+    if (auto burger = Common::DroppedOn<BaseBurger>(object))
+    {
+        if (burger->IsFull())
+            return false;
+        StackOnBurger(*burger);
+        return true;
+    }
+    return Common::DroppedOn<MonsterController>(object) && EatSingleFood();
+}
+
+void DragFoodController::Missed()
+{
+    CallBack::RequestLidOfMixer(false);
+    Held::Missed();
+}
+
+void DragFoodController::StackOnBurger(BaseBurger& burger)
+{
+    LieAt(burger.layerCounter + 1);
+    Constant::isHot = food.isHot;
+    burger.Stack(object).Then([this] { object.Parent()->PunchScale({0.05f, -0.08f, 0}, 0.3f); });
+    Play(SoundClip::dropAudio, 0.1f);
+    CallBack::RequestOpenMouth();
+    if (!CallBack::RequestIsPlayingMonsterAnime())
+        CallBack::RequestMonsterAnimationPlay(RandomInt(0, 2) ? MonsterAnimation::GREEN_MONSTER_POINT
+                                                              : MonsterAnimation::GREEN_MONSTER_MOUTH_WATERING);
+}
+
+bool DragFoodController::EatSingleFood()
+{
+    if (CallBack::RequestIsPlayingMonsterAnime())
+        return false;
+    LieAt(BaseBurger::mostLayers);
+    Constant::isHot = food.isHot;
+    CallBack::RequestMovedFoodToMouth(object);
+    return true;
+}
+
+void DragFoodController::LieAt(int order)
+{
+    PutDown();
+    Get<Collider>()->SwitchOff();
+    for (const auto& picture : {originalFood, readyFood})
+    {
+        picture->sortingLayer = SortingLayer("UI");
+        picture->order = order;
+    }
+}
+
+void DragFoodController::Fry()
+{
+    readyFood->FadeTo(1, 1).Delay(0.2f);
+    originalFood->FadeTo(0, 1).Delay(0.8f);
+}
+
+void DragFoodController::FadeAway(float seconds)
+{
+    originalFood->FadeTo(0, seconds).Then([this] { Destroy(object); });
+}
+
+SCENE_TYPE(DragFoodController)
+} // namespace Yumvale::RadararEdiziz

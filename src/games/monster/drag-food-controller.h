@@ -1,0 +1,35 @@
+// A food from the fridge on the child's finger: a layer for the burger, a bite for the monster, or something for the
+// utensil that is in use. Where nothing takes it, it falls.
+#pragma once
+
+#include "games/monster/fridge-food-list.h"
+#include "toolkit/carrying.h"
+
+class Picture;
+
+namespace Yumvale::RadararEdiziz
+{
+class BaseBurger;
+
+class DragFoodController : public Common::Held
+{
+public:
+    void Set(const FridgeFood& newFood);
+    const FridgeFood& Food() const { return food; }
+    void StackOnBurger(BaseBurger& burger);
+    void LieAt(int order); // out of the hand, among other things of the layer "UI"
+    void Fry();            // raw becomes done
+    void FadeAway(float seconds);
+
+private:
+    FridgeFood food;
+    Ref<Picture> originalFood, readyFood; // raw, and fried
+
+    void Taken() override;
+    bool Used() override;
+    void Missed() override;
+    bool EatSingleFood();
+
+    SCENE(DragFoodController, FROM(Held), FIELDS(originalFood, readyFood))
+};
+} // namespace Yumvale::RadararEdiziz

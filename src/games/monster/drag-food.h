@@ -1,0 +1,25 @@
+// A soup or a juice that stands on the table until the monster drinks it.
+#pragma once
+
+#include "games/monster/call-back.h"
+#include "toolkit/carrying.h"
+
+class Picture;
+
+namespace Yumvale::RadararEdiziz
+{
+class DragFood : public Common::Carried
+{
+public:
+    Ref<Picture> colorSprite;
+
+private:
+    MonsterAnimation drunkAs = MonsterAnimation::GREEN_MONSTER_JUICE;
+    float mouthOpensAfter = 7;
+
+    void Taken() override;
+    bool Used() override;
+
+    SCENE(DragFood, FROM(Carried), FIELDS(colorSprite, drunkAs, mouthOpensAfter))
+};
+} // namespace Yumvale::RadararEdiziz

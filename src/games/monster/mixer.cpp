@@ -1,0 +1,151 @@
+#include "games/monster/mixer.h"
+
+#include "games/monster/call-back.h"
+#include "games/monster/drag-food-controller.h"
+#include "games/monster/sound-clips.h"
+#include "stage/animation.h"
+#include "stage/widgets.h"
+#include "toolkit/hint.h"
+
+namespace Yumvale::RadararEdiziz
+{
+void Mixer::Created()
+{
+    CallBack::RequestLidOfMixer.Add(this, &Mixer::Lid);
+    CallBack::RequestIsTapMixer.Add(this, &Mixer::IsTapMixer);
+}
+
+void Mixer::MoveToRight()
+{
+    Utensil::MoveToRight();
+    onOffButton->answers = pourButton->answers = false;
+    isRunning = isTapMixer = isCreateJuice = false;
+    foods.clear();
+    water->fill = 0;
+}
+
+void Mixer::Lid(bool opens)
+{
+    if (!object.IsVisible() || isTapMixer)
+        return;
+    mixerAnimator->Play(opens ? "Mixer_Machine_Open" : "Mixer_Machine_Close");
+    Play(opens ? SoundClip::mixerLidOpenAudio : SoundClip::mixerLidCloseAudio);
+}
+
+bool Mixer::Take(DragFoodController& food)
+{
+    if (isTapMixer || foods.size() == places.size())
+        return false;
+    food.LieAt(foodOrder + int(foods.size()));
+    Vec3 place = places.at(foods.size())->Position();
+    foods.push_back(food);
+    Color color = food.Food().foodColor;
+    food.object.ScaleTo(0.8f, 0.5f);
+    food.object.JumpTo(place, 2, 0.5f)
+        .Then(
+            [this, color]
+            {
+                Lid(false);
+                water->TintTo(color, 1);
+                water->FillTo(float(foods.size()) / float(places.size()), 1);
+            });
+    CallBack::RequestExitReturnBtn();
+    CallBack::RequestActiveUiBtn(true, UiButton::crossBtn);
+    onOffButton->answers = false;
+    startBtnDelay.Stop();
+    startBtnDelay = DelayForMixerStartBtnPlay();
+    return true;
+}
+
+Routine Mixer::DelayForMixerStartBtnPlay()
+{
+    co_await Seconds(2);
+    onOffButton->answers = true;
+    Common::Hint::Tap(onOffButton);
+}
+
+// ---- Its buttons ----
+
+void Mixer::MixerTapAnimation()
+{
+    isRunning = !isRunning;
+    if (isRunning)
+        Start();
+    else
+        Off();
+}
+
+void Mixer::Start()
+{
+    isTapMixer = true;
+    mixerAnimator->Play("Mixer_Machine_Start");
+    Loop(SoundClip::mixerOnAudio);
+    color = foods.back()->Food().foodColor;
+    isCreateJuice = true;
+    for (const auto& food : std::exchange(foods, {}))
+        food->FadeAway(0.5f);
+    juiceGlass->ExitJuiceGlass();
+    CallBack::RequestInteractStatusForFridgeFood(false);
+    CallBack::RequestMoveDownSaltPepper();
+    CallBack::RequestActiveUiBtn(false, UiButton::crossBtn);
+    Common::Hint::Tap(onOffButton);
+}
+
+Routine Mixer::Off()
+{
+    mixerAnimator->Play("Mixer_Machine_Off");
+    Stop(SoundClip::mixerOnAudio);
+    onOffButton->answers = false;
+    juiceGlass->EntryJuiceGlass();
+    co_await Seconds(2);
+    pourButton->answers = true;
+    Common::Hint::Tap(pourButton);
+}
+
+void Mixer::MixerPourAnimation() { Pour(); }
+
+Routine Mixer::Pour()
+{
+    Common::Hint::Off();
+    pourButton->answers = false;
+    pourStream->color = color;
+    mixerAnimator->Play("Mixer_Machine_pour");
+    Play(SoundClip::mixerPourAudio, 3.2f);
+    juiceGlass->ColorChangeOfJuice(color);
+    co_await Seconds(8);
+    isTapMixer = false;
+    CallBack::RequestInteractStatusForFridgeFood(true);
+    CallBack::RequestEntrySaltPepper(0.2f);
+    CallBack::RequestEntryReturnBtn();
+}
+
+void Mixer::Serve()
+{
+    juiceGlass->ExitJuiceGlass();
+    for (const auto& food : std::exchange(foods, {}))
+        Destroy(food->object);
+    if (isCreateJuice)
+        CallBack::RequestCreateJuiceBottle(color);
+}
+
+// ---- The glass ----
+
+void JuiceGlassController::Created() { Get<Widget>()->SetAnchored({away, Get<Widget>()->Anchored().y}); }
+
+void JuiceGlassController::EntryJuiceGlass()
+{
+    colorSprite->fill = 0;
+    Get<Widget>()->MoveXTo(0, 0.5f);
+}
+
+void JuiceGlassController::ExitJuiceGlass() { Get<Widget>()->MoveXTo(away, 0.5f); }
+
+void JuiceGlassController::ColorChangeOfJuice(Color color)
+{
+    colorSprite->color = color;
+    colorSprite->FillTo(1, 5).Delay(3).Ease(Ease::Linear);
+}
+
+SCENE_TYPE(JuiceGlassController)
+SCENE_TYPE(Mixer)
+} // namespace Yumvale::RadararEdiziz

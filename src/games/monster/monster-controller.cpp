@@ -1,0 +1,152 @@
+#include "games/monster/monster-controller.h"
+
+#include "games/monster/base-burger.h"
+#include "games/monster/constant.h"
+#include "games/monster/eye-controller.h"
+#include "stage/animation.h"
+#include "toolkit/hint.h"
+
+namespace Yumvale::RadararEdiziz
+{
+using enum MonsterAnimation;
+
+void MonsterController::Created()
+{
+    closedNeck = monsterNeck->LocalPosition().y;
+    CallBack::RequestMoveMonster.Add(this, &MonsterController::MoveToSecondScene);
+    CallBack::RequestMonsterAnimationPlay.Add(this, &MonsterController::PlayAnimation);
+    CallBack::RequestOpenMouth.Add(this, &MonsterController::OpenMouth);
+    CallBack::RequestCloseMouth.Add(this, &MonsterController::CloseMouthWithDelay);
+    CallBack::RequestMovedFoodToMouth.Add(this, &MonsterController::MovedFoodToMouth);
+    CallBack::RequestIsPlayingMonsterAnime.Add(this, &MonsterController::CheckAnimationIsPlaying);
+}
+
+void MonsterController::MoveToSecondScene()
+{
+    PlayAnimation(GREEN_MONSTER_WALK);
+    CallBack::RequestFollowCameraToMonster(*targetObject);
+    object.MoveXTo(targetObject->Position().x + comesTo, 3)
+        .Ease(Ease::InOutSine)
+        .Then(
+            [this]
+            {
+                isAtTable = true;
+                PlayAnimation(GREEN_MONSTER_IDLE);
+                Get<EyeController>()->ResumeEyeMovement();
+                OpenMouth();
+                Common::Hint::Drag([] { return Constant::baseBurger; }, monsterMouth);
+            });
+}
+
+bool MonsterController::CheckAnimationIsPlaying() const
+{
+    constexpr std::array atRest{GREEN_MONSTER_IDLE, GREEN_MONSTER_WALK, GREEN_MONSTER_SLEEP, GREEN_MONSTER_MOUTHOPEN,
+                                GREEN_MONSTER_CLOSE};
+    auto isPlaying = [this](MonsterAnimation state) { return animator->State() == NameOf(state); };
+    return !isAtTable || isMouthClosing || std::none_of(atRest.begin(), atRest.end(), isPlaying);
+}
+
+void MonsterController::PlayAnimation(MonsterAnimation animeName)
+{
+    animator->Play(NameOf(animeName));
+    switch (animeName)
+    {
+    case GREEN_MONSTER_POINT: Play(SoundClip::monsterPointingAudio); break;
+    case GREEN_MONSTER_MOUTH_WATERING:
+        Stop(SoundClip::monsterPointingAudio);
+        Play(SoundClip::monsterMouthWaterAudio);
+        break;
+    case GREEN_MONSTER_EATING:
+        CallBack::RequestInteractStatusForFridgeFood(false);
+        Play(SoundClip::monsterEatAudio);
+        delayForEatAnime.Stop();
+        delayForEatAnime = React();
+        break;
+    case GREEN_MONSTER_SOUP:
+        CallBack::RequestInteractStatusForFridgeFood(false);
+        Play(SoundClip::soupdrinkAudio, 1);
+        break;
+    case GREEN_MONSTER_JUICE:
+        CallBack::RequestInteractStatusForFridgeFood(false);
+        Play(SoundClip::juicedrinkAudio);
+        Play(SoundClip::freezedAudio, 3.1f);
+        Play(SoundClip::freezEffectAudio, 5.5f);
+        break;
+    default: break;
+    }
+}
+
+// ---- The mouth ----
+
+void MonsterController::OpenMouth()
+{
+    constexpr float highest = 4, overBurger = 1.54f, withoutBurger = 2.54f;
+    float burger = Constant::baseBurger ? Constant::baseBurger->BurgerPosY() : 0;
+    Play(SoundClip::mouthOpenAudio);
+    monsterNeck->MoveLocalYTo(burger > 0 ? std::min(burger, highest) + overBurger : withoutBurger, 0.5f)
+        .Ease(Ease::OutBack);
+}
+
+void MonsterController::CloseMouthWithDelay(bool isAte, float delayTime)
+{
+    isMouthClosing = true;
+    monsterNeck->MoveLocalYTo(closedNeck, 0.5f)
+        .Then(
+            [this, isAte]
+            {
+                isMouthClosing = false;
+                if (isAte)
+                    PlayAnimation(GREEN_MONSTER_EATING);
+            });
+    delayCoroutine.Stop();
+    delayCoroutine = OpenMouthAfter(delayTime);
+}
+
+Routine MonsterController::OpenMouthAfter(float delayTime)
+{
+    co_await Seconds(delayTime);
+    if (!std::exchange(isFirstFoodAte, true))
+    {
+        CallBack::RequestActiveUiBtn(true, UiButton::defBtn);
+        CallBack::RequestEntrySaltPepper(0.5f);
+    }
+    OpenMouth();
+}
+
+void MonsterController::MovedFoodToMouth(Object& moveObject)
+{
+    CloseMouthWithDelay(true, 5);
+    Ref<Object> food = moveObject;
+    food->MoveTo(monsterMouth->Position(), 0.35f);
+    food->ScaleTo(0, 0.2f).Delay(0.3f).Then([food] { Destroy(food); });
+}
+
+// ---- How it was ----
+
+Routine MonsterController::React()
+{
+    co_await Seconds(2.18f);
+    if (std::exchange(Constant::isHot, false))
+        React(GREEN_MONSTER_FIRE, SoundClip::monsterChiliAudio);
+    else
+        switch (RandomInt(0, 4))
+        {
+        case 0: React(GREEN_MONSTER_BURPING, SoundClip::monsterBlurpAudio); break;
+        case 1: React(GREEN_MONSTER_HAPPY, SoundClip::monsterHappyAudio); break;
+        case 2: React(GREEN_MONSTER_HAPPY2, SoundClip::monsterLovedItAudio); break;
+        default: React(GREEN_MONSTER_DISGUSTED, SoundClip::monsterHatedItAudio); break;
+        }
+    co_await Seconds(2);
+    CallBack::RequestInteractStatusForFridgeFood(true);
+}
+
+void MonsterController::React(MonsterAnimation how, SoundClip sound)
+{
+    PlayAnimation(how);
+    Play(sound);
+}
+
+void MonsterController::IsCompleteAnime() { CallBack::RequestInteractStatusForFridgeFood(true); }
+
+SCENE_TYPE(MonsterController)
+} // namespace Yumvale::RadararEdiziz

@@ -1,0 +1,56 @@
+#include "games/monster/salt-and-pepper.h"
+
+#include "games/monster/call-back.h"
+#include "games/monster/sound-clips.h"
+#include "stage/widgets.h"
+
+namespace Yumvale::RadararEdiziz
+{
+void SaltAndPepper::Taken()
+{
+    Play(SoundClip::tapAudio);
+    object.TurnTo({0, 0, 130}, 0.15f);
+}
+
+void SaltAndPepper::Dragged()
+{
+    Carried::Dragged();
+    bool isOverSomething = isHeld && FirstHitAt(object.Position());
+    if (isOverSomething == particle->IsPlaying())
+        return;
+    if (isOverSomething)
+    {
+        particle->Play();
+        Loop(SoundClip::saltAudio);
+    }
+    else
+    {
+        particle->Stop();
+        Stop(SoundClip::saltAudio);
+    }
+}
+
+bool SaltAndPepper::Used()
+{
+    particle->Stop();
+    Stop(SoundClip::saltAudio);
+    object.TurnTo({0, 0, 0}, 0.3f);
+    return false; // back to its place
+}
+
+void SaltPepperPanelController::Created()
+{
+    CallBack::RequestEntrySaltPepper.Add(this, &SaltPepperPanelController::EntryToScreenFromDown);
+    CallBack::RequestMoveRightSaltPepper.Add(this, &SaltPepperPanelController::MoveLeftToRight);
+    CallBack::RequestMoveLeftSaltPepper.Add(this, &SaltPepperPanelController::MoveRightToLeft);
+    CallBack::RequestMoveDownSaltPepper.Add(this, &SaltPepperPanelController::MoveDown);
+}
+
+void SaltPepperPanelController::Move(float x, float y, float seconds)
+{
+    saltPanel->AnchorsTo({x, y}, {1 + x, y}, seconds);
+}
+
+SCENE_TYPE(SaltAndPepper)
+SCENE_TYPE(SaltPepperPanelController)
+} // namespace Yumvale::RadararEdiziz

@@ -1,0 +1,42 @@
+// Salt and pepper at the lower edge. Held over something, they fall.
+#pragma once
+
+#include "stage/pointer.h"
+#include "toolkit/carrying.h"
+
+class Particles;
+class Widget;
+
+namespace Yumvale::RadararEdiziz
+{
+class SaltAndPepper : public Common::Carried
+{
+private:
+    Ref<Particles> particle;
+
+    void WidgetDown(PointerEvent&) override { Pointer::HandTo(object); }
+    void Taken() override;
+    void Dragged() override;
+    bool Used() override;
+
+    SCENE(SaltAndPepper, FROM(Carried), FIELDS(particle))
+};
+
+// Keeps them clear of what opens beside the table.
+class SaltPepperPanelController : public Component
+{
+public:
+    void EntryToScreenFromDown(float moveTime) { Move(0, 0, moveTime); }
+    void MoveLeftToRight(float moveTime) { Move(0.1f, 0, moveTime); }
+    void MoveRightToLeft(float moveTime) { Move(-0.2f, 0, moveTime); }
+    void MoveDown() { Move(0, -0.3f, 0.2f); }
+
+private:
+    Ref<Widget> saltPanel;
+
+    void Created() override;
+    void Move(float x, float y, float seconds); // parts of the view
+
+    SCENE(SaltPepperPanelController, FIELDS(saltPanel))
+};
+} // namespace Yumvale::RadararEdiziz

@@ -1,0 +1,126 @@
+#include "games/monster/ui-button-controller.h"
+
+#include "games/monster/sound-clips.h"
+#include "stage/widgets.h"
+#include "toolkit/hint.h"
+
+namespace Yumvale::RadararEdiziz
+{
+void UiButtonController::Created()
+{
+    CallBack::RequestActiveUiBtn.Add(this, &UiButtonController::UiButtonActiveStatus);
+    CallBack::RequestClickedUtensilButton.Add(this, &UiButtonController::ClickedUtensilButton);
+    CallBack::RequestEntryReturnBtn.Add(this, &UiButtonController::EntryReturnButton);
+    CallBack::RequestExitReturnBtn.Add(this, &UiButtonController::ExitReturnButton);
+}
+
+void UiButtonController::UiButtonActiveStatus(bool status, UiButton uiBtnName)
+{
+    switch (uiBtnName)
+    {
+    case UiButton::Fridge: fridgeToggle->object.Show(status); break;
+    case UiButton::Utensil: utensilToggle->object.Show(status); break;
+    case UiButton::returnBtn: returnMonsterBtn->Show(status); break;
+    case UiButton::crossBtn: crossButton->Show(status); break;
+    case UiButton::defBtn:
+        fridgeToggle->object.Show(status);
+        utensilToggle->object.Show(status);
+        if (status)
+            Common::Hint::Tap(fridgeToggle);
+    }
+}
+
+void UiButtonController::ClickedFridgeButton()
+{
+    if (fridgeToggle->object.IsMoving())
+        return;
+    isAlreadyTapFridgeBtn = !isAlreadyTapFridgeBtn;
+    CallBack::RequestTapAnyArrow();
+    Play(SoundClip::tapAudio);
+    Play(SoundClip::slidingDoorAudio);
+    CallBack::RequestActiveUiBtn(!isAlreadyTapFridgeBtn, UiButton::Utensil);
+    if (isAlreadyTapFridgeBtn)
+    {
+        fridgeToggle->MoveXTo(-panelWidth, 1);
+        CallBack::RequestEntryFridgeFromRight();
+        CallBack::RequestCameraRightMove();
+        CallBack::RequestMoveLeftSaltPepper(1);
+    }
+    else
+    {
+        fridgeToggle->MoveXTo(0, 1);
+        CallBack::RequestExitFridgeToRight();
+        CallBack::RequestCameraLeftMove();
+        CallBack::RequestEntrySaltPepper(1);
+        Common::Hint::Off();
+    }
+}
+
+void UiButtonController::ClickedUtensilButton()
+{
+    if (utensilToggle->object.IsMoving())
+        return;
+    Play(SoundClip::tapAudio);
+    if (!isAlreadyTapUtensilBtn && CallBack::RequestIsPlayingMonsterAnime())
+    {
+        utensilToggle->object.PunchAngles({0, 0, 8}, 0.4f);
+        return;
+    }
+    isAlreadyTapUtensilBtn = !isAlreadyTapUtensilBtn;
+    CallBack::RequestTapAnyArrow();
+    Play(SoundClip::slidingDoorAudio);
+    CallBack::RequestActiveUiBtn(!isAlreadyTapUtensilBtn, UiButton::Fridge);
+    if (isAlreadyTapUtensilBtn)
+    {
+        utensilToggle->MoveXTo(panelWidth, 1);
+        CallBack::RequestEntryUtensil();
+        CallBack::RequestCameraLeftMove();
+        CallBack::RequestMoveRightSaltPepper(1);
+    }
+    else
+    {
+        utensilToggle->MoveXTo(0, 1);
+        CallBack::RequestExitUtensil();
+        CallBack::RequestCameraRightMove();
+        CallBack::RequestEntrySaltPepper(1);
+    }
+}
+
+// ---- The end of the cooking ----
+
+void UiButtonController::ClickedCrossButton()
+{
+    for (SoundClip sound :
+         {SoundClip::fireHighAudio, SoundClip::fireLowAudio, SoundClip::panAudio, SoundClip::potAudio})
+        Stop(sound);
+    Play(SoundClip::completeCook);
+    Common::Hint::Off();
+    crossButton->Hide();
+    ExitReturnButton();
+    CallBack::RequestExitCookPanel();
+    CallBack::RequestEntrySaltPepper(0.5f);
+}
+
+void UiButtonController::EntryReturnButton()
+{
+    crossButton->Hide();
+    returnMonsterBtn->StopTweens();
+    returnMonsterBtn->Show();
+    returnMonsterBtn->SetAngles({-90, 0, 0});
+    returnMonsterBtn->TurnTo({0, 0, 0}, 1).Ease(Ease::OutBounce);
+    Common::Hint::Tap(returnMonsterBtn);
+}
+
+void UiButtonController::ExitReturnButton()
+{
+    returnMonsterBtn->StopTweens();
+    returnMonsterBtn->TurnTo({0, 90, 0}, 0.3f).Then([this] { returnMonsterBtn->Hide(); });
+}
+
+// ---- The arrows ----
+
+void Arrow::Created() { CallBack::RequestTapAnyArrow.Add(this, &Arrow::PlayArrowIdleAnime); }
+
+SCENE_TYPE(UiButtonController)
+SCENE_TYPE(Arrow)
+} // namespace Yumvale::RadararEdiziz
