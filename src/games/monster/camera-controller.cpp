@@ -20,7 +20,7 @@ void CameraController::CheckMoveCamera(Object& target)
 void CameraController::Look(int newSide)
 {
     side = std::clamp(newSide, -1, 1);
-    object.MoveXTo(targetObj->Position().x + step * float(side), 1).Ease(Ease::InOutSine);
+    object.MoveXTo(targetObj->Position().x + views.at(size_t(side + 1)), 1).Ease(Ease::InOutSine);
 }
 
 SCENE_TYPE(CameraController)

@@ -13,13 +13,13 @@ public:
     void CameraMoveToRightSide() { Look(side + 1); }
 
 private:
-    float step = 4;
+    std::array<float, 3> views{-4, 0, 2}; // beside the table: with the utensils open, without, with the fridge open
     Ref<Object> targetObj;
-    int side = 0; // -1: the utensils are open, 1: the fridge
+    int side = 0;
 
     void Created() override;
     void Look(int newSide);
 
-    SCENE(CameraController, FIELDS(step))
+    SCENE(CameraController, FIELDS(views))
 };
 } // namespace Yumvale::RadararEdiziz

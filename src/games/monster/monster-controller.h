@@ -21,7 +21,7 @@ public:
 
 private:
     Ref<Object> targetObject; // the table
-    float comesTo = -6;       // beside it
+    float comesTo = -5.2f;    // beside it
     Ref<Object> monsterNeck;  // the upper half of the head, which goes up: nothing else may move it
     Ref<Object> monsterMouth; // where all food goes
     Ref<Animation> animator;

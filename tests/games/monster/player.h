@@ -42,6 +42,7 @@ public:
     void PullsFood(size_t index, const std::string& onto)
     {
         WaitsFor("the fridge", [&] { return Rests("FridgePanel") && !All("Food").empty(); });
+        Waits(0.2f);
         Ref<Object> food = All("Food").at(index);
         food->GetInParents<ScrollView>()->SetVerticalPlace(1 - float(index) / 14);
         Waits(0.1f);
