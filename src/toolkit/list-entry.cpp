@@ -62,7 +62,7 @@ void ListEntry::WidgetDown(PointerEvent&)
 {
     if (autoScroller)
         autoScroller->LetDrift(false);
-    touchedAt = Pointer::World();
+    grip = Selector::GetUIPositionWorldSpace(*image->Get<Widget>()) - Pointer::World();
     image->object.PunchScale(Vec3(0.12f, 0.12f, 0), 0.3f, 8);
 }
 
@@ -83,9 +83,7 @@ void ListEntry::TakeOut()
     isOut = true;
     image->object.Hide();
     const Widget& shown = *image->Get<Widget>();
-    Vec3 gone = Pointer::World() - touchedAt; // else a quick finger would leave it behind
-    PulledOut(Selector::GetUIPositionWorldSpace(shown) + gone,
-              Selector::GetUISizeWorldSpace(shown.Size(), *shown.OnCanvas()->Eye()));
+    PulledOut(Pointer::World() + grip, Selector::GetUISizeWorldSpace(shown.Size(), *shown.OnCanvas()->Eye()));
 }
 
 void ListEntry::PulledOut(Vec3 centre, Vec3)

@@ -49,7 +49,7 @@ private:
     void PutBack();
 
     Ref<Selector> tapAndDragSelector;
-    Vec3 touchedAt{0};
+    Vec3 grip{0}; // from the finger to the middle of the picture
 
     SCENE(ListEntry, FIELDS(IsTouchable, thing, sprite, image, autoScroller), CALLS(Show))
 };

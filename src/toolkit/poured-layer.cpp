@@ -48,7 +48,7 @@ PouredLayer::Sauce PouredLayer::Spot::Whole() const
 // A ribbon is round across, and where it meets itself both run together.
 void PouredLayer::Heap(const PaintSpot& spot, float radius, Color color)
 {
-    constexpr float bulge = 0.6f; // of its half width
+    constexpr float bulge = 0.26f; // of its half width
     Spot& here = At(spot.at);
     if (std::exchange(here.number, ribbons) != ribbons)
     {
@@ -76,7 +76,7 @@ Texel PouredLayer::Lit(const PaintSpot& spot)
     Sauce sauce = At(spot.at).Whole();
     Vec3 slope{HeightAt(x - 1, y) - HeightAt(x + 1, y), HeightAt(x, y - 1) - HeightAt(x, y + 1), 2};
     Vec3 up = glm::normalize(slope);
-    float lit = 0.5f + 0.62f * std::max(glm::dot(up, light), 0.f);
+    float lit = 0.62f + 0.5f * std::max(glm::dot(up, light), 0.f);
     float gloss = 0.85f * std::pow(std::max(glm::dot(up, shine), 0.f), 90.f);
     Vec3 color = glm::mix(sauce.color * lit, Vec3(1), gloss);
 

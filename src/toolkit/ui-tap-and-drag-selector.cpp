@@ -39,8 +39,20 @@ void UITapAndDragSelector::WidgetDrag(PointerEvent& event)
 {
     if (!isDirectionDecided)
         DecideDirection(event);
+    else if (!isDragging && scrollRect && IsBesideList(event))
+    {
+        scrollRect->DragEnd(event);
+        PullOut();
+    }
     else if (!isDragging && scrollRect)
         scrollRect->Drag(event);
+}
+
+bool UITapAndDragSelector::IsBesideList(const PointerEvent& event) const
+{
+    const Widget& list = *scrollRect->Get<Widget>();
+    float x = list.PointAt(canvas->Eye()->ToWorld(event.screen)).x;
+    return x < list.Rect().x || x > list.Rect().x + list.Rect().width;
 }
 
 void UITapAndDragSelector::DecideDirection(PointerEvent& event)
@@ -55,6 +67,11 @@ void UITapAndDragSelector::DecideDirection(PointerEvent& event)
             scrollRect->DragBegin(event);
         return;
     }
+    PullOut();
+}
+
+void UITapAndDragSelector::PullOut()
+{
     isDragging = true;
     uiPositionWS = GetUIPositionWorldSpace(*thisRectTransform);
     uiSizeWS = GetUISizeWorldSpace(thisRectTransform->Size(), *canvas->Eye());

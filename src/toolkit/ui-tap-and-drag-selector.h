@@ -1,4 +1,5 @@
-// An entry of a scrolling list: a tap chooses it, a swipe along the list scrolls, a swipe across pulls it out.
+// An entry of a scrolling list: a tap chooses it, a swipe along the list scrolls, a swipe across pulls it out. So does
+// one that scrolls first and then leaves the list at its side: small hands go to their goal in a bow.
 #pragma once
 
 #include "stage/widgets.h"
@@ -34,6 +35,8 @@ private:
     void WidgetDragEnd(PointerEvent& event) override;
 
     void DecideDirection(PointerEvent& event);
+    bool IsBesideList(const PointerEvent& event) const;
+    void PullOut();
 
     SCENE(UITapAndDragSelector, FIELDS(useTapSelection, useDragAndDropSelection))
 };

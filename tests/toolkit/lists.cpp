@@ -30,7 +30,8 @@ TEST_F(ToolkitScene, TellsATapFromAScrollAndAPullOut)
                          {{7, 0}, "", false},
                          {{3, 40}, "", true},
                          {{40, 3}, "pull let-go ", false},
-                         {{30, 30}, "pull let-go ", false}};
+                         {{30, 30}, "pull let-go ", false},
+                         {{450, 500}, "pull let-go ", true}}; // leaves the list at its side
     for (const auto& touch : touches)
     {
         heard.text.clear();
