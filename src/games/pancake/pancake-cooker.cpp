@@ -26,8 +26,9 @@ void PancakeCooker::FirstFrame()
 
 void PancakeCooker::CookPancake(float progress)
 {
-    pancake->TintTo(Lerp(nonCookedPancakeColor, cookedPancakeColor, std::clamp(progress, 0.f, 1.f)), 0.1f)
-        .Ease(Ease::OutSine);
+    float baked = std::clamp(progress, 0.f, 1.f);
+    pancake->TintTo(Lerp(nonCookedPancakeColor, cookedPancakeColor, baked), 0.1f).Ease(Ease::OutSine);
+    crust->FadeTo(baked, 0.1f).Ease(Ease::OutSine);
 }
 
 // ---- The flip ----
@@ -55,6 +56,7 @@ void PancakeCooker::OnFlipCompleted()
     PlayVaried(pancakeLandClip, 0.9f, true);
     pancake->flipX = true;
     pancake->color = nonCookedPancakeColor;
+    crust->color.a = 0;
     pancakeFlipperAnimator->object.Hide();
     pancake->object.Show();
 }

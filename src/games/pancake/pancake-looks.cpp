@@ -12,6 +12,7 @@ void PancakeShapeSelectorHandler::Wear()
 {
     pancake->sprite = selectedPancakeShape->value->sprite;
     pancake->color = Cooked(selectedCookingData);
+    pancake->flipX = false; // as it came out of the pan
     baked->sprite = selectedPancakeShape->value->baked;
 }
 

@@ -7,11 +7,15 @@ void ToppingCollector::Lay(ToppingDragger& topping)
     topping.object.SetParent(toppingContainer);
     topping.Get<Picture>()->order = lastSortingOrder++;
     PlayVaried(spawningClip, 0.8f, true);
-    Raise(toppingAddedEvent);
+    if (isFinished)
+        topping.Get<Collider>()->SwitchOff();
+    else
+        Raise(toppingAddedEvent);
 }
 
 void ToppingCollector::DisableAllToppingsInteraction()
 {
+    isFinished = true;
     for (const auto& topping : toppingContainer->GetAllInChildren<Collider>())
         topping->SwitchOff();
 }
@@ -24,7 +28,8 @@ void ToppingDragger::Taken()
 
 bool ToppingDragger::Used()
 {
-    Ref<ToppingCollector> pancake = DroppedOn<ToppingCollector>(object);
+    Vec2 middle = object.Position(), reach{0.3f, 0.3f}; // it may hang over the edge a little
+    auto pancake = FoundIn<ToppingCollector>({middle.x - reach.x, middle.y - reach.y, 2 * reach.x, 2 * reach.y});
     if (!pancake)
         return false;
     PutDown();

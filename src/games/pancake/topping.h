@@ -10,12 +10,13 @@ class ToppingDragger;
 class ToppingCollector : public Component // on the pancake's surface
 {
 public:
-    void Lay(ToppingDragger& topping); // above all others
-    void DisableAllToppingsInteraction();
+    void Lay(ToppingDragger& topping);    // above all others
+    void DisableAllToppingsInteraction(); // also of those that still come
 
 private:
     Ref<Object> toppingContainer;
     int lastSortingOrder = 100;
+    bool isFinished = false;
     Sound spawningClip;
     Ref<GameEvents> toppingAddedEvent;
 

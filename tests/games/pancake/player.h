@@ -8,6 +8,8 @@
 #include "stage/widgets.h"
 #include "toolkit/list-entry.h"
 
+#include <numbers>
+
 using namespace Yumvale::Pancake;
 
 class PancakePlayer : public Child
@@ -96,6 +98,13 @@ public:
         Drags(shape, "Surface");
         GoesOn();
     }
+    void ChoosesFace(const std::string& face = "Entry2")
+    {
+        WaitsFor("the faces", [&] { return Sees("FaceList"); });
+        Waits(0.5f);
+        Taps(face);
+        GoesOn();
+    }
     // In waves from top to bottom.
     void PoursSauce(const std::string& bottle = "Entry1")
     {
@@ -108,26 +117,19 @@ public:
             way.push_back(pancake + grip + Vec2(1.7f * std::cos(part * 16), 1.1f - 1.9f * part));
         Draws(way, 4);
     }
-    void LaysToppings(int toppings = 4)
+    // Around the face, from the right over its head to the left.
+    void LaysToppings(int toppings = 5)
     {
         WaitsFor("the toppings", [&] { return Sees("ToppingList"); });
         Waits(0.5f);
         Vec2 pancake = Finds<Object>("Surface")->Position();
         for (int i = 0; i < toppings; ++i)
         {
-            float angle = 0.6f + float(i) * 1.4f;
+            float angle = std::numbers::pi_v<float> * float(i) / float(toppings - 1);
             DragsTo("Entry" + std::to_string(i % 3 + 1),
-                    pancake + Vec2(1.3f * std::cos(angle), 0.3f + std::sin(angle)));
+                    pancake + Vec2(1.7f * std::cos(angle), 0.2f + 1.2f * std::sin(angle)));
             Waits(0.5f);
         }
-        GoesOn();
-    }
-    void ChoosesFace(const std::string& face = "Entry2")
-    {
-        WaitsFor("the faces", [&] { return Sees("FaceList"); });
-        Waits(0.5f);
-        Taps(face);
-        GoesOn();
     }
     void FeedsGuest()
     {

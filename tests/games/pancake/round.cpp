@@ -27,11 +27,12 @@ TEST_P(Round, EndsWithTheNextPancake)
     EXPECT_EQ(child.Finds<Picture>("Pancake/Look")->color, baked->cookedColor);
 
     child.ChoosesShape();
+    child.ChoosesFace();
     child.PoursSauce();
     child.PoursSauce("Entry2");
     child.GoesOn();
     child.LaysToppings();
-    child.ChoosesFace();
+    child.GoesOn();
     child.FeedsGuest();
     child.WaitsFor(
         "the next round", [&] { return child.Sees("CollectIngredients"); }, 30);
@@ -39,8 +40,8 @@ TEST_P(Round, EndsWithTheNextPancake)
 
 INSTANTIATE_TEST_SUITE_P(Pancake, Round, everyScreen, ScreenName);
 
-// Drops everything in the wrong place first.
-TEST(Pancake, WhatMissesCanBeTakenAgain)
+// Drops everything in the wrong place first, rests where it should hurry, and chooses in other ways.
+TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
 {
     PancakePlayer child({.aspect = 4 / 3.f, .seed = 3});
     child.WaitsFor("a slot", [&] { return bool(child.NextOnTray().first); });
@@ -49,9 +50,9 @@ TEST(Pancake, WhatMissesCanBeTakenAgain)
     for (const auto& item : FindAll<TrayItem>())
         if (!slot->Takes(item->SubElement()))
             wrong = item;
+    ASSERT_TRUE(wrong);
     child.Swipes(PancakePlayer::GripOf(*wrong), slot->Middle(), 0.3f);
     child.Waits(0.5f);
-    ASSERT_TRUE(wrong);
     EXPECT_GT(wrong->object.Position().y, 0) << "it isn't on the tray again";
     child.CollectsIngredients();
 
@@ -73,7 +74,42 @@ TEST(Pancake, WhatMissesCanBeTakenAgain)
     child.WaitsToTake("Ladle");
     child.Carries("Ladle", "Cup", "Pan"); // empty
     child.PoursBatter();
-    EXPECT_TRUE(child.Sees("BakePancake"));
+
+    child.WaitsFor("the hint at the bubble", [] { return TimeScale() == 0; });
+    child.Waits(20);
+    child.TapsAt({0, -1}); // the pancake, not a bubble
+    child.BakesPancake();
+
+    child.WaitsFor("the shapes", [&] { return child.Sees("ShapeList"); });
+    child.Waits(0.5f);
+    child.DragsTo("Entry2", {-5, 3}); // beside the plate
+    EXPECT_FALSE(child.Sees("Next"));
+    child.Taps("Entry4");
+    child.GoesOn();
+    child.WaitsFor("the faces", [&] { return child.Sees("FaceList"); });
+    child.Waits(0.5f);
+    child.Drags("Entry3", "Surface");
+    child.GoesOn();
+    child.WaitsFor("the sauces", [&] { return child.Sees("SauceList"); });
+    child.Waits(0.5f);
+    Vec2 bottle = child.Finds<Object>("Entry2")->Position();
+    child.Swipes(bottle, bottle - Vec2(4, 0), 0.1f); // let go before it is tilted
+    EXPECT_FALSE(child.Sees("Next"));
+    child.PoursSauce("Entry2");
+    child.GoesOn();
+    child.LaysToppings(3);
+    child.DragsTo("Toppings/Topping2", {-5, 3}); // thrown off again
+    child.Waits(0.5f);
+    EXPECT_FALSE(child.Sees("Toppings/Topping2"));
+    EXPECT_TRUE(child.Sees("Toppings/Topping1") && child.Sees("Toppings/Topping3"));
+    child.GoesOn();
+
+    child.WaitsFor("the guest", [&] { return child.Sees("Guest") && !child.Finds<Object>("Guest")->IsMoving(); });
+    child.DragsTo("Grip", {5, 3});
+    child.Waits(0.5f);
+    child.FeedsGuest();
+    child.WaitsFor(
+        "the next round", [&] { return child.Sees("CollectIngredients"); }, 30);
 }
 
 TEST(Pancake, AChildMayLeaveWhileTheFirstBubbleWaits)
