@@ -1,0 +1,46 @@
+#include "games/colouring/doodle-board.h"
+
+namespace ColouringGame
+{
+void DoodleBoardController::Created()
+{
+    paper = std::make_shared<Texture>(textureWidth, textureHeight, Texel{255, 255, 255, 255});
+    Get<Picture>()->sprite = Sprite::From(paper, {0, 0, float(textureWidth), float(textureHeight)});
+    CommonCallbacks::OnGlowAmbienceRequested.Add(this, &DoodleBoardController::DarkenBackgroundColor);
+    UICallback::OnActivateDoodleRequested.Add(this, &DoodleBoardController::Init);
+    // After the draw manager, which has made the brush by then.
+    UICallback::OnBrushSelected.Add(this, &DoodleBoardController::OnBrushSelected);
+}
+
+void DoodleBoardController::DarkenBackgroundColor()
+{
+    std::fill(paper->Texels().begin(), paper->Texels().end(), ToTexel(glowColor));
+}
+
+// It covers what the camera shows of the finished character.
+void DoodleBoardController::Init()
+{
+    Ref<Camera> camera = cameraController->mainCamera;
+    Area view = camera->View();
+    Vec2 size = Get<Picture>()->sprite.Size();
+    object.SetScale(std::max(view.width / size.x, view.height / size.y));
+    object.SetPosition(view.Centre());
+    Get<Picture>()->SwitchOn();
+
+    drawManager->SetDrawableRenderer(Get<Picture>());
+    drawManager->OnStrokeStarted.Add(this, &DoodleBoardController::OnStrokeStarted);
+    isInitialized = true;
+    OnBrushSelected(BrushType::Crayon);
+    handAnimator->DoScribbleAnimation(camera->ToWorld({Screen::Width() * 0.1f, Screen::height / 2}));
+}
+
+void DoodleBoardController::OnBrushSelected(BrushType type)
+{
+    if (!isInitialized)
+        return; // a character is coloured with brushes of their usual size
+    bool isPattern = type == BrushType::Pattern || type == BrushType::Glitter;
+    drawManager->SetDrawBrushSize(type == BrushType::Eraser ? eraserSize : isPattern ? patternSize : brushSize);
+}
+
+SCENE_TYPE(DoodleBoardController)
+} // namespace ColouringGame

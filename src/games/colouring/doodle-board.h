@@ -1,0 +1,32 @@
+// A large sheet behind a finished character, to scribble on.
+#pragma once
+
+#include "games/colouring/draw-manager.h"
+#include "games/colouring/presentation.h"
+
+namespace ColouringGame
+{
+class DoodleBoardController : public Component
+{
+private:
+    int textureWidth = 1440, textureHeight = 960;
+    int brushSize = 21, eraserSize = 60, patternSize = 30; // texels
+    Color glowColor{0.08f, 0.07f, 0.16f, 1};               // behind a character that glows
+    Ref<DrawManager> drawManager;
+    Ref<CameraController> cameraController;
+    Ref<HandAnimator> handAnimator;
+
+    std::shared_ptr<Texture> paper;
+    bool isInitialized = false;
+
+    void Init();
+    void OnBrushSelected(BrushType type);
+    void DarkenBackgroundColor();
+    void OnStrokeStarted() { handAnimator->SetActive(false); }
+
+    void Created() override;
+
+    SCENE(DoodleBoardController, FIELDS(textureWidth, textureHeight, brushSize, eraserSize, patternSize, glowColor,
+                                        drawManager, cameraController, handAnimator))
+};
+} // namespace ColouringGame

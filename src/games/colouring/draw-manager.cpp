@@ -1,0 +1,199 @@
+#include "games/colouring/draw-manager.h"
+
+#include "services/sound-manager.h"
+#include "stage/pointer.h"
+#include "stage/scene.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace ColouringGame
+{
+namespace
+{
+constexpr float watercolour = 0.3f; // how much a stamp of it gives
+
+Color OfHue(float hue) // at full saturation
+{
+    auto channel = [hue](float shift)
+    { return std::clamp(std::abs(std::fmod(hue + shift, 1.f) * 6 - 3) - 1, 0.f, 1.f); };
+    return {channel(0), channel(2 / 3.f), channel(1 / 3.f), 1};
+}
+} // namespace
+
+// ---- The brush on the paper ----
+
+void SimplePixelColoring::Enabled()
+{
+    UICallback::OnColorSelected.Add(this, &SimplePixelColoring::SetBrushColor);
+    UICallback::OnRainbowColorRequested.Add(this, &SimplePixelColoring::EnableRainbowColor);
+    UICallback::OnPatternSelected.Add(this, &SimplePixelColoring::SelectPattern);
+}
+
+void SimplePixelColoring::Disabled()
+{
+    UICallback::OnColorSelected.Remove(this, &SimplePixelColoring::SetBrushColor);
+    UICallback::OnRainbowColorRequested.Remove(this, &SimplePixelColoring::EnableRainbowColor);
+    UICallback::OnPatternSelected.Remove(this, &SimplePixelColoring::SelectPattern);
+}
+
+void SimplePixelColoring::SetRendererToDrawOn(Ref<Picture> newRenderer, std::shared_ptr<const Texture> original)
+{
+    renderer = newRenderer;
+    canvas = renderer->sprite.Texels2D();
+    eraserTexture = original ? original : std::make_shared<const Texture>(*canvas);
+    if (auto eraser = std::dynamic_pointer_cast<EraserBrush>(brush))
+        eraser->SetPattern(eraserTexture);
+}
+
+void SimplePixelColoring::SetBrush(BrushType type)
+{
+    auto shape = [this](size_t index)
+    { return std::make_shared<ShapeBrush>(brushProfile->shapes.at(index), brushProfile->size); };
+    auto pattern = [this](std::shared_ptr<PatternBrush>& kept, const Sprite& first)
+    {
+        if (!kept)
+            kept = std::make_shared<PatternBrush>(first.Texels2D(), brushProfile->size);
+        return kept;
+    };
+    switch (type)
+    {
+    case BrushType::Eraser: brush = std::make_shared<EraserBrush>(eraserTexture, brushProfile->eraserSize); break;
+    case BrushType::Crayon: brush = shape(0); break;
+    case BrushType::Pencil: brush = shape(1); break;
+    case BrushType::WaterColor:
+        brush = shape(0);
+        brush->blendWeight = watercolour;
+        break;
+    case BrushType::Pattern: brush = pattern(patternBrush, brushProfile->defaultPatternBrush); break;
+    case BrushType::Glitter: brush = pattern(glitterBrush, brushProfile->defaultGlitterBrush); break;
+    }
+    brush->SetBrushColor(brushColor);
+}
+
+void SimplePixelColoring::SetBrushColor(Color color)
+{
+    allowRainbowColor = false;
+    brushColor = color;
+    brush->SetBrushColor(color);
+}
+
+void SimplePixelColoring::SelectPattern(Sprite pattern)
+{
+    if (brush == patternBrush || brush == glitterBrush)
+        std::static_pointer_cast<PatternBrush>(brush)->SetPattern(pattern.Texels2D());
+}
+
+glm::ivec2 SimplePixelColoring::GetPixelCoordinates(Vec2 place) const
+{
+    const Sprite& sprite = renderer->sprite;
+    Vec2 part = (Vec2(renderer->object.ToLocal(Vec3(place, 0))) + sprite.Pivot()) / sprite.Size();
+    return glm::floor(part * Vec2(canvas->Width(), canvas->Height()));
+}
+
+bool SimplePixelColoring::IsOnPaper(Vec2 place) const
+{
+    if (!renderer || !renderer->object.IsVisible())
+        return false;
+    glm::ivec2 at = GetPixelCoordinates(place);
+    bool isWithin = at.x >= 0 && at.y >= 0 && at.x < canvas->Width() && at.y < canvas->Height();
+    return isWithin && canvas->At(at.x, at.y).a > 0;
+}
+
+std::vector<Vec2> SimplePixelColoring::Draw(Vec2 to)
+{
+    std::vector<Vec2> stamped;
+    Vec2 way = to - previousPosition;
+    int stamps = int(std::ceil(glm::length(way) / pointStepSize));
+    for (int i = 0; i < stamps; ++i)
+    {
+        Vec2 place = previousPosition + way * (float(i) / float(stamps));
+        if (!IsOnPaper(place))
+            continue;
+        if (allowRainbowColor)
+        {
+            hue = std::fmod(hue + FrameTime(), 1.f);
+            brush->SetBrushColor(OfHue(hue));
+        }
+        brush->DrawBrush(*canvas, GetPixelCoordinates(place));
+        stamped.push_back(place);
+    }
+    previousPosition = to;
+    return stamped;
+}
+
+// ---- The finger ----
+
+void DrawManager::Enabled()
+{
+    UICallback::OnBrushSelected.Add(this, &DrawManager::OnBrushSelected);
+    UICallback::OnSnapshotRequested.Add(this, &DrawManager::Pause);
+    UICallback::OnGalleryRequested.Add(this, &DrawManager::Pause);
+    UICallback::OnGalleryClosed.Add(this, &DrawManager::Resume);
+}
+
+void DrawManager::Disabled()
+{
+    UICallback::OnBrushSelected.Remove(this, &DrawManager::OnBrushSelected);
+    UICallback::OnSnapshotRequested.Remove(this, &DrawManager::Pause);
+    UICallback::OnGalleryRequested.Remove(this, &DrawManager::Pause);
+    UICallback::OnGalleryClosed.Remove(this, &DrawManager::Resume);
+}
+
+void DrawManager::OnBrushSelected(BrushType type)
+{
+    drawHandler->SetBrush(type);
+    isEraserSelected = type == BrushType::Eraser;
+}
+
+void DrawManager::SetDrawableRenderer(Ref<Picture> renderer, std::shared_ptr<const Texture> original)
+{
+    Rest();
+    drawHandler->SetRendererToDrawOn(renderer, original);
+    isResting = false;
+}
+
+void DrawManager::Rest()
+{
+    if (std::exchange(isPainting, false))
+        OnDrawingStopped();
+    isResting = true;
+}
+
+void DrawManager::Frame()
+{
+    const Touch& finger = Pointer::First();
+    if (finger.pressed)
+        mayPaint = !Pointer::IsOverWidget(finger.screen);
+    if (isResting || isPaused || !mayPaint)
+        return;
+    Vec2 place = finger.World();
+    if (!isPainting && finger.held && drawHandler->IsOnPaper(place))
+    {
+        isPainting = true;
+        drawHandler->SetStartPosition(place);
+        OnStrokeStarted();
+    }
+    else if (isPainting && finger.held)
+        DrawAlongPath(place);
+    else if (std::exchange(isPainting, false))
+        OnDrawingStopped();
+}
+
+void DrawManager::DrawAlongPath(Vec2 to)
+{
+    std::vector<Vec2> stamped = drawHandler->Draw(to);
+    for (Vec2 place : stamped)
+        isEraserSelected ? OnErasing(place) : OnDrawing(place);
+    if (!stamped.empty())
+        SoundManager::instance->PlaySfxSound(SoundManager::instance->sketchingSound);
+}
+
+void DrawManager::OnDrawingStopped()
+{
+    SoundManager::instance->StopSfx(SoundManager::instance->sketchingSound);
+    OnDrawingEnded();
+}
+
+SCENE_TYPE(SimplePixelColoring)
+SCENE_TYPE(DrawManager)
+} // namespace ColouringGame

@@ -1,0 +1,296 @@
+#include "games/colouring/drawable-character.h"
+
+#include "games/colouring/sprite-database.h"
+#include "services/sound-manager.h"
+#include "stage/pointer.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace ColouringGame
+{
+// ---- The line around a part ----
+
+void PathVerifier::SetPath(std::vector<Vec2> path, bool isTraversed)
+{
+    points.clear();
+    for (Vec2 place : path)
+        points.push_back({place, isTraversed});
+}
+
+void PathVerifier::Record(Vec2 brush, float reach, bool isTraversed)
+{
+    for (Point& point : points)
+        if (glm::distance(point.place, brush) <= reach)
+            point.isTraversed = isTraversed;
+}
+
+std::vector<Vec2> PathVerifier::GetRemainingPathPoints() const
+{
+    std::vector<Vec2> remaining;
+    for (const Point& point : points)
+        if (!point.isTraversed)
+            remaining.push_back(point.place);
+    return remaining;
+}
+
+// ---- A part ----
+
+CharacterPart::CharacterPart(Ref<Picture> renderer, const CharacterSO& character)
+    : partRenderer(renderer), sorting(renderer->Get<SortingGroup>()), initialSortingOrder(sorting->order),
+      partName(character.PartName(*renderer))
+{
+    SpriteDatabase::Instance().StoreOriginalTextureData(partName, *renderer->sprite.Texels2D());
+    ResetPartTexture();
+    partRenderer->object.Hide();
+}
+
+std::vector<Vec2> CharacterPart::PointsAroundIt(float apart, float inside) const
+{
+    std::vector<Vec2> edge;
+    for (Vec2 point : PointsAround(partRenderer->sprite, apart / partRenderer->object.WorldScale().x))
+        edge.emplace_back(partRenderer->object.ToWorld(Vec3(point, 0)));
+    std::vector<Vec2> points;
+    for (size_t i = 0; i < edge.size(); ++i)
+    {
+        Vec2 along = edge[(i + 1) % edge.size()] - edge[(i + edge.size() - 1) % edge.size()];
+        float length = std::max(glm::length(along), 0.001f);
+        points.push_back(edge[i] + Vec2(-along.y, along.x) * (inside / length)); // they run counter-clockwise
+    }
+    return points;
+}
+
+void CharacterPart::SetActive(const Template<>& dot)
+{
+    partRenderer->object.Show();
+    sorting->order = TOP_SORT_ORDER_VALUE;
+    for (Vec2 point : PointsAroundIt(0.3f))
+        outline.emplace_back(Create(dot, Vec3(point, 0), partRenderer->object));
+}
+
+void CharacterPart::LetRest(bool hide)
+{
+    for (const Ref<Object>& one : std::exchange(outline, {}))
+        Destroy(one);
+    partRenderer->object.Show(!hide);
+    sorting->order = initialSortingOrder;
+}
+
+void CharacterPart::ShowDotsNear(Vec2 brush, float reach, bool show)
+{
+    for (const Ref<Object>& one : outline)
+        if (one->IsShown() != show && glm::distance(Vec2(one->Position()), brush) <= reach)
+            one->Show(show);
+}
+
+void CharacterPart::HideAllDots()
+{
+    for (const Ref<Object>& one : outline)
+        one->Hide();
+}
+
+void CharacterPart::ResetPartTexture() const
+{
+    SpriteDatabase::Instance().GetOriginalTextureData(partName, *partRenderer->sprite.Texels2D());
+}
+
+void CharacterPart::Save(bool cachedOnly) const
+{
+    SpriteDatabase::Instance().SaveTexture(partName, *partRenderer->sprite.Texels2D(), cachedOnly);
+}
+
+// ---- The character ----
+
+void DrawableCharacter::Created()
+{
+    drawController = FindAny<DrawManager>();
+    cameraController = FindAny<CameraController>();
+    hand = FindAny<HandAnimator>();
+    interactionCollider = Get<BoxCollider>();
+    interactionCollider->SwitchOff();
+
+    drawController->OnStrokeStarted.Add(this, &DrawableCharacter::OnTouchStarted);
+    drawController->OnDrawing.Add(this, &DrawableCharacter::RecordDrawingPath);
+    drawController->OnErasing.Add(this, &DrawableCharacter::EraseDrawingPath);
+    drawController->OnDrawingEnded.Add(this, &DrawableCharacter::CheckForPathCompletion);
+    cameraController->OnCameraFocusEnded.Add(this, &DrawableCharacter::MoveHandOverActivePart);
+    UICallback::OnNextPartRequested.Add(this, &DrawableCharacter::GotoNextPart);
+    UICallback::OnPreviousPartRequested.Add(this, &DrawableCharacter::GotoPreviousPart);
+}
+
+void DrawableCharacter::Init(Ref<CharacterSO> data, bool isKept)
+{
+    characterData = data;
+    canSave = isKept;
+    CharacterFigure& figure = characterData->AddFigureTo(*model);
+    characterAnimator = figure.Get<Animation>();
+    characterAnimator->SwitchOff(); // it stands still while it is coloured
+    eyeController = figure.Get<CharacterEyeController>();
+    eyeController->ResumeEyeMovement();
+
+    for (const Ref<Picture>& part : figure.Parts())
+        partsList.emplace_back(part, *characterData);
+    GotoNextPart();
+}
+
+void DrawableCharacter::GotoNextPart()
+{
+    autoProgress.Cancel();
+    if (currentPartIndex == int(partsList.size()))
+        return;
+    if (HasActivePart())
+        partsList.at(size_t(currentPartIndex)).LetRest(false);
+    if (currentPartIndex + 1 == int(partsList.size()))
+        OnAllPartsColouringCompleted();
+    else
+        ShowPart(currentPartIndex + 1);
+}
+
+void DrawableCharacter::GotoPreviousPart()
+{
+    if (!HasActivePart())
+        return;
+    autoProgress.Cancel();
+    partsList.at(size_t(currentPartIndex)).LetRest(true);
+    ShowPart(std::max(currentPartIndex - 1, 0));
+}
+
+void DrawableCharacter::ShowPart(int index)
+{
+    hand->SetActive(false);
+    currentPartIndex = index;
+    CharacterPart& part = partsList.at(size_t(index));
+    part.SetActive(dot);
+    pathVerifier.SetPath(part.PointsAroundIt(pointsApart, MIN_DISTANCE / 3), part.IsColoringComplete);
+
+    Ref<Picture> renderer = part.GetPartRenderer();
+    auto uncoloured = std::make_shared<Texture>(*renderer->sprite.Texels2D());
+    SpriteDatabase::Instance().GetOriginalTextureData(part.PartName(), *uncoloured);
+    drawController->SetDrawableRenderer(renderer, uncoloured);
+    cameraController->FocusCamera(renderer->Bounds());
+    UICallback::OnPartStateChanged(index > 0, part.IsColoringComplete);
+}
+
+void DrawableCharacter::MoveHandOverActivePart()
+{
+    if (!HasActivePart() || hand->IsActive())
+        return;
+    std::vector<Vec2> way = pathVerifier.GetRemainingPathPoints();
+    if (way.size() > 2)
+        way.push_back(way.front());
+    hand->DoMoveAlongPath(way);
+}
+
+void DrawableCharacter::Frame()
+{
+    if (Pointer::RestedFor() > PATIENCE)
+        MoveHandOverActivePart();
+}
+
+// ---- Strokes ----
+
+void DrawableCharacter::OnTouchStarted()
+{
+    autoProgress.Cancel();
+    hand->SetActive(false);
+}
+
+void DrawableCharacter::RecordDrawingPath(Vec2 brush)
+{
+    pathVerifier.Record(brush, MIN_DISTANCE, true);
+    if (HasActivePart())
+        partsList.at(size_t(currentPartIndex)).ShowDotsNear(brush, MIN_DISTANCE, false);
+}
+
+void DrawableCharacter::EraseDrawingPath(Vec2 brush)
+{
+    pathVerifier.Record(brush, MIN_DISTANCE, false);
+    if (HasActivePart())
+        partsList.at(size_t(currentPartIndex)).ShowDotsNear(brush, MIN_DISTANCE, true);
+}
+
+void DrawableCharacter::CheckForPathCompletion()
+{
+    if (!HasActivePart())
+        return;
+    CharacterPart& part = partsList.at(size_t(currentPartIndex));
+    part.IsColoringComplete = pathVerifier.IsCurrentPathTraversalCompleted();
+    UICallback::OnPartStateChanged(!part.IsColoringComplete && currentPartIndex > 0, false);
+    if (!part.IsColoringComplete)
+        return;
+    part.HideAllDots();
+    SoundManager::instance->PlaySfxSound(partColouredSound);
+    onPartColoured();
+    autoProgress = After(WAIT_TIME, [this] { GotoNextPart(); });
+}
+
+// ---- The end ----
+
+Routine DrawableCharacter::OnAllPartsColouringCompleted()
+{
+    currentPartIndex = int(partsList.size());
+    drawController->Rest();
+    SoundManager::instance->PlaySfxSound(colouredSound);
+    onColoured();
+    eyeController->PauseEyeMovement();
+    characterAnimator->SwitchOn();
+    co_await EndOfFrame();
+
+    Area bounds = BoundsOfParts();
+    interactionCollider->offset = bounds.Centre() - Vec2(object.Position());
+    interactionCollider->size = {bounds.width, bounds.height};
+    interactionCollider->SwitchOn();
+    characterAnimator->Trigger("SlowMove");
+    cameraController->FocusCamera(bounds);
+    CommonCallbacks::OnDrawingCompleted(canSave);
+    SaveAllParts();
+    CommonCallbacks::OnQuickDrawCompleted(characterData);
+    co_await Seconds(canSave ? 0.3f : 1.3f);
+    if (canSave)
+    {
+        hand->DoClickAnimation(interactionCollider->Bounds().Centre());
+        co_return;
+    }
+    co_await object.ScaleTo(0, 0.5f).Ease(Ease::InBack);
+    CommonCallbacks::OnForceCloseDrawingModeRequested();
+}
+
+Area DrawableCharacter::BoundsOfParts() const
+{
+    Vec2 low{1e9f}, high{-1e9f};
+    for (const CharacterPart& part : partsList)
+    {
+        Area bounds = part.GetPartRenderer()->Bounds();
+        low = glm::min(low, Vec2(bounds.x, bounds.y));
+        high = glm::max(high, Vec2(bounds.x + bounds.width, bounds.y + bounds.height));
+    }
+    return {low.x, low.y, high.x - low.x, high.y - low.y};
+}
+
+void DrawableCharacter::SaveAllParts() const
+{
+    for (const CharacterPart& part : partsList)
+        part.Save(!canSave);
+}
+
+void DrawableCharacter::OnInteractionOccured()
+{
+    if (characterAnimator->IsPlaying("Dance"))
+        return;
+    hand->SetActive(false);
+    characterAnimator->Trigger("Dance");
+    CommonCallbacks::OnDrawableCharacterInteracted();
+}
+
+// The textures are those of the menu, which shows what is in the store.
+void DrawableCharacter::Destroyed()
+{
+    bool isColoured = std::all_of(partsList.begin(), partsList.end(),
+                                  [](const CharacterPart& part) { return part.IsColoringComplete; });
+    if (isColoured && HasActivePart()) // left before it came alive
+        SaveAllParts();
+    for (const CharacterPart& part : partsList)
+        part.ResetPartTexture();
+}
+
+SCENE_TYPE(DrawableCharacter)
+} // namespace ColouringGame

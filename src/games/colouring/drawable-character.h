@@ -1,0 +1,108 @@
+// The character that is being coloured, part by part. It comes alive when the last part is done.
+#pragma once
+
+#include "games/colouring/characters.h"
+#include "games/colouring/draw-manager.h"
+#include "games/colouring/presentation.h"
+#include "stage/animation.h"
+#include "stage/physics.h"
+
+namespace ColouringGame
+{
+// The points around a part that the brush has to pass.
+class PathVerifier
+{
+public:
+    void SetPath(std::vector<Vec2> path, bool isTraversed);
+    void Record(Vec2 brush, float reach, bool isTraversed); // the eraser takes it back
+    bool IsCurrentPathTraversalCompleted() const { return GetRemainingPathPoints().empty(); }
+    std::vector<Vec2> GetRemainingPathPoints() const;
+
+private:
+    struct Point
+    {
+        Vec2 place;
+        bool isTraversed;
+    };
+    std::vector<Point> points;
+};
+
+class CharacterPart
+{
+public:
+    CharacterPart(Ref<Picture> renderer, const CharacterSO& character);
+    void SetActive(const Template<>& dot); // in front of the others, dots around it
+    void LetRest(bool hide);
+    void ShowDotsNear(Vec2 brush, float reach, bool show);
+    void HideAllDots();
+    std::vector<Vec2> PointsAroundIt(float apart, float inside = 0) const; // in the world
+    void ResetPartTexture() const;
+    void Save(bool cachedOnly) const;
+
+    const std::string& PartName() const { return partName; }
+    Ref<Picture> GetPartRenderer() const { return partRenderer; }
+    bool IsColoringComplete = false;
+
+private:
+    static constexpr int TOP_SORT_ORDER_VALUE = 100;
+
+    Ref<Picture> partRenderer;
+    Ref<SortingGroup> sorting;
+    int initialSortingOrder;
+    std::string partName;
+    std::vector<Ref<Object>> outline;
+};
+
+class DrawableCharacter : public Component
+{
+public:
+    void Init(Ref<CharacterSO> data, bool isKept);
+    void OnInteractionOccured();
+
+private:
+    static constexpr float MIN_DISTANCE = 0.45f; // from the brush to a point that it passes
+    static constexpr float WAIT_TIME = 2;        // before the next part
+    static constexpr float PATIENCE = 6;         // of resting hands, before the way is shown again
+
+    void GotoNextPart();
+    void GotoPreviousPart();
+    void ShowPart(int index);
+    void MoveHandOverActivePart();
+    void OnTouchStarted();
+    void RecordDrawingPath(Vec2 brush);
+    void EraseDrawingPath(Vec2 brush);
+    void CheckForPathCompletion();
+    Routine OnAllPartsColouringCompleted();
+    Area BoundsOfParts() const;
+    void SaveAllParts() const;
+    bool HasActivePart() const { return currentPartIndex >= 0 && currentPartIndex < int(partsList.size()); }
+
+    Ref<Object> model; // the figure is put here
+    Template<> dot;    // of the line around a part
+    float pointsApart = 1;
+    Sound partColouredSound, colouredSound;
+    Responses onPartColoured, onColoured;
+
+    Ref<CharacterSO> characterData;
+    bool canSave = false;
+    std::vector<CharacterPart> partsList;
+    int currentPartIndex = -1; // behind the last one when it is finished
+    PathVerifier pathVerifier;
+    DelayedCall autoProgress;
+
+    Ref<DrawManager> drawController;
+    Ref<CameraController> cameraController;
+    Ref<HandAnimator> hand;
+    Ref<CharacterEyeController> eyeController;
+    Ref<Animation> characterAnimator;
+    Ref<BoxCollider> interactionCollider;
+
+    void Created() override;
+    void Frame() override;
+    void Destroyed() override;
+    void Tapped() override { OnInteractionOccured(); }
+
+    SCENE(DrawableCharacter,
+          FIELDS(model, dot, pointsApart, partColouredSound, colouredSound, onPartColoured, onColoured))
+};
+} // namespace ColouringGame

@@ -1,0 +1,157 @@
+#include "games/colouring/game-initializer.h"
+
+#include "games/colouring/popup-window.h"
+#include "games/colouring/sprite-database.h"
+#include "services/common-callbacks.h"
+#include "services/game-manager.h"
+#include "services/sound-manager.h"
+#include "stage/device.h"
+#include "stage/pointer.h"
+
+using Pomerix::GameUtilities::GameManager;
+using Pomerix::GameUtilities::SoundManager;
+using SharedCallbacks = Pomerix::GameUtilities::CommonCallbacks;
+
+namespace ColouringGame
+{
+void GameInitializer::Created()
+{
+    CommonCallbacks::OnGameModeChanged.Add(this, &GameInitializer::CallAPIMethods);
+    UICallback::OnPopupWindowEnabled.Add(this, &GameInitializer::AddPopupWindow);
+    UICallback::OnPopupWindowDisabled.Add(this, &GameInitializer::RemovePopupWindow);
+}
+
+void GameInitializer::FirstFrame()
+{
+    SharedCallbacks::RaiseInterstitialAdsRequest();
+    SharedCallbacks::RaiseBannerAdsHide();
+    Device::AskPermission("android.permission.POST_NOTIFICATIONS");
+    Get<TextureLoader>()->LoadTextures();
+}
+
+void GameInitializer::Frame()
+{
+    if (Keys::BackPressed())
+        OnDeviceBackButtonPressed();
+}
+
+void GameInitializer::OnDeviceBackButtonPressed()
+{
+    if (popupWindows.empty())
+    {
+        CommonCallbacks::OnDeviceBackButtonPressed();
+        return;
+    }
+    popupWindows.back()->DisableWindow();
+    SoundManager::instance->PlayButtonSound(0);
+}
+
+void GameInitializer::CallAPIMethods(GameMode mode)
+{
+    if (mode == GameMode::Menu)
+    {
+        SharedCallbacks::RaiseBannerAdsHide();
+        return;
+    }
+    SharedCallbacks::RaiseLogEventSceneNameRequested();
+    SharedCallbacks::RaiseBannerAdsRequest();
+}
+
+void BackgroundMusicController::ChangeMusic(GameMode mode)
+{
+    SoundManager::instance->PlayBackgroundMusic(mode == GameMode::Menu       ? menuMusicClip
+                                                : mode == GameMode::Gameplay ? gameMusicClip
+                                                                             : drawingMusicClip);
+}
+
+// ---- Modes ----
+
+void GameSceneManager::Created()
+{
+    curtain = Get<Animation>();
+    CommonCallbacks::OnGameModeChangeRequested.Add(this, &GameSceneManager::RequestMode);
+    UICallback::OnGameModeRequested.Add(this, &GameSceneManager::OpenGameScene);
+    UICallback::OnCharacterPageChanged.Add(this, &GameSceneManager::OnGameCategoryChanged);
+}
+
+void GameSceneManager::OnGameCategoryChanged(Ref<CharacterPageDataSO> page)
+{
+    currentGameplayScene = gameplayScenes->For(page->category).sceneName;
+}
+
+std::string GameSceneManager::SceneFor(GameMode mode) const
+{
+    return mode == GameMode::Menu ? "MainMenu" : mode == GameMode::Gameplay ? currentGameplayScene : "DrawingScene";
+}
+
+Routine GameSceneManager::ChangeMode(GameMode mode)
+{
+    if (std::exchange(isChanging, true))
+        co_return;
+    curtain->Play("Close");
+    co_await Seconds(curtain->Length("Close"));
+
+    bool isBackToPlay = currentMode == GameMode::QuickDraw; // its scene still waits below
+    if (isBackToPlay || mode != GameMode::QuickDraw)
+    {
+        GameManager::instance->UnloadCurrentScene({});
+        co_await NextFrame();
+    }
+    currentMode = isBackToPlay ? GameMode::Gameplay : mode;
+    if (isBackToPlay)
+        CommonCallbacks::OnResumeGameplayRequested();
+    else
+    {
+        co_await Until([] { return !GameManager::instance->stopSceneLoading; });
+        GameManager::instance->LoadScene(SceneFor(mode), {}, LoadMode::Additive);
+        co_await Until([] { return !GameManager::instance->stopSceneLoading; });
+    }
+    CommonCallbacks::OnGameModeChanged(currentMode);
+    isChanging = false;
+    curtain->Play("Open");
+}
+
+// ---- The chosen character ----
+
+void CharacterSelectionController::Created()
+{
+    UICallback::OnCharacterDrawingRequested.Add(this, &CharacterSelectionController::OpenCharacterInDrawMode);
+    CommonCallbacks::OnQuickDrawRequested.Add(this, &CharacterSelectionController::OpenCharacterInQuickDrawMode);
+    CommonCallbacks::OnGameModeChanged.Add(this, &CharacterSelectionController::SpawnCharacter);
+    CommonCallbacks::OnDrawableCharacterInteracted.Add(this,
+                                                       &CharacterSelectionController::OnInteractedWithCurrentCharacter);
+}
+
+void CharacterSelectionController::OpenCharacterInDrawMode(Ref<CharacterSO> character)
+{
+    selectedCharacter = character;
+    CommonCallbacks::OnGameModeChangeRequested(GameMode::Draw);
+}
+
+void CharacterSelectionController::OpenCharacterInQuickDrawMode(Ref<CharacterSO> character)
+{
+    selectedQuickDrawCharacter = character;
+    CommonCallbacks::OnGameModeChangeRequested(GameMode::QuickDraw);
+}
+
+void CharacterSelectionController::SpawnCharacter(GameMode mode)
+{
+    if (mode != GameMode::Draw && mode != GameMode::QuickDraw)
+        return;
+    Ref<CharacterSO> character = mode == GameMode::Draw ? selectedCharacter : selectedQuickDrawCharacter;
+    Create(drawableCharacter).Init(character, mode == GameMode::Draw);
+    if (character->isGlowable)
+        CommonCallbacks::OnGlowAmbienceRequested();
+}
+
+void CharacterSelectionController::OnInteractedWithCurrentCharacter()
+{
+    if (selectedCharacter)
+        SoundManager::instance->PlaySfxSound(selectedCharacter->characterSound);
+}
+
+SCENE_TYPE(GameInitializer)
+SCENE_TYPE(BackgroundMusicController)
+SCENE_TYPE(GameSceneManager)
+SCENE_TYPE(CharacterSelectionController)
+} // namespace ColouringGame

@@ -1,0 +1,78 @@
+// The root of the colouring game, which lives for the whole visit. Around it one scene comes and goes for each mode.
+#pragma once
+
+#include "games/colouring/characters.h"
+#include "games/colouring/drawable-character.h"
+
+namespace ColouringGame
+{
+class GameInitializer : public Component
+{
+public:
+    void OnDeviceBackButtonPressed(); // closes the newest pop-up, else leads out of what is shown
+
+private:
+    void CallAPIMethods(GameMode mode);
+    void AddPopupWindow(Ref<PopupWindow> window) { popupWindows.push_back(window); }
+    void RemovePopupWindow(Ref<PopupWindow> window) { std::erase(popupWindows, window); }
+
+    std::vector<Ref<PopupWindow>> popupWindows; // in the order in which they were opened
+
+    void Created() override;
+    void FirstFrame() override;
+    void Frame() override;
+
+    SCENE(GameInitializer, CALLS(OnDeviceBackButtonPressed))
+};
+
+class BackgroundMusicController : public Component
+{
+    Sound menuMusicClip, drawingMusicClip, gameMusicClip;
+
+    void ChangeMusic(GameMode mode);
+    void Created() override { CommonCallbacks::OnGameModeChanged.Add(this, &BackgroundMusicController::ChangeMusic); }
+
+    SCENE(BackgroundMusicController, FIELDS(menuMusicClip, drawingMusicClip, gameMusicClip))
+};
+
+// The curtain: the mode changes behind it, one change at a time. It is closed at first.
+class GameSceneManager : public Component
+{
+public:
+    void OnSplashScreenEnded() { ChangeMode(GameMode::Menu); }
+
+private:
+    Ref<GameplayDataSO> gameplayScenes;
+    Ref<Animation> curtain; // with the states Close and Open
+
+    GameMode currentMode = GameMode::Menu;
+    std::string currentGameplayScene;
+    bool isChanging = false;
+
+    Routine ChangeMode(GameMode mode);
+    void RequestMode(GameMode mode) { ChangeMode(mode); }
+    void OpenGameScene() { ChangeMode(GameMode::Gameplay); }
+    void OnGameCategoryChanged(Ref<CharacterPageDataSO> page);
+    std::string SceneFor(GameMode mode) const;
+
+    void Created() override;
+
+    SCENE(GameSceneManager, FIELDS(gameplayScenes), CALLS(OnSplashScreenEnded))
+};
+
+// Puts the character that the child has chosen into the drawing scene.
+class CharacterSelectionController : public Component
+{
+    Template<DrawableCharacter> drawableCharacter;
+    Ref<CharacterSO> selectedCharacter, selectedQuickDrawCharacter;
+
+    void OpenCharacterInDrawMode(Ref<CharacterSO> character);
+    void OpenCharacterInQuickDrawMode(Ref<CharacterSO> character);
+    void SpawnCharacter(GameMode mode);
+    void OnInteractedWithCurrentCharacter();
+
+    void Created() override;
+
+    SCENE(CharacterSelectionController, FIELDS(drawableCharacter))
+};
+} // namespace ColouringGame

@@ -1,0 +1,104 @@
+#include "games/colouring/presentation.h"
+
+#include "stage/pointer.h"
+#include "stage/scene.h"
+
+namespace ColouringGame
+{
+// ---- Camera ----
+
+void CameraController::Created()
+{
+    CommonCallbacks::OnGlowAmbienceRequested.Add(this, &CameraController::DarkenCameraBackgroundColor);
+}
+
+void CameraController::FocusCamera(Area framed)
+{
+    moveTween.Stop();
+    orthographicSizeTween.Stop();
+    // What is framed has only the part of the view beside the tools.
+    float aspect = mainCamera->Aspect(), besideTools = toolsWidth / aspect;
+    float size = offSet + std::max(framed.width / aspect / (1 - besideTools), framed.height) / 2;
+    Vec2 middle = framed.Centre() + Vec2(size * aspect * besideTools, 0);
+    moveTween = mainCamera->object.MoveTo(Vec3(middle, mainCamera->object.Position().z), CAMERA_MOVE_SPEED);
+    moveTween.Then([this] { OnCameraFocusEnded(); });
+    orthographicSizeTween = mainCamera->SizeTo(size, CAMERA_MOVE_SPEED);
+}
+
+// ---- Hint hand ----
+
+void HandAnimator::Created()
+{
+    hand = Get<Picture>();
+    SetActive(false);
+}
+
+void HandAnimator::SetActive(bool shown)
+{
+    object.StopTweens();
+    hand->SwitchOn(shown);
+}
+
+void HandAnimator::Begin(Vec2 place, float angle)
+{
+    SetActive(true);
+    object.SetPosition(place);
+    object.SetAngle(angle);
+    object.SetScale(1);
+}
+
+void HandAnimator::DoClickAnimation(Vec2 place)
+{
+    Begin(place, 30);
+    object.ScaleTo(1.2f, 0.4f).Loop(forever, LoopType::BackAndForth);
+}
+
+void HandAnimator::DoScribbleAnimation(Vec2 place)
+{
+    Begin(place, 0);
+    std::vector<Vec3> points;
+    for (Vec3 offset : scribbleCurve)
+        points.push_back(Vec3(place, 0) + offset);
+    object.FollowPath(points, 1).Loop(forever);
+}
+
+void HandAnimator::DoMoveAlongPath(std::vector<Vec2> points)
+{
+    if (points.empty())
+        return;
+    Begin(points.front(), 0);
+    std::vector<Vec3> path;
+    for (Vec2 point : points)
+        path.emplace_back(point, 0);
+    object.FollowPath(path, animSpeed, false).Ease(Ease::Linear).Then([this] { SetActive(false); });
+}
+
+// ---- Eyes ----
+
+void CharacterEyeController::Created() { eyes = object.GetAllInChildren<Eye>(true); }
+
+void CharacterEyeController::Frame()
+{
+    if (pause)
+        return;
+    Vec2 finger = Pointer::First().World();
+    for (const Ref<Eye>& eye : eyes)
+    {
+        Area white = eye->Get<Picture>()->Bounds();
+        Vec2 centre = white.Centre(), pupil = eye->pupil->Position(), way = finger - pupil;
+        if (glm::distance(finger, centre) < white.width / 2)
+            way = centre - pupil;
+        float step = eyeMoveSpeed * FrameTime(), distance = glm::length(way);
+        pupil += distance > step ? way * (step / distance) : way;
+        float reach = white.width * eyeRadius, off = glm::distance(pupil, centre);
+        if (off > reach)
+            pupil = centre + (pupil - centre) * (reach / off);
+        eye->pupil->SetPosition(pupil);
+    }
+}
+
+SCENE_TYPE(CameraController)
+SCENE_TYPE(HandAnimator)
+SCENE_TYPE(Eye)
+SCENE_TYPE(CharacterEyeController)
+} // namespace ColouringGame

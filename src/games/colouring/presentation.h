@@ -1,0 +1,80 @@
+// Around the colouring itself: what leads the child's eye and finger in the drawing scene.
+#pragma once
+
+#include "games/colouring/callbacks.h"
+#include "stage/drawing.h"
+
+namespace ColouringGame
+{
+// Frames what the child shall look at now.
+class CameraController : public Component
+{
+public:
+    Event<> OnCameraFocusEnded;
+    Ref<Camera> mainCamera;
+
+    void FocusCamera(Area framed);
+
+private:
+    static constexpr float CAMERA_MOVE_SPEED = 1; // seconds
+
+    float offSet = 0;     // what is seen above and below it
+    float toolsWidth = 0; // what the tools at the right take of the view, in heights of it
+    Tween moveTween, orthographicSizeTween;
+
+    void DarkenCameraBackgroundColor() { mainCamera->background = {0, 0, 0, 1}; }
+
+    void Created() override;
+
+    SCENE(CameraController, FIELDS(mainCamera, offSet, toolsWidth))
+};
+
+// The hand that shows where to draw, scribble or tap.
+class HandAnimator : public Component
+{
+public:
+    void SetActive(bool shown);
+    bool IsActive() const { return hand->IsOn(); }
+    void DoClickAnimation(Vec2 place);
+    void DoScribbleAnimation(Vec2 place);
+    void DoMoveAlongPath(std::vector<Vec2> points);
+
+private:
+    float animSpeed = 3;             // seconds for a path
+    std::vector<Vec3> scribbleCurve; // places from where it begins
+    Ref<Picture> hand;
+
+    void Begin(Vec2 place, float angle);
+
+    void Created() override;
+
+    SCENE(HandAnimator, FIELDS(animSpeed, scribbleCurve))
+};
+
+class Eye : public Component
+{
+public:
+    Ref<Object> pupil;
+
+    SCENE(Eye, FIELDS(pupil))
+};
+
+// A figure looks where the finger is. It begins when the figure is coloured.
+class CharacterEyeController : public Component
+{
+public:
+    void ResumeEyeMovement() { pause = false; }
+    void PauseEyeMovement() { pause = true; }
+
+private:
+    float eyeRadius = 0.2f; // how far a pupil goes, as a part of the eye's width
+    float eyeMoveSpeed = 3; // units a second
+    bool pause = true;
+    std::vector<Ref<Eye>> eyes;
+
+    void Created() override;
+    void Frame() override;
+
+    SCENE(CharacterEyeController, FIELDS(eyeRadius, eyeMoveSpeed))
+};
+} // namespace ColouringGame

@@ -1,0 +1,114 @@
+#include "games/colouring/sprite-database.h"
+
+#include "games/colouring/callbacks.h"
+#include "stage/device.h"
+#include "stage/json.h"
+#include "stage/texture.h"
+
+namespace ColouringGame
+{
+namespace
+{
+// The art may have been drawn anew since: what doesn't fit it any more is passed over.
+bool Decode(const SpriteDatabase::Library& library, const std::string& name, Texture& into)
+{
+    auto found = library.find(name);
+    if (found == library.end() || found->second.width != into.Width() || found->second.height != into.Height())
+        return false;
+    auto decoded = Texture::Decoded(found->second.data);
+    if (!decoded || decoded->Width() != into.Width() || decoded->Height() != into.Height())
+        return false;
+    into.Texels() = std::as_const(*decoded).Texels();
+    return true;
+}
+
+TextureData Encoded(const std::string& name, const Texture& texture)
+{
+    return {name, texture.Width(), texture.Height(), texture.AsPng()};
+}
+} // namespace
+
+SpriteDatabase& SpriteDatabase::Instance()
+{
+    static SpriteDatabase instance;
+    return instance;
+}
+
+bool SpriteDatabase::GetTextureData(const std::string& textureName, Texture& into) const
+{
+    return Decode(textureData, textureName, into);
+}
+
+bool SpriteDatabase::GetCachedTextureData(const std::string& textureName, Texture& into) const
+{
+    return Decode(cachedTextureData, textureName, into);
+}
+
+bool SpriteDatabase::GetOriginalTextureData(const std::string& textureName, Texture& into) const
+{
+    return Decode(originalTextureData, textureName, into);
+}
+
+void SpriteDatabase::StoreOriginalTextureData(const std::string& textureName, const Texture& texture)
+{
+    if (!originalTextureData.contains(textureName))
+        originalTextureData[textureName] = Encoded(textureName, texture);
+}
+
+// ---- Files: one record of JSON for each part ----
+
+std::filesystem::path SpriteDatabase::Folder() { return Device::WritableFolder() / "data" / "TextureData"; }
+
+void SpriteDatabase::SaveTexture(const std::string& textureName, const Texture& texture, bool cachedOnly)
+{
+    (cachedOnly ? cachedTextureData : textureData)[textureName] = Encoded(textureName, texture);
+    if (!cachedOnly)
+        unwritten.push_back(textureName);
+}
+
+void SpriteDatabase::WriteNextFile()
+{
+    if (unwritten.empty())
+        return;
+    const TextureData& next = textureData.at(unwritten.back());
+    unwritten.pop_back();
+    Json record = {{"name", next.name}, {"width", next.width}, {"height", next.height}, {"data", next.data}};
+    Device::WriteFile(Folder() / next.name, record.dump(0, ' ', true));
+}
+
+SpriteDatabase::Library SpriteDatabase::FetchTextureDataFromStorage(const std::filesystem::path& folder)
+{
+    Library fetched;
+    std::error_code none;
+    for (const auto& file : std::filesystem::directory_iterator(folder, none))
+    {
+        if (file.path().extension() == ".part") // left over by a write that never ended
+            continue;
+        Json record = Json::parse(Device::ReadFile(file.path()).value_or(""), nullptr, false);
+        try
+        {
+            TextureData data{record.at("name"), record.at("width"), record.at("height"), record.at("data")};
+            fetched[data.name] = std::move(data);
+        }
+        catch (const Json::exception&)
+        {
+            // A damaged file costs its own part only.
+        }
+    }
+    return fetched;
+}
+
+Routine TextureLoader::LoadTextures()
+{
+    if (loadedFrom != SpriteDatabase::Folder())
+    {
+        loadedFrom = SpriteDatabase::Folder();
+        reading = std::async(std::launch::async, &SpriteDatabase::FetchTextureDataFromStorage, loadedFrom);
+        co_await Until([this] { return reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; });
+        SpriteDatabase::Instance().TakeOver(reading.get());
+    }
+    CommonCallbacks::OnAllTexturesLoaded();
+}
+
+SCENE_TYPE(TextureLoader)
+} // namespace ColouringGame

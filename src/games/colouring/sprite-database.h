@@ -1,0 +1,62 @@
+// The coloured parts of all characters, by name: what the child has kept (also in files), what it has coloured for one
+// play only, and how the parts were before.
+#pragma once
+
+#include "stage/component.h"
+
+#include <filesystem>
+#include <future>
+#include <map>
+
+class Texture;
+
+namespace ColouringGame
+{
+struct TextureData
+{
+    std::string name;
+    int width = 0, height = 0;
+    std::vector<unsigned char> data; // a PNG
+};
+
+class SpriteDatabase
+{
+public:
+    using Library = std::map<std::string, TextureData>;
+    static SpriteDatabase& Instance();
+
+    // Each true where there was such a colouring and the texture has taken it.
+    bool GetTextureData(const std::string& textureName, Texture& into) const;
+    bool GetCachedTextureData(const std::string& textureName, Texture& into) const;
+    bool GetOriginalTextureData(const std::string& textureName, Texture& into) const;
+
+    void StoreOriginalTextureData(const std::string& textureName, const Texture& texture); // the first one stays
+    void SaveTexture(const std::string& textureName, const Texture& texture, bool cachedOnly);
+    void WriteNextFile(); // of those that were saved; one is enough for a frame
+    void ClearCachedTextureLibrary() { cachedTextureData.clear(); }
+
+    // Reads all files and touches nothing else, so that it may run beside the game.
+    static Library FetchTextureDataFromStorage(const std::filesystem::path& folder);
+    void TakeOver(Library fetched) { textureData = std::move(fetched); }
+    static std::filesystem::path Folder();
+
+private:
+    Library textureData, cachedTextureData, originalTextureData;
+    std::vector<std::string> unwritten;
+};
+
+// Reads what was kept, once in a run and beside the game, before the characters are seen; writes what is new.
+class TextureLoader : public Component
+{
+public:
+    Routine LoadTextures();
+
+private:
+    static inline std::filesystem::path loadedFrom;
+    std::future<SpriteDatabase::Library> reading;
+
+    void Frame() override { SpriteDatabase::Instance().WriteNextFile(); }
+
+    SCENE(TextureLoader)
+};
+} // namespace ColouringGame

@@ -1,0 +1,103 @@
+#include "games/colouring/ui-manager.h"
+
+#include "services/common-callbacks.h"
+
+using SharedCallbacks = Pomerix::GameUtilities::CommonCallbacks;
+
+namespace ColouringGame
+{
+void UIManager::Created()
+{
+    CommonCallbacks::OnGameModeChanged.Add(this, &UIManager::ChangeUIView);
+    UICallback::OnModeSelectionRequested.Add(this, &UIManager::SelectMode);
+}
+
+void UIManager::ChangeUIView(GameMode mode)
+{
+    mainMenu->Show(mode == GameMode::Menu);
+    gameHUD->Show(mode == GameMode::Gameplay);
+    drawingHUD->Show(mode == GameMode::Draw || mode == GameMode::QuickDraw);
+}
+
+void BaseUIController::Enabled()
+{
+    CommonCallbacks::OnDeviceBackButtonPressed.Add(this, &BaseUIController::OnBackButtonClicked);
+}
+
+void BaseUIController::Disabled()
+{
+    CommonCallbacks::OnDeviceBackButtonPressed.Remove(this, &BaseUIController::OnBackButtonClicked);
+}
+
+// ---- Drawing ----
+
+void DrawViewUIController::Created()
+{
+    toolsPlace = toolsPanel->Anchored().x;
+    CommonCallbacks::OnGameModeChanged.Add(this, &DrawViewUIController::BeginDrawing);
+    CommonCallbacks::OnDrawingCompleted.Add(this, &DrawViewUIController::OnDrawingCompleted);
+    CommonCallbacks::OnForceCloseDrawingModeRequested.Add(this, &DrawViewUIController::OnBackButtonClicked);
+    UICallback::OnPartStateChanged.Add(this, &DrawViewUIController::ShowParts);
+    UICallback::OnSnapshotRequested.Add(this, &DrawViewUIController::HideHUD);
+    UICallback::OnGalleryRequested.Add(this, &DrawViewUIController::HideHUD);
+    UICallback::OnGalleryClosed.Add(this, &DrawViewUIController::ShowHUD);
+}
+
+void DrawViewUIController::BeginDrawing(GameMode mode)
+{
+    if (mode != GameMode::Draw && mode != GameMode::QuickDraw)
+        return;
+    ShowHUD();
+    gameButton->Hide();
+    partSelection->Show();
+    ToggleDrawingControlsGroup(true);
+    swatches->ForceActiveRainbowButton();
+    brushes->ForceActiveCrayonBrush();
+}
+
+void DrawViewUIController::OnDrawingCompleted(bool isKept)
+{
+    partSelection->Hide();
+    if (!isKept)
+    {
+        HideHUD();
+        return;
+    }
+    ToggleDrawingControlsGroup(false);
+    gameButton->Show();
+}
+
+void DrawViewUIController::ToggleDrawingControlsGroup(bool shown)
+{
+    enableGroupButton->Show(!shown);
+    toolsPanel->MoveXTo(shown ? toolsPlace : toolsPlace + toolsPanel->Size().x * 1.5f, ANIMATION_DURATION);
+}
+
+void DrawViewUIController::ShowParts(bool hasPrevious, bool hasNext)
+{
+    previousPartButton->SetAnswers(hasPrevious);
+    nextPartButton->SetAnswers(hasNext);
+}
+
+void DrawViewUIController::OnEnableGroupButtonClicked()
+{
+    ToggleDrawingControlsGroup(true);
+    UICallback::OnActivateDoodleRequested();
+}
+
+void DrawViewUIController::OnGameButtonClicked()
+{
+    SharedCallbacks::RaiseInterstitialAdsRequest();
+    UICallback::OnGameModeRequested();
+}
+
+void DrawViewUIController::RequestPhotoGallery()
+{
+    SharedCallbacks::RaiseBannerAdsHide();
+    UICallback::OnGalleryRequested();
+}
+
+SCENE_TYPE(UIManager)
+SCENE_TYPE(BaseUIController)
+SCENE_TYPE(DrawViewUIController)
+} // namespace ColouringGame

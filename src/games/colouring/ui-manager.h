@@ -1,0 +1,74 @@
+// The buttons of the colouring game: one view for each of menu, drawing and play.
+#pragma once
+
+#include "games/colouring/popup-window.h"
+#include "games/colouring/swatches.h"
+#include "stage/widgets.h"
+
+namespace ColouringGame
+{
+class UIManager : public Component
+{
+    Ref<Object> mainMenu, drawingHUD, gameHUD;
+    Ref<ModeSelectionUIController> modeSelection;
+
+    void ChangeUIView(GameMode mode);
+    void SelectMode(Ref<CharacterSO> character) { modeSelection->SelectModeBasedOnCharacter(character); }
+
+    void Created() override;
+    void FirstFrame() override { ChangeUIView(GameMode::Menu); } // all have been there once by now
+
+    SCENE(UIManager, FIELDS(mainMenu, drawingHUD, gameHUD, modeSelection))
+};
+
+// A view answers the back key, and a double tap on its back button, while it is shown.
+class BaseUIController : public Component
+{
+public:
+    virtual void OnBackButtonClicked() = 0;
+
+protected:
+    void Enabled() override;
+    void Disabled() override;
+
+    SCENE(BaseUIController, CALLS(OnBackButtonClicked))
+};
+
+class DrawViewUIController : public BaseUIController
+{
+public:
+    void OnEnableGroupButtonClicked(); // the tools come back, for free scribbling
+    void OnGameButtonClicked();
+    void RequestNextPart() { UICallback::OnNextPartRequested(); }
+    void RequestPreviousPart() { UICallback::OnPreviousPartRequested(); }
+    void RequestSnapshot() { UICallback::OnSnapshotRequested(); }
+    void RequestPhotoGallery();
+    void OnBackButtonClicked() override { CommonCallbacks::OnGameModeChangeRequested(GameMode::Menu); }
+
+private:
+    static constexpr float ANIMATION_DURATION = 0.5f;
+
+    Ref<Object> controls; // all that a snapshot doesn't show
+    Ref<Object> enableGroupButton, gameButton, partSelection;
+    Ref<Button> nextPartButton, previousPartButton;
+    Ref<Widget> toolsPanel;
+    Ref<SwatchUIController> swatches;
+    Ref<BrushPanelUI> brushes;
+    float toolsPlace = 0;
+
+    void BeginDrawing(GameMode mode);
+    void OnDrawingCompleted(bool isKept);
+    void ToggleDrawingControlsGroup(bool shown);
+    void ShowParts(bool hasPrevious, bool hasNext);
+    void HideHUD() { controls->Hide(); }
+    void ShowHUD() { controls->Show(); }
+
+    void Created() override;
+
+    SCENE(DrawViewUIController, FROM(BaseUIController),
+          FIELDS(controls, enableGroupButton, gameButton, partSelection, nextPartButton, previousPartButton, toolsPanel,
+                 swatches, brushes),
+          CALLS(OnEnableGroupButtonClicked, OnGameButtonClicked, RequestNextPart, RequestPreviousPart, RequestSnapshot,
+                RequestPhotoGallery))
+};
+} // namespace ColouringGame

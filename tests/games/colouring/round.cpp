@@ -1,0 +1,107 @@
+#include "round.h"
+#include "games/colouring/gallery.h"
+#include "games/colouring/player.h"
+#include "stage/device.h"
+
+namespace
+{
+int Photos()
+{
+    std::error_code none;
+    return int(std::distance(std::filesystem::directory_iterator(GalleryNormal::Folder(), none), {}));
+}
+} // namespace
+
+TEST_P(Round, EndsWithALivingCharacter)
+{
+    ColouringPlayer child(screen);
+    child.TurnsWheel();
+    child.ColoursCharacter("Owl");
+    child.Taps("DrawableCharacter");
+    child.Waits(2);
+    child.Taps("EnableGroupButton"); // free scribbling around it
+    child.Waits(1);
+    child.Taps("PatternBrushBtn");
+    child.Swipes(child.BesideCharacter(), child.BesideCharacter() + Vec2(1.5f, 1.5f), 0.5f);
+    child.Taps("CameraBtn");
+    child.Waits(0.5f);
+    child.TapsHastily("SaveButton");
+    child.WaitsFor("the tools", [&] { return child.Sees("GalleryBtn"); });
+    EXPECT_EQ(Photos(), 1);
+    child.Taps("GalleryBtn");
+    child.WaitsFor("the photo", [&] { return child.Sees("GalleryPhoto"); });
+    child.Waits(0.5f);
+    child.Taps("GalleryPhoto");
+    child.Waits(0.5f);
+    child.Taps("Dustbin");
+    child.Waits(0.5f);
+    child.Taps("Delete");
+    child.WaitsFor("an empty album", [&] { return child.Sees("Empty"); });
+    EXPECT_EQ(Photos(), 0);
+    child.PressesBack();
+    child.Waits(0.5f);
+
+    child.TapsHastily("BackButton");
+    child.WaitsForScene("MainMenu");
+    EXPECT_TRUE(child.IsColoured("Owl"));
+    EXPECT_FALSE(child.IsColoured("Cat"));
+    child.Taps("Owl");
+    child.WaitsFor("the choice", [&] { return child.Sees("DrawButton"); });
+}
+
+INSTANTIATE_TEST_SUITE_P(Colouring, Round, everyScreen, ScreenName);
+
+TEST(Colouring, IsThereAgainTomorrow)
+{
+    std::filesystem::path yesterday = std::filesystem::temp_directory_path() / "colouring-yesterday";
+    {
+        ColouringPlayer child;
+        child.ColoursCharacter("Cupcake");
+        child.Waits(0.5f);
+        std::filesystem::copy(SpriteDatabase::Folder(), yesterday, std::filesystem::copy_options::recursive);
+    }
+    // The app was killed while it wrote, and another file was damaged.
+    std::filesystem::copy(yesterday / "Cupcake_cupcake-body", yesterday / "Icecream_icecream-body.7.part");
+    Device::WriteFile(yesterday / "Strawberry_strawberry-body",
+                      R"({ "name": "Strawberry_strawberry-body", "data": [13)");
+
+    Child child("1_Mainmenu");
+    std::filesystem::create_directories(SpriteDatabase::Folder().parent_path());
+    std::filesystem::rename(yesterday, SpriteDatabase::Folder());
+    child.Opens("CharacterColouring");
+    child.WaitsFor("the menu", [&] { return child.Sees("Cupcake"); });
+    EXPECT_TRUE(ColouringPlayer::IsColoured(child, "Cupcake"));
+    EXPECT_FALSE(ColouringPlayer::IsColoured(child, "Icecream"));
+}
+
+TEST(Colouring, ACharacterLeftBeforeItComesAliveIsKept)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.ColoursPart();
+    child.Waits(2.5f);
+    child.ColoursPart();
+    child.Waits(2.5f);
+    child.ColoursPart();
+    child.PressesBack();
+    child.WaitsForScene("MainMenu");
+    EXPECT_TRUE(child.IsColoured("Cupcake"));
+}
+
+TEST(Colouring, HastyTapsLeadNowhere)
+{
+    ColouringPlayer child;
+    child.TapsHastily("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.PressesBack();
+    child.PressesBack();
+    child.PressesBack();
+    child.WaitsForScene("MainMenu");
+    child.TapsAt({2, -4.5f});
+    child.TapsAt({2, -4.5f});
+    child.WaitsFor("the next page", [&] { return child.Sees("Owl"); });
+    child.Waits(2);
+    child.PressesBack();
+    child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu" && !IsLoading(); });
+}
