@@ -28,9 +28,14 @@ Routine BatterIngredient::Pour()
 void BatterIngredient::OnPourAnimationCompleted()
 {
     Silence(pourClip);
-    PlayVaried(dropClip, 0.75f, true);
     Raise(pouredEvent);
     Missed(); // what is left of it falls out of the view
+}
+
+void BatterIngredient::Missed()
+{
+    PlayVaried(dropClip, 0.75f, true);
+    Held::Missed();
 }
 
 SCENE_TYPE(BatterIngredient)

@@ -23,6 +23,7 @@ private:
     Sound pourClip, dropClip;
 
     bool Used() override;
+    void Missed() override;
     Routine Pour();
 
     SCENE(BatterIngredient, FROM(Held),

@@ -72,7 +72,7 @@ void PancakeDragger::Missed()
 Routine PancakeDragger::FeedTo(Ref<PancakeNolla> nolla)
 {
     Raise(pancakeEatingStartedEvent);
-    co_await Whole().MoveTo(Vec3(eatingPosition, 0), 0.2f).Ease(Ease::OutSine);
+    co_await Whole().MoveTo(Vec3(eatingPosition + nextBite * float(fed++), 0), 0.2f).Ease(Ease::OutSine);
     nolla->Eat();
     co_await Seconds(0.2f);
     crumbs->Play();

@@ -36,7 +36,9 @@ class PancakeDragger : public Carried
 private:
     Vec2 pancakeEatingInitialPosition{2.5f, 1.5f}; // on the guest's table
     float pancakeEatingInitialScale = 1;
-    Vec2 eatingPosition{-0.5f, -3.5f};
+    Vec2 eatingPosition{-0.5f, -3.5f}; // for the first bite
+    Vec2 nextBite{0, 0};               // and how much further for each one after it: less is left to reach her mouth
+    int fed = 0;
     Ref<Bites> bites;
     Ref<Particles> crumbs;
     Ref<GameEvents> pancakeEatingStartedEvent, eatenUpEvent;
@@ -49,7 +51,7 @@ private:
     Routine FeedTo(Ref<PancakeNolla> nolla);
 
     SCENE(PancakeDragger, FROM(Carried),
-          FIELDS(pancakeEatingInitialPosition, pancakeEatingInitialScale, eatingPosition, bites, crumbs,
+          FIELDS(pancakeEatingInitialPosition, pancakeEatingInitialScale, eatingPosition, nextBite, bites, crumbs,
                  pancakeEatingStartedEvent, eatenUpEvent, tapClip))
 };
 } // namespace Yumvale::Pancake

@@ -126,4 +126,6 @@ TEST(Pancake, AChildMayLeaveWhileTheFirstBubbleWaits)
     child.PressesBack();
     child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu" && !IsLoading(); });
     EXPECT_EQ(TimeScale(), 1);
+    child.Opens("PancakeMaking");
+    child.CollectsIngredients();
 }
