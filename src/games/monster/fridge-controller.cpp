@@ -20,13 +20,6 @@ void CustomButton::WidgetDown(PointerEvent& event)
     ListEntry::WidgetDown(event);
 }
 
-void CustomButton::WidgetDrag(PointerEvent& event)
-{
-    constexpr float pulledOut = 100; // pixels
-    if (!isOut && std::abs(event.screen.x - event.pressedAt.x) > pulledOut)
-        TakeOut();
-}
-
 void CustomButton::PulledOut(Vec3 centre, Vec3)
 {
     DragFoodController& pulled = Create(foodPrefab, centre);

@@ -9,7 +9,7 @@ class Fade;
 
 namespace Yumvale::RadararEdiziz
 {
-// One food of it. Pulled out sideways, however slanted, a copy hangs on the finger.
+// One food of it. Pulled out sideways, a copy hangs on the finger.
 class CustomButton : public Common::ListEntry
 {
 public:
@@ -20,7 +20,6 @@ private:
     Template<DragFoodController> foodPrefab;
 
     void WidgetDown(PointerEvent& event) override;
-    void WidgetDrag(PointerEvent& event) override;
     void PulledOut(Vec3 centre, Vec3 size) override;
 
     SCENE(CustomButton, FROM(ListEntry), FIELDS(foodPrefab))

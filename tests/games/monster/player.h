@@ -4,7 +4,7 @@
 #include "child.h"
 #include "games/monster/base-burger.h"
 #include "games/monster/constant.h"
-#include "games/monster/drag-food.h"
+#include "stage/animation.h"
 #include "stage/widgets.h"
 
 #include <gtest/gtest.h>
@@ -21,9 +21,9 @@ public:
 
     void OpensDoor()
     {
-        WaitsFor("a knock", [&] { return Finds<Collider>("Door")->IsActive(); });
+        WaitsFor("a knock", [&] { return Sees("Door") && Finds<Collider>("Door")->IsActive(); });
         Taps("Door");
-        WaitsFor("the hungry monster", [&] { return TakesFood() && Constant::baseBurger; });
+        WaitsFor("the hungry monster", [&] { return TakesFood() && BurgerRests(); });
     }
     void FeedsBurger()
     {
@@ -33,44 +33,67 @@ public:
         Drags("BaseBurger", "Monster");
         WaitsFor("the burger to be eaten", [&] { return !burger; });
     }
-    void Presses(const std::string& button)
+
+    // ---- The fridge ----
+    void OpensFridge()
     {
-        WaitsFor(
-            "the " + button, [&] { return Rests(button); }, 20);
-        Taps(button);
+        Taps("FridgeButton");
+        WaitsFor("the fridge", [&] { return Rests("FridgePanel") && Rests("FridgeButton"); });
     }
-    void PullsFood(size_t index, const std::string& onto)
+    void ClosesFridge()
     {
-        WaitsFor("the fridge", [&] { return Rests("FridgePanel") && !All("Food").empty(); });
-        Waits(0.2f);
-        Ref<Object> food = All("Food").at(index);
-        food->GetInParents<ScrollView>()->SetVerticalPlace(1 - float(index) / 14);
+        Taps("FridgeButton");
+        WaitsFor("the closed fridge", [&] { return !Sees("FridgePanel") && Rests("FridgeButton"); });
+    }
+    void PullsFood(size_t index, Vec2 onto)
+    {
+        WaitsFor("the fridge", [&] { return Rests("FridgePanel"); });
+        auto foods = Finds<Object>("Entries")->Children();
+        auto list = Finds<ScrollView>("Foods");
+        list->SetVerticalPlace(1 - float(index) / float(foods.size() - 1));
         Waits(0.1f);
-        Swipes(food->Position(), Finds<Object>(onto)->Position(), 0.3f);
+        Swipes(foods.at(index)->Position(), onto, 0.3f);
         Waits(0.5f);
     }
+    void PullsFood(size_t index, const std::string& onto) { PullsFood(index, Finds<Object>(onto)->Position()); }
+    void PilesUp(int foods)
+    {
+        WaitsFor("a bun", [&] { return BurgerRests(); });
+        OpensFridge();
+        for (int i = 0; i < foods; ++i)
+            PullsFood(size_t(i) % 14, "BaseBurger");
+        ClosesFridge();
+    }
 
+    // ---- Cooking ----
     void StartsCooking(const std::string& utensil)
     {
         WaitsFor(
-            "a patient monster", [&] { return TakesFood(); }, 20);
-        Presses("UtensilButton");
+            "a patient monster", [&] { return TakesFood() && BurgerRests(); }, 20);
+        Taps("UtensilButton");
         WaitsFor("the cupboard", [&] { return Rests("UtensilPanel"); });
         Taps("Ingredients/" + utensil);
         Waits(1.2f);
+    }
+    void EndsCooking(const std::string& button)
+    {
+        WaitsFor(
+            "the way back", [&] { return Rests(button); }, 20);
+        Taps(button);
+        WaitsFor("the table", [&] { return !Sees("CookPanel"); });
     }
     void Fries(int foods)
     {
         StartsCooking("Pan");
         for (int i = 0; i < foods; ++i)
             PullsFood(size_t(i), "CookPanel/Pan");
-        Presses(foods == 6 ? "ReturnMonsterBtn" : "CrossButton");
+        EndsCooking(foods == 6 ? "ReturnMonsterBtn" : "CrossButton");
     }
-    void MakesSoup(size_t food = 3)
+    void MakesSoup()
     {
         StartsCooking("Pot");
-        PullsFood(food, "CookPanel/Pot");
-        Presses("ReturnMonsterBtn");
+        PullsFood(3, "CookPanel/Pot");
+        EndsCooking("ReturnMonsterBtn");
     }
     void MakesJuice(int foods = 3)
     {
@@ -81,17 +104,27 @@ public:
         Waits(1);
         PressesWhenItAnswers("Blend");
         PressesWhenItAnswers("Pour");
-        Presses("ReturnMonsterBtn");
+        EndsCooking("ReturnMonsterBtn");
+    }
+    void PressesWhenItAnswers(const std::string& button)
+    {
+        WaitsFor("the " + button, [&] { return Finds<Button>(button) && Finds<Button>(button)->answers; });
+        Taps(button);
     }
     void ServesDrink(const std::string& drink)
     {
         WaitsFor(
-            "the " + drink, [&] { return Sees(drink) && Rests(drink) && TakesFood(); }, 20);
+            "the " + drink, [&] { return Rests(drink) && TakesFood(); }, 20);
         Drags(drink, "Monster");
         EXPECT_FALSE(Sees(drink));
     }
 
+    // ---- What it sees ----
     bool TakesFood() const { return !CallBack::RequestIsPlayingMonsterAnime(); }
+    bool MonsterPlays(const std::string& state) const
+    {
+        return Finds<Animation>("MonsterAnimator")->State() == "GREEN_MONSTER_" + state;
+    }
     bool Rests(const std::string& thing) const
     {
         auto found = Finds<Object>(thing);
@@ -100,10 +133,5 @@ public:
     bool BurgerRests() const
     {
         return !Sees("CookPanel") && Constant::baseBurger && !Constant::baseBurger->object.IsMoving();
-    }
-    void PressesWhenItAnswers(const std::string& button)
-    {
-        WaitsFor("the " + button, [&] { return Finds<Button>(button) && Finds<Button>(button)->answers; });
-        Taps(button);
     }
 };

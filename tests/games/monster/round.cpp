@@ -1,17 +1,18 @@
 #include "round.h"
 #include "games/monster/player.h"
 
-TEST_P(Round, FeedsTheMonster)
+#include <random>
+
+TEST_P(Round, TheMonsterEatsAndDrinksAllThatThereIs)
 {
-    MonsterPlayer child(screen);
+    MonsterPlayer child(screen, "2_Submenu");
+    child.Taps("MonsterBurger");
     child.OpensDoor();
     child.FeedsBurger();
-    child.Presses("FridgeButton");
-    for (size_t food = 0; food < 5; ++food)
-        child.PullsFood(food * 2, "BaseBurger");
+    child.WaitsFor("the buttons", [&] { return child.Sees("FridgeButton") && child.Sees("UtensilButton"); });
+    child.PilesUp(5);
     EXPECT_EQ(Constant::baseBurger->layerCounter, 5);
     child.FeedsBurger();
-    child.Presses("FridgeButton");
     child.Fries(6);
     child.FeedsBurger();
     child.MakesSoup();
@@ -22,3 +23,113 @@ TEST_P(Round, FeedsTheMonster)
 }
 
 INSTANTIATE_TEST_SUITE_P(Monster, Round, everyScreen, ScreenName);
+
+// Whatever a child has done, all that it could do before works again.
+TEST(Monster, EverythingAnswersAfterEachDish)
+{
+    MonsterPlayer child({.aspect = 4 / 3.f});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    std::vector<std::pair<std::string, std::function<void()>>> dishes{{"a plain bun", [&] { child.FeedsBurger(); }},
+                                                                      {"a high burger",
+                                                                       [&]
+                                                                       {
+                                                                           child.PilesUp(BaseBurger::mostLayers + 1);
+                                                                           EXPECT_EQ(Constant::baseBurger->layerCounter,
+                                                                                     BaseBurger::mostLayers);
+                                                                           child.FeedsBurger();
+                                                                       }},
+                                                                      {"something fried", [&] { child.Fries(2); }},
+                                                                      {"soup",
+                                                                       [&]
+                                                                       {
+                                                                           child.MakesSoup();
+                                                                           child.ServesDrink("SoupBowl");
+                                                                       }},
+                                                                      {"juice",
+                                                                       [&]
+                                                                       {
+                                                                           child.MakesJuice(1);
+                                                                           child.ServesDrink("JuiceBottle");
+                                                                       }},
+                                                                      {"an empty pan", [&] { child.Fries(0); }}};
+    std::shuffle(dishes.begin(), dishes.end(), std::mt19937(5));
+    for (const auto& [dish, Make] : dishes)
+    {
+        SCOPED_TRACE(dish);
+        Make();
+        child.WaitsFor(
+            "a patient monster", [&] { return child.TakesFood() && child.BurgerRests(); }, 20);
+        child.OpensFridge();
+        child.ClosesFridge();
+        child.Taps("UtensilButton");
+        child.WaitsFor("the cupboard", [&] { return child.Rests("UtensilPanel"); });
+        child.Taps("UtensilButton");
+        child.WaitsFor("the closed cupboard", [&] { return !child.Sees("UtensilPanel"); });
+        child.DragsTo("Salt", Constant::baseBurger->object.Position());
+        child.WaitsFor("the salt in its place", [&] { return child.Rests("Salt"); });
+    }
+}
+
+TEST(Monster, WhatItCantTakeNowGoesBack)
+{
+    MonsterPlayer child({.seed = 2});
+    child.TapsAt({-20, 0}); // nobody has knocked
+    child.OpensDoor();
+    child.DragsTo("BaseBurger", {4, 4});
+    child.WaitsFor("the burger in its place", [&] { return child.BurgerRests(); });
+    child.FeedsBurger();
+    child.WaitsFor("the next bun", [&] { return child.BurgerRests(); });
+    ASSERT_FALSE(child.TakesFood());
+    child.Drags("BaseBurger", "Monster");
+    child.WaitsFor("the bun in its place", [&] { return child.BurgerRests(); });
+
+    child.WaitsFor("the buttons", [&] { return child.Sees("FridgeButton"); });
+    child.TapsTwice("FridgeButton");
+    child.PullsFood(2, Vec2(0, 4)); // beside everything
+    child.Waits(1.5f);
+    EXPECT_EQ(child.Count("DragFood"), 0);
+    child.ClosesFridge();
+
+    child.StartsCooking("Mixer");
+    child.Taps("Blend"); // nothing in it
+    child.PullsFood(2, "CookPanel/Mixer");
+    child.PressesWhenItAnswers("Blend");
+    child.PullsFood(3, "CookPanel/Mixer"); // it runs
+    EXPECT_EQ(child.Count("DragFood"), 0);
+    child.PressesWhenItAnswers("Blend");
+    child.PressesWhenItAnswers("Pour");
+    child.EndsCooking("ReturnMonsterBtn");
+    child.WaitsFor("the juice", [&] { return child.Rests("JuiceBottle"); });
+    child.DragsTo("JuiceBottle", {4, 4});
+    child.ServesDrink("JuiceBottle");
+}
+
+TEST(Monster, ChiliBurns)
+{
+    constexpr size_t chili = 7;
+    MonsterPlayer child({.seed = 3});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("FridgeButton"); });
+    child.OpensFridge();
+    child.PullsFood(chili, "Monster"); // straight into the mouth
+    child.WaitsFor("the fire", [&] { return child.MonsterPlays("FIRE"); });
+    child.WaitsFor("a bright fridge", [&] { return child.Finds<Fade>("Entries")->alpha == 1; });
+}
+
+// What waited for something in the diner ends with the visit, and the next one starts anew.
+TEST(Monster, AChildMayLeaveWhileSomethingCooks)
+{
+    MonsterPlayer child;
+    for (int visit = 0; visit < 2; ++visit)
+    {
+        child.OpensDoor();
+        child.FeedsBurger();
+        child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+        child.StartsCooking("Pot");
+        child.PullsFood(4, "CookPanel/Pot");
+        child.Opens("MonsterBurger");
+    }
+}
