@@ -17,6 +17,7 @@ namespace
 {
 constexpr float farDown = 20, groundNear = 0.2f;
 constexpr float rollingTime = 0.2f, farthestRoll = 2; // what is thrown slides on
+constexpr float lowestFoot = -4.85f;                  // still in view
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
 } // namespace
@@ -101,9 +102,12 @@ void Entity::Frame()
 void Entity::LandOnGround(const Object& ground)
 {
     HitOnGround();
-    bool isMoist = ground.Name() == "pondcolider" || ground.Name() == "mudcolider";
-    if (isMoist && Get<AutoGenerateItemClickChecker>())
-        Destroy(object);
+    if (Ref<SoftGround> soft = ground.Get<SoftGround>())
+    {
+        soft->Splash(Foot());
+        if (Get<AutoGenerateItemClickChecker>())
+            Destroy(object);
+    }
 }
 
 void Entity::HitOnGround()
@@ -115,7 +119,10 @@ void Entity::HitOnGround()
     UpdateObjectZpos();
     ShowShadow(true);
     object.PunchScale({0.12f, -0.15f, 0}, 0.35f, 3);
-    object.MoveXTo(BoundCamera::instance->KeepInside(object.Position().x + rolls, 1), 0.5f);
+    Vec3 place = object.Position();
+    place.x = BoundCamera::instance->KeepInside(place.x + rolls, 1);
+    place.y += std::max(lowestFoot - Foot().y, 0.f);
+    object.MoveTo(place, 0.5f);
 }
 
 // ---- In something ----

@@ -22,6 +22,19 @@ public:
     SCENE(LayerHolder, FIELDS(layer))
 };
 
+// The pond and the mud: what falls in splashes, and what has grown is gone.
+class SoftGround : public Component
+{
+public:
+    void Splash(Vec2 place) const;
+
+private:
+    Template<> splash;
+    Sound splashSound;
+
+    SCENE(SoftGround, FIELDS(splash, splashSound))
+};
+
 // For furniture and machines: draws them in the order in which they stand.
 class SetLayerOnStart : public Component
 {

@@ -18,7 +18,8 @@ void SunAndMoonController::Change(Ref<Object> setting, Ref<Object> offScreen, Re
     isChangeInProgress = true;
     Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(audioClip);
     toNight ? OnNightTime() : OnDayTime();
-    fireFly->Show(toNight);
+    if (fireFly)
+        fireFly->Show(toNight);
     rising->Show();
     rising->MoveLocalTo(onScreenPosition->LocalPosition(), transitionDuration);
     setting->MoveLocalTo(offScreen->LocalPosition(), transitionDuration)

@@ -1,57 +1,4 @@
-#include "child.h"
-#include "games/park/character.h"
-#include "games/park/holder-machine.h"
-#include "stage/objects/scene-file.h"
-#include "stage/scene.h"
-#include "stage/time/frame.h"
-#include "stage/touch/input.h"
-
-#include <gtest/gtest.h>
-
-using namespace Yumvale::Park;
-
-// A market street with nothing in it but what a test needs.
-class Park : public testing::Test
-{
-protected:
-    Entity& Put(const std::string& kind, Vec2 place)
-    {
-        Entity& item = *Copy(OriginalNamed("park/" + kind), Vec3(place, 0)).Get<Entity>();
-        item.object.SetName(kind + std::to_string(++count));
-        return item;
-    }
-    // A finger of its own, so that several can be down at once.
-    void Presses(int finger, Vec2 place)
-    {
-        Input::Down(finger, OnScreen(place));
-        child.Waits(0.02f);
-    }
-    void Carries(int finger, Vec2 from, Vec2 to, float seconds = 0.3f)
-    {
-        for (int step = 1; step <= 10; ++step)
-        {
-            Input::Move(finger, OnScreen(glm::mix(from, to, float(step) / 10)));
-            child.Waits(seconds / 10);
-        }
-    }
-    void Lifts(int finger, float waits = 0.6f)
-    {
-        Input::Up(finger);
-        child.Waits(waits);
-    }
-    void Moves(Entity& item, Vec2 to)
-    {
-        Vec2 from(item.object.Position());
-        Presses(5, from);
-        Carries(5, from, to);
-        child.Waits(0.4f); // holds still there
-        Lifts(5);
-    }
-    static Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
-
-    Child child{"ParkTrial"};
-    int count = 0;
-};
+#include "park-trial.h"
 
 TEST_F(Park, WhatIsLetGoFallsToTheGroundAndStaysThere)
 {
@@ -206,4 +153,42 @@ TEST_F(Park, TheCameraGoesWithAFingerOnFreeGround)
     EXPECT_GT(x(), resting + 6);
     EXPECT_NEAR(apple.object.Position().x, x() + 7, 1.5f);
     Lifts(1);
+}
+
+// Whatever five fingers do at once in the whole park: nothing is lost, stuck at a finger or out of reach.
+TEST(FoodPark, ForgivesFiveRestlessFingers)
+{
+    Child child("FoodPark", {.seed = 7});
+    child.Waits(1);
+    std::array<bool, 5> isDown{};
+    for (int frame = 0; frame < 3000; ++frame)
+    {
+        int finger = RandomInt(0, 5);
+        Vec2 place(RandomFloat(250, Screen::Width()), RandomFloat(0, Screen::height));
+        if (!isDown.at(size_t(finger)))
+            if (std::vector<Ref<Entity>> items = FindAll<Entity>(); RandomInt(0, 3) > 0)
+                place = Camera::Main()->ToScreen(items.at(size_t(RandomInt(0, int(items.size()))))->object.Position());
+        bool moves = isDown.at(size_t(finger)) && RandomInt(0, 3) > 0;
+        if (moves)
+            Input::Move(finger, place);
+        else if (std::exchange(isDown.at(size_t(finger)), !isDown.at(size_t(finger))))
+            Input::Up(finger);
+        else if (place.x > 250) // not on the home button
+            Input::Down(finger, place);
+        else
+            isDown.at(size_t(finger)) = false;
+        child.Waits(1 / 60.f);
+    }
+    for (int finger = 0; finger < 5; ++finger)
+        Input::Up(finger);
+    child.Waits(10);
+    for (const Ref<Entity>& item : FindAll<Entity>())
+    {
+        Vec2 place(item->object.Position());
+        EXPECT_TRUE(Area(-10, -5.1f, 70, 10).Contains(place))
+            << item->object.Name() << " " << place.x << " " << place.y;
+        EXPECT_TRUE(item->collider2d->IsActive()) << item->object.Name();
+        EXPECT_FALSE(item->isClick) << item->object.Name();
+        EXPECT_EQ(item->rigidbody2d->kind, BodyKind::Kinematic) << item->object.Name();
+    }
 }

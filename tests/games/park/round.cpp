@@ -1,23 +1,48 @@
 #include "round.h"
 
 #include "games/park/character.h"
+#include "stage/drawing.h"
+#include "stage/touch/input.h"
 
 using namespace Yumvale::Park;
 
 namespace
 {
+// Walks through the park from one end to the other.
 class Visitor : public Child
 {
 public:
     explicit Visitor(ChildOptions options) : Child("FoodPark", options) {}
 
-    // Carries a thing there, also past the side of the view.
-    void Brings(const std::string& thing, Vec2 to) { DragsTo(thing, to), Waits(1); }
-    Ref<Character> Somebody(const std::string& name) { return Finds<Character>(name); }
+    void WalksTo(float x)
+    {
+        while (std::abs(Eye() - x) > 0.1f)
+        {
+            float way = std::clamp(x - Eye(), -8.f, 8.f), before = Eye(); // the ground comes along with the finger
+            Input::Down(1, OnScreen({Eye() + way / 2, 4.7f}));
+            Waits(0.1f);
+            Input::Move(1, OnScreen({Eye() - way / 2, 4.7f}));
+            Waits(0.3f);
+            Input::Up(1);
+            Waits(0.1f);
+            if (Eye() == before)
+                break; // the end of the park
+        }
+    }
+    void Brings(const std::string& thing, Vec2 to)
+    {
+        DragsTo(thing, to);
+        Waits(1);
+    }
+    Character& Somebody(const std::string& name) { return *Finds<Character>(name); }
+
+private:
+    static Vec2 OnScreen(Vec2 place) { return Camera::Main()->ToScreen(Vec3(place, 0)); }
+    static float Eye() { return Camera::Main()->object.Position().x; }
 };
 } // namespace
 
-TEST_P(Round, HasManyThingsToDo)
+TEST_P(Round, LeadsThroughTheWholePark)
 {
     Visitor child(screen);
     child.Waits(1);
@@ -25,13 +50,39 @@ TEST_P(Round, HasManyThingsToDo)
     child.Waits(1);
     child.Drags("Apple", "Kip/Look/Figure/Trunk/Head/Mouth");
     child.WaitsFor("the apple eaten", [&] { return !child.Sees("Apple"); });
-    child.Waits(5);
     child.Drags("Cheese", "Cookie");
     child.Waits(1);
-    child.Brings("Cookie", {-5.5f, -3});
-    child.Brings("Carrot", Vec2(child.Somebody("Nolla")->object.Position()) + Vec2(0.5f, -0.6f));
-    EXPECT_TRUE(child.Somebody("Nolla")->IsHolded());
-    child.Waits(1);
+    child.Brings("Cookie", {-6, -3});
+    child.Brings("Carrot", Vec2(child.Somebody("Nolla").object.Position()) + Vec2(0.5f, -0.6f));
+    EXPECT_TRUE(child.Somebody("Nolla").IsHolded());
+
+    child.WalksTo(11);
+    child.Brings("Toast", {13.5f, -1});
+    child.Brings("VacuumCleaner", {12, -3});
+    child.Brings("Lemon", Vec2(child.Somebody("Oru").object.Position()) + Vec2(0.5f, -0.6f));
+
+    child.WalksTo(26);
+    child.Brings("Record", {26, 1});
+    child.Waits(2);
+    child.Brings("Jumper", {30.6f, 0.6f});
+    child.Taps("Sun");
+    child.Waits(2);
+
+    child.WalksTo(39);
+    child.Brings("Taz", {36.5f, 2});
+    EXPECT_EQ(child.Somebody("Taz").State(), CharcterStateType::dance);
+    child.Brings("Car", {42, -3});
+    child.Taps("Moon");
+    child.Waits(2);
+
+    child.WalksTo(50);
+    child.Brings("Zib", {44.2f, 0});
+    EXPECT_EQ(child.Somebody("Zib").State(), CharcterStateType::sit);
+    for (int leaf = 0; leaf < 6; ++leaf)
+        child.Taps("Leaf");
+    child.Waits(4);
+    child.Brings("Peach", {56, -1});
+    EXPECT_FALSE(child.Sees("Peach")) << "the pond has it";
 }
 
 INSTANTIATE_TEST_SUITE_P(Park, Round, everyScreen, ScreenName);
