@@ -7,6 +7,7 @@
 #include "games/park/drop.h"
 #include "games/park/food-cooking-manager.h"
 #include "games/park/layers.h"
+#include "stage/scene.h"
 
 namespace Yumvale::Park
 {
@@ -17,6 +18,7 @@ namespace
 {
 constexpr float farDown = 20, groundNear = 0.2f;
 constexpr float rollingTime = 0.2f, farthestRoll = 2; // what is thrown slides on
+constexpr float mostSway = 0.25f, swayTime = 0.05f;   // of a pile that is carried along
 constexpr float lowestFoot = -4.85f;                  // still in view
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
@@ -205,7 +207,13 @@ void Entity::LateFrame()
     if (downConnectedItem || !upConnectedItem)
         return;
     for (Ref<Entity> below = *this; below->upConnectedItem; below = below->upConnectedItem)
-        below->upConnectedItem->object.SetPosition(Vec2(below->stackPos->Position()));
+    {
+        Object& above = below->upConnectedItem->object;
+        Vec2 place(below->stackPos->Position());
+        float behind =
+            std::clamp(above.Position().x - place.x, -mostSway, mostSway) * std::exp(-FrameTime() / swayTime);
+        above.SetPosition(place + Vec2(behind, 0));
+    }
 }
 
 void Entity::Destroyed() { ReleaseUpConnectedItemWhenDropComplete(); }

@@ -75,13 +75,14 @@ TEST_P(Round, LeadsThroughTheWholePark)
     child.Taps("Moon");
     child.Waits(2);
 
-    child.WalksTo(50);
+    child.WalksTo(48);
     child.Brings("Zib", {44.2f, 0});
     EXPECT_EQ(child.Somebody("Zib").State(), CharcterStateType::sit);
     for (int leaf = 0; leaf < 6; ++leaf)
         child.Taps("Leaf");
     child.Waits(4);
-    child.Brings("Peach", {56, -1});
+    child.WalksTo(51);
+    child.Brings("Peach", {55, -1});
     EXPECT_FALSE(child.Sees("Peach")) << "the pond has it";
 }
 
