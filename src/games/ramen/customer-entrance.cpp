@@ -1,14 +1,15 @@
 #include "games/ramen/customer-entrance.h"
 
+#include "toolkit/by-screen.h"
 #include "toolkit/handler-helpers.h"
 
-using Common::Deal;
+using Common::ByScreen, Common::Deal;
 
 namespace Yumvale::Ramen
 {
 void SectionFTween::FirstFrame()
 {
-    tobble->MoveTo({-4.5f, 1.25f, 0}, 2).Ease(Ease::OutSine);
+    tobble->MoveTo({ByScreen(-4.2f, -4.5f, -4.5f), 1.25f, 0}, 2).Ease(Ease::OutSine);
     cam->SizeTo(5, 0.5f).Ease(Ease::OutSine);
 }
 

@@ -9,7 +9,8 @@ void ToppingIntoBowl::FirstFrame()
 
 void ToppingIntoBowl::OnDrop()
 {
-    Picture& topping = Create(Template(toppingPrefab), Vec3(Vec2(toppingPosition->value), 0), toppingContainer);
+    Picture& topping = Create(Template(toppingPrefab), toppingContainer);
+    topping.object.SetLocalPosition(OnSurface(toppingContainer->ToLocal(toppingPosition->value)));
     topping.object.SetScale(toppingScale);
     topping.sprite = selectedTopping->value->sprite;
     topping.order = ++currentSortingOrder;
@@ -17,6 +18,12 @@ void ToppingIntoBowl::OnDrop()
     Raise(toppingAddedEvent);
     if (thaughtTopping->value && thaughtTopping->value == selectedTopping->value)
         Raise(thaughtToppingMatchedEvent);
+}
+
+Vec3 ToppingIntoBowl::OnSurface(Vec2 place) const
+{
+    float outwards = glm::length(place / surface);
+    return Vec3(place / std::max(outwards, 1.f), 0);
 }
 
 SCENE_TYPE(ToppingIntoBowl)

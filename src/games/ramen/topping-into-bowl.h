@@ -18,6 +18,7 @@ private:
     Ref<Picture> toppingPrefab;
     Ref<Object> toppingContainer;
     Vec3 toppingScale{0.9f};
+    Vec2 surface{1.4f, 0.35f}; // half the width and height on which toppings can lie: those beside it are drawn in
     Ref<IntVariableSO> sortingOrder; // of the sauce below
     bool useSortingOrder = true;
     Ref<GameEvents> toppingAddedEvent, thaughtToppingMatchedEvent;
@@ -25,9 +26,10 @@ private:
     int currentSortingOrder = 0;
 
     void FirstFrame() override;
+    Vec3 OnSurface(Vec2 place) const;
 
     SCENE(ToppingIntoBowl, FIELDS(baseSortingOrder, selectedTopping, thaughtTopping, toppingPosition, toppingPrefab,
-                                  toppingContainer, toppingScale, sortingOrder, useSortingOrder, toppingAddedEvent,
-                                  thaughtToppingMatchedEvent, toppingAddedClip))
+                                  toppingContainer, toppingScale, surface, sortingOrder, useSortingOrder,
+                                  toppingAddedEvent, thaughtToppingMatchedEvent, toppingAddedClip))
 };
 } // namespace Yumvale::Ramen

@@ -164,26 +164,15 @@ public:
         WaitsFor("the toppings", [&] { return Sees(topping); });
         DragsTo(topping + "/Thing", place);
     }
-    // Waits for a thought of something that lies in the list just now.
+    // The list brings whatever the customer thinks of.
     void GrantsAWish()
     {
-        std::string wished;
-        auto isInReach = [&]
-        {
-            auto wish = DataAssetNamed("ramen/wished-topping").As<ToppingElementVariableSO>()->value;
-            for (int i = 1; wish && i <= 8; ++i)
-            {
-                wished = "Topping" + std::to_string(i);
-                auto entry = Finds<Picture>(wished + "/Thing");
-                if (entry->sprite == wish->sprite)
-                    return Finds<Widget>("ToppingList/SideList/View")
-                        ->WorldRect()
-                        .Contains(Vec2(entry->object.Position()));
-            }
-            return false;
-        };
-        WaitsFor("a wish", isInReach, 60);
-        AddsTopping(wished);
+        auto wish = [] { return DataAssetNamed("ramen/wished-topping").As<ToppingElementVariableSO>()->value; };
+        WaitsFor("a wish", [&] { return bool(wish()); });
+        Waits(0.8f); // until the list rests
+        for (int i = 1; i <= 8; ++i)
+            if (auto entry = "Topping" + std::to_string(i); Finds<Picture>(entry + "/Thing")->sprite == wish()->sprite)
+                return AddsTopping(entry);
     }
     void Feeds()
     {

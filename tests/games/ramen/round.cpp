@@ -133,3 +133,19 @@ TEST(Ramen, AnImpatientChildGetsToTheEnd)
     child.WaitsFor(
         "the next round", [&] { return child.Sees("DoughList"); }, 20);
 }
+
+TEST(Ramen, ToppingsOnTheRimAreDrawnIntoTheBowl)
+{
+    RamenPlayer child({.aspect = 4 / 3.f});
+    child.Finds<Object>("MakeNoodles")->Hide();
+    FindObject("Bowl")->SetPosition({0, -3.2f});
+    FindAny<SectionFTween>(true)->object.Show();
+    child.Waits(3);
+    Vec2 middle = child.Finds<Object>("Bowl/Pile")->Position();
+    for (Vec2 place : {Vec2(1.9f, 0.05f), Vec2(0.4f, 0.1f)})
+    {
+        child.AddsTopping("Topping2", middle + place);
+        Vec2 lies = FindObject("Toppings")->Children().back()->Position() - Vec3(middle, 0);
+        EXPECT_NEAR(lies.x, std::min(place.x, 1.4f), 0.1f);
+    }
+}
