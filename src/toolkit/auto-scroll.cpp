@@ -15,16 +15,18 @@ void DriftingList::Drift(float part, bool& goesUp)
     scrollRect->SetVerticalPlace(std::clamp(place, 0.f, 1.f));
 }
 
-void DriftingList::Show(const Widget& entry)
+Routine DriftingList::Show(Ref<Widget> entry)
 {
-    if (Pointer::Held())
-        return;
+    shown = entry;
+    co_await Until([] { return !Pointer::Held(); });
+    if (shown != entry)
+        co_return;
     LetDrift(false);
     Widget& view = *Get<Widget>();
     float hidden = scrollRect->content->Size().y - view.Size().y, from = scrollRect->VerticalPlace();
     if (hidden <= 0)
-        return;
-    float aside = view.PointAt(entry.WorldCentre()).y - view.Rect().Centre().y;
+        co_return;
+    float aside = view.PointAt(entry->WorldCentre()).y - view.Rect().Centre().y;
     TweenValue(this, from, std::clamp(from + aside / hidden, 0.f, 1.f), 0.6f,
                [this](float place) { scrollRect->SetVerticalPlace(place); })
         .Ease(Ease::InOutSine);

@@ -9,10 +9,11 @@ class DriftingList : public Component
 {
 public:
     virtual void LetDrift(bool drifts) = 0; // else it stands still, as under a finger
-    void Show(const Widget& entry);         // rolls there, and stands still until a finger has been on it
+    Routine Show(Ref<Widget> entry);        // rolls there, and stands still until a finger has been on it
 
 protected:
     Ref<ScrollView> scrollRect;
+    Ref<Widget> shown; // what it rolls to, or will when no finger is down
 
     void Enabled() override { scrollRect = Get<ScrollView>(); }
     void Drift(float part, bool& goesUp); // of the whole way

@@ -38,7 +38,7 @@ Sprite ListEntry::Look() const
 void ListEntry::Show()
 {
     if (autoScroller)
-        autoScroller->Show(*Get<Widget>());
+        autoScroller->Show(Get<Widget>());
 }
 
 // ---- Under the finger ----

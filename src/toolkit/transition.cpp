@@ -14,8 +14,8 @@ void Transition::Created()
 
 void Transition::FirstFrame()
 {
-    transition->Hide();
-    spriteMask->SetScale(Vec3(defScal, 0));
+    spriteMask->SetScale(Vec3(0));
+    Open(std::exchange(isToOpen, 0.f));
 }
 
 float Transition::CutScene(float duration, std::function<void()> OnTransitionTime)
@@ -25,14 +25,21 @@ float Transition::CutScene(float duration, std::function<void()> OnTransitionTim
         .Then(
             [this, duration, OnTransitionTime = std::move(OnTransitionTime)]
             {
-                rectTransform->SetAnchored({0, 0});
-                transition->SetScale(218);
-                // Before the stage changes, so that the view opens even if that fails.
-                spriteMask->ScaleTo(Vec3(defScal, 0), duration);
+                Open(duration); // before the stage changes, so that the view opens even if that fails
+                isToOpen = duration;
+                After(0.1f, [] { isToOpen = 0; }); // not if the scene has gone by then
                 if (OnTransitionTime)
                     OnTransitionTime();
             });
     return 2 * duration;
+}
+
+void Transition::Open(float duration)
+{
+    rectTransform->SetAnchored({0, 0});
+    transition->SetScale(218);
+    transition->Show(duration > 0);
+    spriteMask->ScaleTo(Vec3(defScal, 0), duration);
 }
 
 SCENE_TYPE(Transition)

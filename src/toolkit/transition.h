@@ -14,17 +14,20 @@ class Transition : public Component
 public:
     static inline Ref<Transition> Instance;
 
-    // Closes for `duration` and opens for as long; answers the length of both.
+    // Closes for `duration` and opens for as long; answers the length of both. When the next scene is loaded
+    // meanwhile, it begins with the opening.
     float CutScene(float duration, std::function<void()> OnTransitionTime = {});
 
 private:
     Ref<Object> transition; // what covers the screen, drawn outside the mask
     Ref<Object> spriteMask;
     Ref<Widget> rectTransform;
-    Vec2 defScal{10, 10}; // of the mask while the view is open
+    Vec2 defScal{10, 10};             // of the mask while the view is open
+    static inline float isToOpen = 0; // in so many seconds
 
     void Created() override;
     void FirstFrame() override;
+    void Open(float duration);
 
     SCENE(Transition, FIELDS(transition, spriteMask))
 };

@@ -131,5 +131,10 @@ TEST(Wipe, CoversEveryScreenWhileTheStageChanges)
         EXPECT_EQ(Transition::Instance->CutScene(0.1f), 0.2f);
         child.Waits(0.3f);
         EXPECT_EQ(picture(), open);
+        Transition::Instance->CutScene(0.5f, [] { LoadScene("Garden"); });
+        child.Waits(0.7f);
+        EXPECT_NE(picture(), open) << "the next scene opens";
+        child.Waits(0.5f);
+        EXPECT_EQ(picture(), open);
     }
 }

@@ -1,5 +1,7 @@
 #include "games/smoothie/smoothie-character.h"
 
+#include "games/smoothie/smoothie-jar.h"
+
 namespace Yumvale::Smoothie
 {
 using State = ENUM::AnimationName;
@@ -71,6 +73,12 @@ void SmoothieCharacter::SetItem(Color color, Sprite backSp, Sprite glassSp, Ref<
     glassBack->sprite = backSp;
     glass->sprite = glassSp;
     glassMask->sprite = mask->sprite;
+}
+
+void SmoothieCharacter::TakeDecoration(const SmoothieJar& from)
+{
+    for (const Ref<Object>& part : from.Decoration())
+        part->SetParent(liquid->object.Parent(), false);
 }
 
 void SmoothieCharacter::LiquidColorSet(Color color)

@@ -9,6 +9,8 @@
 
 namespace Yumvale::Smoothie
 {
+class SmoothieJar;
+
 class SmoothieCharacter : public Component
 {
 public:
@@ -18,6 +20,7 @@ public:
     void Move(ENUM::Direction dir, float duration); // Right: in, Left: away
     void PlayAnimation(ENUM::AnimationName clipName);
     void SetItem(Color color, Sprite backSp, Sprite glassSp, Ref<Mask> mask); // the finished drink
+    void TakeDecoration(const SmoothieJar& from);
     void LiquidColorSet(Color color);
     void LayerUpdate(int layer);
     void IsCollider(bool isEnabled);

@@ -11,6 +11,7 @@ namespace Yumvale::Smoothie
 {
 void SmoothieJar::StoreData()
 {
+    toppings = pollyColl->object;
     sweet->object.Hide();
     straw->object.Hide();
     filler->object.SetScale({filler->object.Scale().x, 0, 0});
@@ -56,8 +57,10 @@ void SmoothieJar::Pressed()
 
 bool SmoothieJar::Used()
 {
-    if (!DroppedOn<SmoothieCharacter>(object))
+    Ref<SmoothieCharacter> customer = DroppedOn<SmoothieCharacter>(object);
+    if (!customer)
         return false;
+    customer->TakeDecoration(*this);
     Hint::Off();
     ThrowResponse();
     Destroy(object);

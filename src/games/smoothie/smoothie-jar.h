@@ -22,7 +22,8 @@ public:
     void SetSweet(Sprite sprite);
     void SetStraw(Sprite sprite);
     void RemovePhysics(); // what lies in it stays there
-    Ref<Object> GetHolder() const { return pollyColl->object; }
+    Ref<Object> GetHolder() const { return toppings; }
+    std::vector<Ref<Object>> Decoration() const { return {straw->object, toppings, sweet->object}; }
     const std::string& GetName() const { return object.Name(); } // like that of its picture in the side list
     Ref<Mask> GetMask() const { return glassMask; }
     Sprite GetGlass() const { return glass->sprite; }
@@ -33,7 +34,8 @@ public:
 
 private:
     Ref<Collider> coll;
-    Ref<PolygonCollider> pollyColl; // the inside
+    Ref<PolygonCollider> pollyColl; // the inside, until it is served
+    Ref<Object> toppings;           // what has fallen into it
     Ref<Picture> sweet, straw, filler;
     Ref<Picture> glass, glassBack; // its front and its back
     Ref<Mask> glassMask;           // where the drink is seen

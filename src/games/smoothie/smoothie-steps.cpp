@@ -362,9 +362,13 @@ Routine SmoothieManager::GameEnd()
     character->PlayAnimation(State::Drink);
     co_await Seconds(2);
     co_await character->who->Feast(IsYucky);
-    character->Move(Direction::Left, 1);
-    co_await Seconds(1.5f);
-    ClearFlags();
-    LoadScene(ActiveScene());
+    character->Move(Direction::Left, 1.5f);
+    co_await Seconds(0.5f);
+    Transition::Instance->CutScene(0.8f,
+                                   [this]
+                                   {
+                                       ClearFlags();
+                                       LoadScene(ActiveScene());
+                                   });
 }
 } // namespace Yumvale::Smoothie

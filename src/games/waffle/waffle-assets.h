@@ -28,7 +28,7 @@ enum class Clip
     JamSpread
 };
 
-// What leaves a panel when an entry is pressed. A bottle has a body and a cap; of a shape they are the batter and the
+// What a side list gives. A bottle has a body and a cap; of a shape they are the batter and the
 // maker's lower plate.
 struct Thrown
 {
@@ -38,5 +38,6 @@ struct Thrown
     Sprite body, cap;
     ENUM::Shape shape = ENUM::Shape::None;
     ENUM::Color colorType = ENUM::Color::None;
+    bool isHeld = false; // pulled out by the finger, else tapped
 };
 } // namespace Yumvale::Waffle

@@ -6,7 +6,9 @@
 #include "services/common-callbacks.h"
 #include "stage/scene.h"
 #include "toolkit/hint.h"
+#include "toolkit/transition.h"
 
+using namespace Pomerix::GameUtilities;
 using Common::Hint;
 
 namespace Yumvale::Waffle
@@ -92,9 +94,13 @@ Routine WaffleCharacter::GameEnd()
     co_await Seconds(1);
     co_await who->Feast();
     Movement(ENUM::Direction::Hide, 3);
-    co_await Seconds(1.7f); // out of view
-    Pomerix::GameUtilities::CommonCallbacks::RaiseInterstitialAdsRequest();
-    LoadScene(ActiveScene());
+    co_await Seconds(0.8f);
+    Transition::Instance->CutScene(0.8f,
+                                   []
+                                   {
+                                       CommonCallbacks::RaiseInterstitialAdsRequest();
+                                       LoadScene(ActiveScene());
+                                   });
 }
 
 void WaffleCharacter::Pressed() { who->Tickle(); }

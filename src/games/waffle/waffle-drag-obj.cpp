@@ -1,79 +1,68 @@
 #include "games/waffle/waffle-drag-obj.h"
 
 #include "games/waffle/waffle-bowl.h"
+#include "games/waffle/waffle-maker.h"
 #include "games/waffle/waffle-manager.h"
-#include "games/waffle/waffle-place-holder.h"
-#include "stage/pointer.h"
+#include "games/waffle/waffle-smash-machine.h"
+#include "games/waffle/waffle.h"
 #include "toolkit/found-at.h"
 
 using Common::DroppedOn;
 
 namespace Yumvale::Waffle
 {
-void WaffleDragObj::StoreData(Sprite mainSp, ENUM::Number newId, Color color, Sprite sp1, Sprite sp2)
+void WaffleDragObj::StoreData(ENUM::Number newId, const Thrown& thrown)
 {
-    sr = Get<Picture>();
-    sr->sprite = mainSp;
-    coll = &object.Add<BoxCollider>();
     id = newId;
-    MainColor = color;
-    Body = sp1;
-    Cap = sp2;
+    thing = thrown;
+    Get<Picture>()->sprite = thrown.mainSp;
 }
 
-void WaffleDragObj::Tap()
+void WaffleDragObj::Tap() { Pointer::HandTo(object); }
+
+bool WaffleDragObj::Used()
 {
-    IsCollider(false);
-    offSet = object.Position() - GetMouseWorldPosition();
-    isBeingDragged = true;
-}
-
-void WaffleDragObj::LayerUpdate(int layer) { sr->order = layer; }
-
-void WaffleDragObj::IsCollider(bool isEnabled)
-{
-    if (coll)
-        coll->SwitchOn(isEnabled);
-}
-
-Vec3 WaffleDragObj::GetMouseWorldPosition() const { return Pointer::World(); }
-
-void WaffleDragObj::Frame()
-{
-    if (!isBeingDragged)
-        return;
-    object.SetPosition(GetMouseWorldPosition() + offSet);
-    if (!Pointer::Held())
-    {
-        isBeingDragged = false;
-        MouseRelease();
-    }
-}
-
-void WaffleDragObj::MouseRelease()
-{
-    if (IsUsed())
+    bool isTaken = IsTaken();
+    if (isTaken)
         Destroy(object);
-    else
-        object.MoveYTo(-20, 1.5f).Then([this] { Destroy(object); });
+    return isTaken;
 }
 
-bool WaffleDragObj::IsUsed()
+bool WaffleDragObj::IsTaken()
 {
-    if (id == ENUM::Number::Five)
+    WaffleManager& game = *WaffleManager::Instance;
+    switch (id)
     {
-        Ref<WafflePlaceHolder> holder = DroppedOn<WafflePlaceHolder>(object);
-        if (!holder)
+    case ENUM::Number::Three:
+        if (!DroppedOn<WaffleMaker>(object))
             return false;
-        holder->Match(sr->sprite);
-        WaffleManager::Instance->CheckCompletion();
+        game.ChooseShape(thing);
         return true;
+    case ENUM::Number::Four:
+        if (!DroppedOn<WaffleSmashMachine>(object))
+            return false;
+        game.CreateFruit(thing, object.Position());
+        return true;
+    case ENUM::Number::Five:
+        if (!DroppedOn<Waffle>(object))
+            return false;
+        game.waffleMaker->waffle->Decorate(object.Position(), thing.mainSp);
+        game.CheckCompletion();
+        return true;
+    default: return IntoBowl();
     }
+}
+
+bool WaffleDragObj::IntoBowl()
+{
     Ref<WaffleBowl> bowl = DroppedOn<WaffleBowl>(object);
     if (!bowl)
         return false;
-    PlayCommonSound(id == ENUM::Number::Two ? Clip::BottleLanded : Clip::Landed);
-    bowl->Match(id, sr->sprite, MainColor, Body, Cap);
+    bool isBottle = id == ENUM::Number::Two;
+    if (isBottle)
+        WaffleManager::Instance->waffleMaker->ColorType = thing.colorType;
+    PlayCommonSound(isBottle ? Clip::BottleLanded : Clip::Landed);
+    bowl->Match(id, thing.mainSp, thing.color, thing.body, thing.cap);
     return true;
 }
 

@@ -1,35 +1,25 @@
-// What the finger has taken out of a panel. Let go over the right thing it is used there, else it falls away.
+// What the finger has pulled out of a side list.
 #pragma once
 
 #include "games/waffle/waffle-assets.h"
-#include "stage/drawing.h"
-#include "stage/physics.h"
+#include "toolkit/carrying.h"
 
 namespace Yumvale::Waffle
 {
-class WaffleDragObj : public Component
+class WaffleDragObj : public Common::Held
 {
 public:
-    Color MainColor; // of a bottle
-    Sprite Body, Cap;
-
-    void StoreData(Sprite mainSp, ENUM::Number id, Color color, Sprite sp1, Sprite sp2);
+    void StoreData(ENUM::Number id, const Thrown& thrown);
     void Tap(); // it hangs on the finger from now on
-    void LayerUpdate(int layer);
-    void IsCollider(bool isEnabled);
-    Vec3 GetMouseWorldPosition() const;
 
 private:
-    Ref<Picture> sr;
-    Ref<BoxCollider> coll;
-    ENUM::Number id = ENUM::Number::One; // of its panel
-    Vec3 offSet{0};
-    bool isBeingDragged = false;
+    ENUM::Number id = ENUM::Number::One; // of its list
+    Thrown thing;
 
-    void Frame() override;
-    void MouseRelease();
-    bool IsUsed();
+    bool Used() override;
+    bool IsTaken();
+    bool IntoBowl();
 
-    SCENE(WaffleDragObj)
+    SCENE(WaffleDragObj, FROM(Held))
 };
 } // namespace Yumvale::Waffle

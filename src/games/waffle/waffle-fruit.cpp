@@ -2,9 +2,6 @@
 
 #include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle-smash-machine.h"
-#include "toolkit/is-pointer-over-ui.h"
-
-using Common::IsPointerOverUI;
 
 namespace Yumvale::Waffle
 {
@@ -12,15 +9,6 @@ void WaffleFruit::StoreData(Sprite sprite)
 {
     Get<Picture>()->sprite = sprite;
     object.Add<PolygonCollider>(); // fits itself to the sprite
-}
-
-void WaffleFruit::Pressed() { PlayCommonSound(Clip::Pressed); }
-
-void WaffleFruit::Released()
-{
-    if (IsPointerOverUI::IsPointerOverUIElement())
-        return;
-    WaffleManager::Instance->smashMachine->HitThePosition(this);
 }
 
 void WaffleFruit::SmatchEffect()

@@ -17,8 +17,6 @@ public:
 private:
     Template<Particles> particle1, particle2;
 
-    void Pressed() override;
-    void Released() override;
     void Splash(const Template<Particles>& particles);
     void Burst();
 

@@ -1,27 +1,16 @@
 #include "games/waffle/waffle-jelly.h"
 
+#include "games/waffle/waffle-maker.h"
 #include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle-scratch.h"
-#include "stage/pointer.h"
+#include "games/waffle/waffle.h"
 
 namespace Yumvale::Waffle
 {
 void WaffleJelly::FirstFrame()
 {
     defPos = object.LocalPosition();
-    Movement(ENUM::Sequence::Second, 0, false);
-    IsCollider(false);
-    ladleMain = ladleJelly->object.Parent();
-    defPosLadle = ladleMain->LocalPosition();
-    ladle = ladleMain->Child(0)->Get<Picture>();
-    defLayerLadle = ladle->order;
-    defLayerJelly = ladleJelly->order;
-}
-
-void WaffleJelly::IsCollider(bool isEnabled)
-{
-    if (coll)
-        coll->SwitchOn(isEnabled);
+    Movement(ENUM::Sequence::Second, 0);
 }
 
 void WaffleJelly::AssignColor(Color color)
@@ -30,68 +19,35 @@ void WaffleJelly::AssignColor(Color color)
         liquidJelly->color = ladleJelly->color = color.WithAlpha(1);
 }
 
-void WaffleJelly::Movement(ENUM::Sequence seq, float duration, bool isEnd)
+void WaffleJelly::Movement(ENUM::Sequence seq, float duration)
 {
-    if (seq == ENUM::Sequence::First)
-        object.MoveLocalXTo(defPos.x, duration);
-    else if (seq == ENUM::Sequence::Second && isEnd)
-    {
-        IsCollider(false);
-        ladleMain->MoveLocalTo(defPosLadle, 0.5f).Then([this, duration] { Leave(duration); });
-        return;
-    }
-    else if (seq == ENUM::Sequence::Second)
-        object.MoveLocalXTo(defPos.x + 15, duration).Then([this] { IsCollider(true); });
-    else
-        return;
-    PlayCommonSound(Clip::Slide);
+    constexpr float outOfView = 15;
+    object.MoveLocalXTo(defPos.x + (seq == ENUM::Sequence::First ? 0 : outOfView), duration);
+    if (duration > 0)
+        PlayCommonSound(Clip::Slide);
 }
 
-void WaffleJelly::Leave(float duration)
+void WaffleJelly::Finish(float duration)
 {
-    object.MoveLocalXTo(defPos.x + 15, duration);
-    PlayCommonSound(Clip::Slide);
+    canBeCarried = false;
+    GoHome(0.5f, [this, duration] { Movement(ENUM::Sequence::Second, duration); });
 }
 
-void WaffleJelly::DrawLadle(int ladleLayer, int jellyLayer, Masking masking)
-{
-    ladle->order = ladleLayer;
-    ladleJelly->order = jellyLayer;
-    ladle->masking = ladleJelly->masking = masking;
-}
+// ---- Carried by the finger ----
 
-void WaffleJelly::Pressed()
-{
-    PlayCommonSound(Clip::Pressed);
-    IsCollider(false);
-    DrawLadle(400, 401, Masking::None);
-    offSet = ladleMain->Position() - Pointer::World();
-}
+WaffleScratch& WaffleJelly::Plain() const { return *WaffleManager::Instance->waffleMaker->waffle->waffleScratch; }
 
 void WaffleJelly::Dragged()
 {
-    if (isFinal)
-        return;
-    ladleMain->SetPosition(Pointer::World() + offSet);
-    Hit under = FirstHitAt(ladleMain->Position() - offsetLadle, {waffleLayer, {}});
-    if (Ref<WaffleScratch> plain = under ? under.Owner().Get<WaffleScratch>() : nullptr)
-    {
-        plain->EraseAtWorldPosition(under.point);
+    Carried::Dragged();
+    if (isHeld && Plain().EraseAtWorldPosition(root->Position() - offsetLadle))
         PlayCommonSoundSpecific(Clip::JamSpread);
-    }
 }
 
-void WaffleJelly::Released()
+void WaffleJelly::Missed()
 {
-    if (isFinal)
-        return;
-    ladleMain->MoveLocalTo(defPosLadle, 0.5f)
-        .Then(
-            [this]
-            {
-                DrawLadle(defLayerLadle, defLayerJelly, Masking::Outside);
-                IsCollider(true);
-            });
+    Plain().Lift();
+    GoHome();
 }
 
 SCENE_TYPE(WaffleJelly)

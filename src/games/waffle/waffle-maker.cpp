@@ -90,6 +90,7 @@ Routine WaffleMaker::ButterActivity()
 
 void WaffleMaker::FillLiquid(Color color)
 {
+    GroupOf(liquidAnim).Hide(); // the butter is below the batter
     Ref<Picture> batter = waffle->FillLiquid();
     batter->color = color.WithAlpha(0);
     batter->SwitchOn();
@@ -121,7 +122,6 @@ void WaffleMaker::Bake()
 
 void WaffleMaker::OpenOnWaffle()
 {
-    GroupOf(liquidAnim).Hide();
     BakedWaffle baked = WaffleManager::Instance->GetWaffle();
     waffle->FillLiquid()->color = Color{};
     waffle->FillLiquid()->sprite = waffle->SideWaffle = baked.side;

@@ -55,53 +55,40 @@ void WaffleManager::CameraMove(Station seq, float duration, std::function<void()
             });
 }
 
-// ---- What leaves the panels ----
+// ---- What the side lists give ----
 
 void WaffleManager::GetResponse(Panel num, const Thrown& thrown)
 {
-    switch (num)
-    {
-    case Panel::One: CreateDragItem(num, thrown); break;
-    case Panel::Two:
+    if (thrown.isHeld)
         CreateDragItem(num, thrown);
-        waffleMaker->ColorType = thrown.colorType;
-        break;
-    case Panel::Three:
-        waffleMaker->Match(thrown.cap, thrown.body, thrown.mainSp);
-        waffleMaker->Shape = thrown.shape;
-        break;
-    case Panel::Four: CreateFruit(thrown); break;
-    case Panel::Five: CreateSticker(thrown); break;
-    default: break;
-    }
+    else if (num == Panel::Three)
+        ChooseShape(thrown);
+    else if (num == Panel::Four)
+        CreateFruit(thrown, fruitCreatePos->Position());
 }
 
 void WaffleManager::CreateDragItem(Panel num, const Thrown& thrown)
 {
     WaffleDragObj& item = Create(dragObj, Vec3(thrown.pos, 0));
-    item.StoreData(thrown.mainSp, num, thrown.color, thrown.body, thrown.cap);
+    item.StoreData(num, thrown);
     item.Tap();
 }
 
-void WaffleManager::CreateFruit(const Thrown& thrown)
+void WaffleManager::ChooseShape(const Thrown& thrown)
+{
+    waffleMaker->Match(thrown.cap, thrown.body, thrown.mainSp);
+    waffleMaker->Shape = thrown.shape;
+}
+
+void WaffleManager::CreateFruit(const Thrown& thrown, Vec2 place)
 {
     constexpr int most = 30;
-    if (fruitCount > most)
-        return;
-    WaffleFruit& fruit = Create(waffleFruit, fruitCreatePos);
+    if (fruitCount > most) // one has to make room first
+        return smashMachine->SmashNearest(place);
+    WaffleFruit& fruit = Create(waffleFruit, smashMachine->Above(place), fruitCreatePos);
     fruit.StoreData(thrown.mainSp);
     fruit.FruitSmatchColor = thrown.color;
     ++fruitCount;
-}
-
-void WaffleManager::CreateSticker(Thrown thrown)
-{
-    thrown.color = Color{};
-    thrown.body = thrown.cap = Sprite();
-    CreateDragItem(Panel::Five, thrown);
-    if (std::exchange(isForOne, true))
-        return;
-    After(0.35f, [this] { Hint::Drag(ui->GetScrollPos(), waffleMaker->waffle); });
 }
 
 void WaffleManager::CheckCompletion()

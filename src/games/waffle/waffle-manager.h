@@ -26,7 +26,7 @@ public:
 
     // The stations: the customer (First), the maker (Second), the smasher (Third).
     void CameraMove(ENUM::Sequence seq, float duration, std::function<void()> OnComplete = {});
-    void GetResponse(ENUM::Number num, const Thrown& thrown); // an entry of a panel was pressed
+    void GetResponse(ENUM::Number num, const Thrown& thrown); // from a side list
 
     // The steps, in the order of a round. Each is started by the one before, by Next or by what the child has done.
     Routine WaffleMakerEntry();
@@ -44,7 +44,9 @@ public:
     void FinalScene();
 
     BakedWaffle GetWaffle() const;
-    void CheckCompletion(); // of the decoration
+    void ChooseShape(const Thrown& thrown);
+    void CreateFruit(const Thrown& thrown, Vec2 place); // falls into the tank from there
+    void CheckCompletion();                             // of the decoration
     void PlateMovement(ENUM::Sequence seq, float duration);
 
     Ref<WaffleSmashMachine> smashMachine;
@@ -69,7 +71,6 @@ private:
 
     std::vector<WaffleShape> waffleShapes;
     Template<WaffleDragObj> dragObj;
-    bool isForOne = false; // the way of a sticker was shown
 
     Template<WaffleFire> fireObj;
     Ref<Object> fireCreatePos;
@@ -85,8 +86,6 @@ private:
     Routine CharacterCreation();
     void FireCreation();
     void CreateDragItem(ENUM::Number num, const Thrown& thrown);
-    void CreateFruit(const Thrown& thrown);
-    void CreateSticker(Thrown thrown);
     void ChangeToWaffle();
 
     SCENE(WaffleManager, FIELDS(ui, cam, smashMachine, waffleMaker, jelly, bowl, blender, plate, charIndex, characters,

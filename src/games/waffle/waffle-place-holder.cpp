@@ -20,17 +20,5 @@ void WafflePlaceHolder::Match(Sprite sp)
     object.ScaleTo(Vec3(1.3f * defScal, 0), 0.3f).Then([this] { object.ScaleTo(Vec3(defScal, 0), 0.3f); });
 }
 
-void WafflePlaceHolder::UpdateLayer(int layer)
-{
-    if (sr)
-        sr->order = layer;
-}
-
-void WafflePlaceHolder::IsCollider(bool isEnabled)
-{
-    if (auto coll = Get<Collider>())
-        coll->SwitchOn(isEnabled);
-}
-
 SCENE_TYPE(WafflePlaceHolder)
 } // namespace Yumvale::Waffle

@@ -2,7 +2,6 @@
 #pragma once
 
 #include "stage/drawing.h"
-#include "stage/physics.h"
 
 namespace Yumvale::Waffle
 {
@@ -11,8 +10,6 @@ class WafflePlaceHolder : public Component
 public:
     void Match(Sprite sp);
     bool IsEmpty() const { return sr && sr->sprite.Name() == "item selection"; }
-    void UpdateLayer(int layer);
-    void IsCollider(bool isEnabled);
 
 private:
     Ref<Picture> sr;

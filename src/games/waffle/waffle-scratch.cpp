@@ -4,69 +4,64 @@
 #include "toolkit/hint.h"
 
 using Common::Hint;
+using Common::PaintSpot;
 
 namespace Yumvale::Waffle
 {
+namespace
+{
+Texel Shaded(Texel texel)
+{
+    auto darker = [](unsigned char part) { return (unsigned char)(part * 3 / 4); };
+    return {darker(texel.r), darker(texel.g), darker(texel.b), texel.a};
+}
+} // namespace
+
 void WaffleScratch::Created()
 {
     spriteRenderer = Get<Picture>();
-    IsCollider(false);
     IsShow(false);
-}
-
-void WaffleScratch::IsCollider(bool isEnabled)
-{
-    if (coll)
-        coll->SwitchOn(isEnabled);
 }
 
 void WaffleScratch::InitializeTexture()
 {
-    if (!spriteRenderer->sprite)
-        return;
-    IsCollider(true);
-    std::shared_ptr<const Texture> shared = spriteRenderer->sprite.Texels2D();
-    int width = shared->Width(), height = shared->Height();
-    std::vector<Texel> texels = shared->Texels();
-    clearTexels = int(std::count_if(texels.begin(), texels.end(), [](Texel texel) { return texel.a == 0; }));
-    editableTexture = std::make_shared<Texture>(width, height);
-    editableTexture->SetBlock(0, 0, width, height, texels);
-    spriteRenderer->sprite = Sprite::From(editableTexture, spriteRenderer->sprite.Texels());
+    if (spriteRenderer->sprite)
+        editableTexture.Begin(*spriteRenderer);
 }
 
-void WaffleScratch::EraseAtWorldPosition(Vec2 worldPos)
+bool WaffleScratch::EraseAtWorldPosition(Vec2 worldPos)
 {
-    Area bounds = spriteRenderer->Bounds();
-    int width = editableTexture->Width(), height = editableTexture->Height();
-    int column = std::clamp(int((worldPos.x - bounds.x) * float(width) / bounds.width), 0, width - 1);
-    int row = std::clamp(int((worldPos.y - bounds.y) * float(height) / bounds.height), 0, height - 1);
-    for (int j = -eraseRadius; j <= eraseRadius; ++j)
-        for (int i = -eraseRadius; i <= eraseRadius; ++i)
-            if (i * i + j * j <= eraseRadius * eraseRadius)
-                Erase(column + i, row + j);
+    constexpr float rim = 5; // the jam lies deeper than the waffle around it
+    glm::ivec2 now = editableTexture.TexelAt(worldPos), from = last.value_or(now);
+    last = now;
+    bool hasErased = false;
+    editableTexture.Retouch(from, now, eraseRadius + rim,
+                            [&](const PaintSpot& spot)
+                            {
+                                if (spot.now.a > 0 && spot.distance > eraseRadius)
+                                    spot.now = Shaded(spot.original);
+                            });
+    editableTexture.Stroke(from, now, eraseRadius,
+                           [&](const PaintSpot& spot)
+                           {
+                               hasErased |= spot.now.a > 0;
+                               spot.now.a = 0;
+                           });
     CheckEraseProgress();
-}
-
-void WaffleScratch::Erase(int column, int row)
-{
-    if (column < 0 || row < 0 || column >= editableTexture->Width() || row >= editableTexture->Height())
-        return;
-    Texel texel = editableTexture->At(column, row);
-    if (texel.a == 0)
-        return;
-    texel.a = 0;
-    editableTexture->Set(column, row, texel);
-    ++clearTexels;
+    return hasErased;
 }
 
 void WaffleScratch::CheckEraseProgress()
 {
     constexpr float enough = 0.7f;
-    if (eraseCompletedTriggered ||
-        float(clearTexels) < enough * float(editableTexture->Width() * editableTexture->Height()))
+    if (editableTexture.Covered() < enough || std::exchange(eraseCompletedTriggered, true))
         return;
-    eraseCompletedTriggered = true;
     Hint::Tap(WaffleUIManager::Instance->NextButtonActivation(true));
+}
+
+void WaffleScratch::EraseRest()
+{
+    spriteRenderer->FadeTo(0, 0.8f).Then([this] { IsShow(false); });
 }
 
 SCENE_TYPE(WaffleScratch)

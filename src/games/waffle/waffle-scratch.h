@@ -1,34 +1,32 @@
-// A layer that is scratched off with the finger, texel by texel.
+// The plain front of the waffle, rubbed off the jam by the ladle.
 #pragma once
 
 #include "stage/drawing.h"
-#include "stage/physics.h"
-#include "stage/texture.h"
+#include "toolkit/painted-picture.h"
 
 namespace Yumvale::Waffle
 {
 class WaffleScratch : public Component
 {
 public:
-    void IsCollider(bool isEnabled);
-    void UpdateLayer(int layer) { spriteRenderer->order = layer; }
     void SetSprite(Sprite sprite) { spriteRenderer->sprite = sprite; }
     void IsShow(bool isEnabled) { spriteRenderer->SwitchOn(isEnabled); }
     void InitializeTexture(); // from now on it has a texture of its own
-    void EraseAtWorldPosition(Vec2 worldPos);
+    // On from where it was rubbed last; true where there was something to rub off.
+    bool EraseAtWorldPosition(Vec2 worldPos);
+    void Lift() { last.reset(); }
+    void EraseRest(); // the jam runs over what is left
 
 private:
-    Ref<Collider> coll;
     Ref<Picture> spriteRenderer;
-    int eraseRadius = 15; // in texels
-    std::shared_ptr<Texture> editableTexture;
-    int clearTexels = 0;
+    float eraseRadius = 45; // in texels
+    Common::PaintedPicture editableTexture;
+    std::optional<glm::ivec2> last;
     bool eraseCompletedTriggered = false;
 
     void Created() override;
-    void Erase(int column, int row);
     void CheckEraseProgress();
 
-    SCENE(WaffleScratch, FIELDS(coll, eraseRadius))
+    SCENE(WaffleScratch, FIELDS(eraseRadius))
 };
 } // namespace Yumvale::Waffle

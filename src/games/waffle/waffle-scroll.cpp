@@ -7,54 +7,18 @@ namespace Yumvale::Waffle
 {
 void WaffleScroll::Created()
 {
-    scrollRect = object.GetInChildren<ScrollView>();
-    autoScroll = scrollRect->Get<Pomerix::GameUtilities::AutoScroll>();
-    rectTransform = Get<Widget>();
-    xPos = rectTransform->Anchored().x;
-    Movement(ENUM::Direction::Right, 0);
-}
-
-void WaffleScroll::Enabled()
-{
-    for (auto& item : scrollItems)
+    SideList::Created();
+    for (const auto& item : object.GetAllInChildren<WaffleScrollItem>())
         item->ThrowRespone.Add(this, &WaffleScroll::GetResponse);
-}
-
-void WaffleScroll::Disabled()
-{
-    for (auto& item : scrollItems)
-        if (item)
-            item->ThrowRespone.Remove(this, &WaffleScroll::GetResponse);
 }
 
 void WaffleScroll::Movement(ENUM::Direction dir, float duration)
 {
-    constexpr float outOfView = 500;
-    if (dir != ENUM::Direction::Left && dir != ENUM::Direction::Right)
-        return;
-    isShown = dir == ENUM::Direction::Left;
-    ItemTouchController(isShown);
-    if (isShown)
-        rectTransform->MoveXTo(xPos, duration).Then([this] { autoScroll->ScrollPermission = true; });
-    else
-    {
-        autoScroll->ScrollPermission = false;
-        rectTransform->MoveXTo(xPos + outOfView, duration);
-    }
+    Slide(dir == ENUM::Direction::Left, duration);
+    ItemTouchController(isIn);
 }
 
-void WaffleScroll::ItemTouchController(bool enabled)
-{
-    for (auto& item : scrollItems)
-        item->IsTouchable = enabled && isShown;
-}
-
-void WaffleScroll::GetResponse(const Thrown& thrown)
-{
-    scrollRect->SwitchOff();
-    WaffleManager::Instance->GetResponse(id, thrown);
-    After(1, [this] { ActiveScroll(); });
-}
+void WaffleScroll::GetResponse(const Thrown& thrown) { WaffleManager::Instance->GetResponse(id, thrown); }
 
 SCENE_TYPE(WaffleScroll)
 } // namespace Yumvale::Waffle

@@ -1,4 +1,5 @@
-// A masher above a tank of fruits. It comes down on the one that is tapped; the juice rises and mixes its colours.
+// A masher above a tank of fruits. A tap in the tank brings it down on the nearest one; the juice rises and mixes its
+// colours.
 #pragma once
 
 #include "stage/animation.h"
@@ -12,6 +13,8 @@ class WaffleSmashMachine : public Component
 {
 public:
     void HitThePosition(Ref<WaffleFruit> foodSelf);
+    void SmashNearest(Vec2 place);
+    Vec3 Above(Vec2 place) const;                               // where a fruit can fall into the tank
     Ref<Object> Rails() const { return parentBlend->Parent(); } // on which the carriage moves
 
 private:
@@ -23,6 +26,7 @@ private:
     std::string waterAnimClip;
     bool isActive = true; // ready for the next fruit
 
+    void Pressed() override;
     Routine Smash(Ref<WaffleFruit> fruit);
 
     SCENE(WaffleSmashMachine, FIELDS(parentBlend, blendLine, waterSprite, waterLevel, waterAnimator, waterAnimClip))

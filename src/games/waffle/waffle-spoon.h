@@ -4,13 +4,13 @@
 #include "games/waffle/waffle-assets.h"
 #include "stage/animation.h"
 #include "stage/drawing.h"
-#include "stage/physics.h"
+#include "toolkit/carrying.h"
 
 namespace Yumvale::Waffle
 {
 class WaffleMaker;
 
-class WaffleSpoon : public Component
+class WaffleSpoon : public Common::Carried
 {
 public:
     Ref<Picture> SauceLiquid() const { return sauce; }
@@ -18,7 +18,6 @@ public:
     void IsActive(bool isActive) { object.Show(isActive); }
     void IsCollider(bool isEnabled);
     void AssignColorToParticle();
-    void UpdateLayer(int layer);
     void PlayAnimation(ENUM::AnimationName clipName);
 
 private:
@@ -26,17 +25,12 @@ private:
     Ref<Picture> sauce;
     Ref<BoxCollider> coll;
     Ref<Animation> anim;
-    Ref<SortingGroup> sortingGroup;
-    Vec3 offSet{0}, defPos{0};
-    int defLayer = 0;
 
-    void FirstFrame() override;
-    void Pressed() override;
-    void Dragged() override;
-    void Released() override;
-    void PourInto(Ref<WaffleMaker> maker);
-    void Pour(Ref<WaffleMaker> maker);
+    void FirstFrame() override { IsCollider(false); }
+    void Taken() override { PlayCommonSound(Clip::Pressed); }
+    bool Used() override;
+    Routine PourInto(Ref<WaffleMaker> maker);
 
-    SCENE(WaffleSpoon, FIELDS(particle, sauce, coll, anim))
+    SCENE(WaffleSpoon, FROM(Carried), FIELDS(particle, sauce, coll, anim))
 };
 } // namespace Yumvale::Waffle

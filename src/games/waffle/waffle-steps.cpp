@@ -192,15 +192,14 @@ Routine WaffleManager::JamActivityStart()
     co_await Seconds(1);
     Transition::Instance->CutScene(1, [this] { ChangeToWaffle(); });
     co_await Seconds(1.5f);
-    jelly->Movement(Move::First, 0.5f, false);
+    jelly->Movement(Move::First, 0.5f);
     co_await Seconds(1);
     Waffle& waffle = *waffleMaker->waffle;
     waffleMaker->IsCollider(false);
     waffle.ShowJam(jelly->GetColor());
     waffle.waffleScratch->IsShow(true);
     Hint::Drag(jelly, waffle.object);
-    waffle.IsCollider(true);
-    waffle.IsTouchable = false;
+    waffle.IsCollider(true); // for the stickers
 }
 
 void WaffleManager::ChangeToWaffle()
@@ -216,11 +215,10 @@ void WaffleManager::ChangeToWaffle()
 
 Routine WaffleManager::JamActivityEnd()
 {
-    jelly->isFinal = true;
     PlayCommonSound(Clip::Landed);
-    co_await Seconds(1);
-    jelly->Movement(Move::Second, 1, true);
-    co_await Seconds(1);
+    waffleMaker->waffle->waffleScratch->EraseRest();
+    jelly->Finish(1);
+    co_await Seconds(1.5f);
     ui->ScrollChange(false);
     co_await Seconds(0.2f);
     waffleMaker->waffle->PlaceHolderActivation(true);
@@ -238,10 +236,9 @@ void WaffleManager::FinalScene()
     CameraMove(ENUM::Sequence::First, 0);
     PlateMovement(Move::Third, 0);
     character->IsFinal = true;
-    waffle.waffleScratch->IsCollider(false);
     if (Ref<Collider> coll = plate->Get<Collider>())
         coll->SwitchOff();
     Hint::Drag(waffle.object, character->mouthPos);
-    waffle.IsFinalPhase = true;
+    waffle.IsFinalPhase = waffle.canBeCarried = true;
 }
 } // namespace Yumvale::Waffle

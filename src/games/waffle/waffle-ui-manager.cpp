@@ -113,7 +113,7 @@ bool WaffleUIManager::IsScrollShown() const { return scrolls.at(size_t(ScrollInd
 
 void WaffleUIManager::TouchControl(bool isEnabled)
 {
-    if (ScrollIndex > 0)
+    if (ScrollIndex > 0 && IsScrollShown())
         scrolls.at(size_t(ScrollIndex - 1))->ItemTouchController(isEnabled);
 }
 
@@ -132,6 +132,7 @@ void WaffleUIManager::Leave(Ref<Object> bar, Vec2 shownPos) { bar->MoveYTo(shown
 
 void WaffleUIManager::IndicatorController()
 {
+    successes.Climb();
     marker.Complete();
     if (xIndicator <= maxXIndicator)
     {
@@ -142,6 +143,7 @@ void WaffleUIManager::IndicatorController()
     {
         WaffleManager::Instance->FireActivityEnd();
         Leave(progressBar1, defPosProgress1);
+        successes.Restart();
     }
 }
 
@@ -149,6 +151,7 @@ void WaffleUIManager::OnTapProgress()
 {
     if (filling.IsRunning() || currentTarget >= 1)
         return;
+    successes.Climb();
     currentTarget = std::min(currentTarget + smashInc, 1.f);
     filling = indicator2->FillTo(currentTarget, fillDuration).Ease(Ease::Linear).Then([this] { FillProgress(); });
 }

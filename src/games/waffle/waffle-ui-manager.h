@@ -45,13 +45,14 @@ private:
     int nextCount = Batter;
 
     std::vector<Ref<WaffleScroll>> scrolls; // ingredients, bottles, shapes, fruits, stickers
-    int ScrollIndex = 0;                    // of the panel that comes next
+    int ScrollIndex = 0;                    // of the list that comes next
     Ref<Button> prevBtn, nextBtn;
     Vec2 defPosNextButton{0};
 
     Ref<Object> progressBar1, progressBar2;
     Vec2 defPosProgress1{0}, defPosProgress2{0};
     Ref<Widget> indicator1;
+    Common::Ladder successes; // balls put out, then fruits smashed
     Tween marker;
     float xIndicator = 0, maxXIndicator = 450, xInc = 42.5f;
     bool protect = false; // the fire has done its work

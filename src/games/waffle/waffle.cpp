@@ -15,12 +15,10 @@ namespace Yumvale::Waffle
 {
 void Waffle::FirstFrame()
 {
-    defPos = object.LocalPosition();
     childSr->SwitchOff();
     PlaceHolderActivation(false);
     for (auto& bite : spriteMasks->Children())
         bite->Hide();
-    waffleScratch->IsCollider(false);
 }
 
 void Waffle::IsCollider(bool isEnabled)
@@ -64,10 +62,15 @@ std::vector<Ref<WafflePlaceHolder>> Waffle::Holders() const
     return placeHolders.at(size_t(randomIndex))->GetAllInChildren<WafflePlaceHolder>(true);
 }
 
-void Waffle::UpdateLayerSticker(int layer)
+void Waffle::Decorate(Vec2 place, const Sprite& sticker)
 {
-    for (auto& holder : Holders())
-        holder->UpdateLayer(layer);
+    auto holders = Holders();
+    auto rank = [place](const Ref<WafflePlaceHolder>& holder)
+    { return std::pair(!holder->IsEmpty(), glm::distance(Vec2(holder->object.Position()), place)); };
+    auto best = std::min_element(holders.begin(), holders.end(),
+                                 [&](const auto& one, const auto& other) { return rank(one) < rank(other); });
+    if (best != holders.end())
+        (*best)->Match(sticker);
 }
 
 bool Waffle::IsCompleteSticker() const
@@ -83,9 +86,6 @@ void Waffle::ChangeType()
 {
     board->Hide();
     Common::MaskAll(object, Masking::Outside);
-    defPos = object.LocalPosition();
-    for (auto& holder : Holders())
-        holder->IsCollider(false);
 }
 
 bool Waffle::MaskActivation()
@@ -93,88 +93,56 @@ bool Waffle::MaskActivation()
     constexpr int last = 2;
     if (auto bite = spriteMasks->Child(maskIndex))
         bite->Show();
-    return maskIndex++ == last;
+    isEaten = maskIndex++ == last;
+    return isEaten;
 }
 
-// ---- The finger ----
+// ---- Carried by the finger ----
 
-void Waffle::ComeToFront()
-{
-    UpdateLayer(300);
-    if (!IsFinalPhase)
-        return;
-    childSr->order = 301;
-    waffleScratch->UpdateLayer(305);
-    UpdateLayerSticker(310);
-}
-
-void Waffle::Pressed()
-{
-    offSet = object.Position() - Pointer::World();
-    if (!IsFinalPhase && !IsTouchable)
-        return;
-    PlayCommonSound(Clip::Pressed);
-    IsCollider(false);
-    ComeToFront();
-}
-
-void Waffle::Dragged()
-{
-    if (IsFinalPhase || IsTouchable)
-        object.SetPosition(Pointer::World() + offSet);
-}
-
-void Waffle::Released()
+bool Waffle::Used()
 {
     if (IsFinalPhase)
     {
-        if (Ref<WaffleCharacter> customer = Common::DroppedOn<WaffleCharacter>(object))
+        Ref<WaffleCharacter> customer = Common::DroppedOn<WaffleCharacter>(object);
+        if (customer)
             LetBite(customer);
-        else
-            ReturnToDefaultPosition();
+        return bool(customer);
     }
-    else if (IsTouchable)
-    {
-        for (const Hit& hit : HitsAt(object.Position()))
-            if (hit.Owner().tag == "Plate")
-                return PutOn(hit.Owner());
-        ReturnToDefaultPosition();
-    }
+    Ref<Object> plate = PlateBelow();
+    if (plate)
+        PutOn(*plate);
+    return bool(plate);
 }
 
-void Waffle::LetBite(Ref<WaffleCharacter> customer)
+Ref<Object> Waffle::PlateBelow() const
 {
-    object.MoveTo(customer->mouthPos->Position(), 0.3f)
-        .Then(
-            [this, customer]
-            {
-                customer->Match();
-                object.MoveLocalTo(defPos, 0.5f).Delay(0.5f).Then([this] { IsBackInPlace(); });
-            });
+    for (Vec2 place : {Vec2(object.Position()), Vec2(Pointer::World())})
+        for (const Hit& hit : HitsAt(place))
+            if (hit.Owner().tag == "Plate")
+                return hit.Owner();
+    return {};
 }
 
 void Waffle::PutOn(Object& plate)
 {
     Hint::Off();
     PlayCommonSound(Clip::Landed);
+    PutDown();
+    canBeCarried = false;
     object.SetParent(plate);
     object.SetLocalPosition(Vec3(0, 0.7f, 0));
-    UpdateLayer(plate.Get<Picture>()->order + 1);
+    sr->order = plate.Get<Picture>()->order + 1;
     WaffleManager::Instance->BlenderActivityStart();
 }
 
-void Waffle::ReturnToDefaultPosition()
+Routine Waffle::LetBite(Ref<WaffleCharacter> customer)
 {
-    object.MoveLocalTo(defPos, 0.5f).Then([this] { IsBackInPlace(); });
-}
-
-void Waffle::IsBackInPlace()
-{
-    if (IsFinalPhase)
-        ComeToFront();
-    else
-        UpdateLayer(26);
-    IsCollider(true);
+    co_await object.MoveTo(customer->mouthPos->Position(), 0.3f);
+    customer->Match();
+    if (isEaten)
+        object.Hide();
+    co_await Seconds(0.5f);
+    GoHome();
 }
 
 SCENE_TYPE(Waffle)

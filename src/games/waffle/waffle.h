@@ -3,7 +3,7 @@
 
 #include "games/waffle/waffle-assets.h"
 #include "stage/drawing.h"
-#include "stage/physics.h"
+#include "toolkit/carrying.h"
 
 namespace Yumvale::Waffle
 {
@@ -11,20 +11,19 @@ class WaffleCharacter;
 class WafflePlaceHolder;
 class WaffleScratch;
 
-class Waffle : public Component
+class Waffle : public Common::Carried
 {
 public:
     Ref<WaffleScratch> waffleScratch; // the plain front, which is scratched off the jam
     Ref<Picture> FillLiquid() const { return sr; }
     Ref<Picture> JamSR() const { return childSr; }
     Sprite FrontWaffle, SideWaffle;
-    bool IsTouchable = true, IsFinalPhase = false; // it can be dragged; it is being served
+    bool IsFinalPhase = false; // it is being served
 
     void IsCollider(bool isEnabled);
-    void UpdateLayer(int layer) { sr->order = layer; }
-    void UpdateLayerSticker(int layer);
     void ShowJam(Color color);
-    Vec3 PlaceHolderActivation(bool isActive); // a layout for stickers; answers where it is
+    Vec3 PlaceHolderActivation(bool isActive);        // a layout for stickers; answers where it is
+    void Decorate(Vec2 place, const Sprite& sticker); // in the nearest free place, or in the nearest of all
     bool IsCompleteSticker() const;
     void ChangePerspective(bool isFront);
     void ChangeType();     // to what is eaten
@@ -36,22 +35,19 @@ private:
     Ref<BoxCollider> coll;
     Ref<Object> spriteMasks; // its children are the bites
     int maskIndex = 0;
+    bool isEaten = false;
     std::vector<Ref<Object>> placeHolders; // the layouts
     int randomIndex = 0;
-    Vec3 offSet{0}, defPos{0};
 
     void FirstFrame() override;
-    void Pressed() override;
-    void Dragged() override;
-    void Released() override;
+    void Taken() override { PlayCommonSound(Clip::Pressed); }
+    bool Used() override;
 
     std::vector<Ref<WafflePlaceHolder>> Holders() const; // of the chosen layout
-    void ComeToFront();
+    Ref<Object> PlateBelow() const;
     void PutOn(Object& plate);
-    void LetBite(Ref<WaffleCharacter> customer);
-    void ReturnToDefaultPosition();
-    void IsBackInPlace();
+    Routine LetBite(Ref<WaffleCharacter> customer);
 
-    SCENE(Waffle, FIELDS(waffleScratch, sr, childSr, board, coll, spriteMasks, placeHolders))
+    SCENE(Waffle, FROM(Carried), FIELDS(waffleScratch, sr, childSr, board, coll, spriteMasks, placeHolders))
 };
 } // namespace Yumvale::Waffle

@@ -138,34 +138,29 @@ public:
             Waits(0.2f);
         }
     }
-    // From the pot to each place along the left and the upper side of the waffle.
+    // From the pot to places along the left side of the waffle.
     void SpreadsJam()
     {
         WaitsToTouch("JamPot");
         WaitsFor("the jam", [&] { return Sees("Jam") && Finds<Picture>("Jam")->IsOn(); });
         Vec2 jam = Vec2(FindObject("JamPot")->Position()) + Vec2(0, 0.5f), waffle = FindObject("Waffle")->Position();
-        for (int stroke = 0; stroke < 20 && !Sees("Next"); ++stroke)
+        for (float height = -2; !Sees("Next"); height += 0.5f)
         {
-            float way = float(stroke) * 0.45f;
-            Swipes(jam, waffle + Vec2(std::max(way - 4.5f, 0.f) - 2.2f, std::min(way, 4.5f) - 2.2f), 0.5f);
+            ASSERT_LT(height, 2.5f) << "there is jam everywhere";
+            Swipes(jam, waffle + Vec2(-2.2f, height), 0.5f);
             WaitsToTouch("JamPot");
         }
     }
+    // Just somewhere: each finds a free place.
     void Decorates()
     {
         WaitsFor("places for stickers", [] { return !FindAll<WafflePlaceHolder>().empty(); });
-        for (int sticker = 0; sticker < 10 && !Sees("Next"); ++sticker)
+        for (size_t sticker = FindAll<WafflePlaceHolder>().size(); sticker > 0; --sticker)
         {
-            Drags(AnyEntry("Stickers"), EmptyHolder());
+            EXPECT_FALSE(Sees("Next"));
+            Drags(AnyEntry("Stickers"), "Waffle");
             Waits(0.1f);
         }
-    }
-    static std::string EmptyHolder()
-    {
-        for (const auto& holder : FindAll<WafflePlaceHolder>())
-            if (holder->IsEmpty())
-                return holder->object.Parent()->Name() + "/" + holder->object.Name();
-        return "an empty place";
     }
     void FeedsCustomer()
     {

@@ -77,7 +77,7 @@ TEST(Waffle, ImpatientPressesSkipNoStep)
     child.WaitsFor("the meal", [&] { return child.Customer().IsFinal; });
 }
 
-TEST(Waffle, TheLastBottleTakenGivesTheColour)
+TEST(Waffle, TheLastBottlePouredGivesTheColour)
 {
     WafflePlayer child;
     child.ComesToTheBowl();
@@ -85,35 +85,41 @@ TEST(Waffle, TheLastBottleTakenGivesTheColour)
     child.Drags(child.Entry("Bottles", 1), "Bowl");
     child.WaitsFor("the next bottle", [&] { return child.Sees("Next"); });
     child.DragsTo(child.Entry("Bottles", 3), {16, 0}); // beside the bowl
-    EXPECT_EQ(FindAny<WaffleMaker>()->ColorType, ENUM::Color::Blue);
+    EXPECT_EQ(FindAny<WaffleMaker>()->ColorType, ENUM::Color::Pink);
     child.Waits(2);
     EXPECT_TRUE(FindAll<WaffleDragObj>().empty());
 }
 
-TEST(Waffle, SmashedFruitsMixTheirColours)
+TEST(Waffle, TapsInTheTankSmashFruitsAndTheirJamIsNeverGrey)
 {
     WafflePlayer child;
     child.Waits(1);
     WaffleManager& game = *WaffleManager::Instance;
     game.BlenderActivityEnd();
     child.Waits(3);
-    Thrown blueberry;
-    blueberry.mainSp = Sprite::Named("pantry/blueberry");
-    blueberry.color = {0, 0, 1, 1};
-    for (int i = 0; i < 40; ++i)
-        game.GetResponse(ENUM::Number::Four, blueberry);
+    Thrown fruit;
+    fruit.mainSp = Sprite::Named("pantry/blueberry");
+    constexpr std::array colors{Color{0.94f, 0.25f, 0.25f}, Color{0.35f, 0.39f, 0.85f}, Color{0.56f, 0.81f, 0.29f}};
+    for (size_t i = 0; i < 31; ++i)
+    {
+        fruit.color = colors.at(i % colors.size());
+        game.GetResponse(ENUM::Number::Four, fruit);
+    }
     EXPECT_EQ(game.fruitCount, 31);
     child.Waits(3);
-    for (const auto& fruit : FindAll<WaffleFruit>())
-        EXPECT_TRUE(std::abs(fruit->object.Position().x - 41.3f) < 3.3f && fruit->object.Position().y > -4.2f)
+    for (const auto& one : FindAll<WaffleFruit>())
+        EXPECT_TRUE(std::abs(one->object.Position().x - 41.3f) < 3.3f && one->object.Position().y > -4.2f)
             << "it has left the tank";
-    for (int smash = 1; smash <= 3; ++smash)
+    game.GetResponse(ENUM::Number::Four, fruit);
+    child.Waits(1);
+    EXPECT_EQ(game.fruitCount, 30) << "the tank is full: one more smashes one";
+    for (int left = 29; left > 25; --left)
     {
-        child.TapsAt(FindAny<WaffleFruit>()->object.Position());
-        child.TapsAt(FindAny<WaffleFruit>()->object.Position()); // the masher is busy
+        child.TapsAt({39, 2}); // above them
+        child.TapsAt({39, 2}); // the masher is busy
         child.Waits(1);
-        EXPECT_NEAR(game.jelly->GetColor().r, std::pow(0.8f, float(smash)), 1e-4);
-        EXPECT_EQ(game.jelly->GetColor().a, 1);
+        EXPECT_EQ(game.fruitCount, left);
+        Color jam = game.jelly->GetColor();
+        EXPECT_GT(std::max({jam.r, jam.g, jam.b}) - std::min({jam.r, jam.g, jam.b}), 0.5f);
     }
-    EXPECT_EQ(game.fruitCount, 28);
 }
