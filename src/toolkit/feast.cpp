@@ -5,15 +5,19 @@
 
 namespace Common
 {
-void FeastShow::Begin(const FeastPlan& plan, ENUM::Character guest)
+constexpr float besideGuest = 3.4f; // else it would be hidden behind its friend
+
+void FeastShow::Begin(const FeastPlan& plan, const Customer& guest)
 {
     Area view = Camera::Main()->View();
     for (const Ref<Object>& child : object.Children())
         child->SetPosition(view.Centre() + Vec2(child->LocalPosition()) * Vec2(view.width, view.height) / 2.f);
 
     std::vector<Template<Customer>> friends = plan.friends;
-    std::erase_if(friends, [guest](const auto& who) { return who.Original().charName == guest; });
+    std::erase_if(friends, [&](const auto& who) { return who.Original().charName == guest.charName; });
     Shuffle(friends);
+    std::erase_if(seats, [x = guest.object.Position().x](const auto& seat)
+                  { return std::abs(seat->Position().x - x) < besideGuest; });
     for (size_t i = 0; i < std::min(seats.size(), friends.size()); ++i)
         LetFriendLookIn(seats[i], friends[i]);
     Destroy(object, length);

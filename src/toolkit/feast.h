@@ -28,7 +28,7 @@ public:
 class FeastShow : public Component
 {
 public:
-    void Begin(const FeastPlan& plan, ENUM::Character guest);
+    void Begin(const FeastPlan& plan, const Customer& guest);
 
 private:
     std::vector<Ref<Object>> seats; // below the view: friends rise from there

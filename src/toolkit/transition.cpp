@@ -25,21 +25,21 @@ float Transition::CutScene(float duration, std::function<void()> OnTransitionTim
         .Then(
             [this, duration, OnTransitionTime = std::move(OnTransitionTime)]
             {
-                Open(duration); // before the stage changes, so that the view opens even if that fails
                 isToOpen = duration;
-                After(0.1f, [] { isToOpen = 0; }); // not if the scene has gone by then
+                // Before the stage changes, so that the view opens even if that fails.
+                Open(duration).Then([] { isToOpen = 0; });
                 if (OnTransitionTime)
                     OnTransitionTime();
             });
     return 2 * duration;
 }
 
-void Transition::Open(float duration)
+Tween Transition::Open(float duration)
 {
     rectTransform->SetAnchored({0, 0});
     transition->SetScale(218);
     transition->Show(duration > 0);
-    spriteMask->ScaleTo(Vec3(defScal, 0), duration);
+    return spriteMask->ScaleTo(Vec3(defScal, 0), duration);
 }
 
 SCENE_TYPE(Transition)

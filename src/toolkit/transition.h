@@ -4,6 +4,7 @@
 #pragma once
 
 #include "stage/component.h"
+#include "stage/tween.h"
 
 class Widget;
 
@@ -27,7 +28,7 @@ private:
 
     void Created() override;
     void FirstFrame() override;
-    void Open(float duration);
+    Tween Open(float duration);
 
     SCENE(Transition, FIELDS(transition, spriteMask))
 };

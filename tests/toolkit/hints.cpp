@@ -132,9 +132,9 @@ TEST(Wipe, CoversEveryScreenWhileTheStageChanges)
         child.Waits(0.3f);
         EXPECT_EQ(picture(), open);
         Transition::Instance->CutScene(0.5f, [] { LoadScene("Garden"); });
-        child.Waits(0.7f);
+        child.Waits(0.56f);
         EXPECT_NE(picture(), open) << "the next scene opens";
-        child.Waits(0.5f);
+        child.Waits(0.6f);
         EXPECT_EQ(picture(), open);
     }
 }

@@ -14,7 +14,7 @@ void SectionH::SlideOutBowlAndChopstick()
 
 void SectionH::SlideOutCharacter()
 {
-    character->MoveLocalXTo(15, 5).Ease(Ease::InSine).Delay(1).Then([this] { onCharacterLeave(); });
+    character->MoveLocalXTo(15, 3.5f).Ease(Ease::InSine).Then([this] { onCharacterLeave(); });
 }
 
 void SectionH::PlayGameEndCheerSFX() { PlayVaried(gameEndCheerClip); }

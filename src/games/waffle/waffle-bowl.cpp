@@ -34,7 +34,7 @@ void WaffleBowl::Movement(ENUM::Sequence seq, float duration)
     case ENUM::Sequence::Second:
         object.StopTweens();
         object.SetLocalPosition(defPos + Vec3(10, 0, 0));
-        object.MoveLocalXTo(defPos.x + 2, duration);
+        object.MoveLocalXTo(defPos.x + 2.3f, duration);
         break;
     case ENUM::Sequence::Third: object.MoveLocalXTo(57, duration); break;
     default: break;

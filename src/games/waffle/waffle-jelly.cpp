@@ -40,7 +40,7 @@ WaffleScratch& WaffleJelly::Plain() const { return *WaffleManager::Instance->waf
 void WaffleJelly::Dragged()
 {
     Carried::Dragged();
-    if (isHeld && Plain().EraseAtWorldPosition(root->Position() - offsetLadle))
+    if (isHeld && Plain().EraseAtWorldPosition(root->ToWorld(-offsetLadle)))
         PlayCommonSoundSpecific(Clip::JamSpread);
 }
 

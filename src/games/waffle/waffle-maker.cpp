@@ -45,7 +45,7 @@ void WaffleMaker::Movement(ENUM::Sequence seq, float duration)
     switch (seq)
     {
     case ENUM::Sequence::First: object.MoveLocalXTo(defPos.x, duration); break;
-    case ENUM::Sequence::Second: object.MoveLocalXTo(defPos.x - 3, duration); break;
+    case ENUM::Sequence::Second: object.MoveLocalXTo(defPos.x - 2.6f, duration); break;
     case ENUM::Sequence::Third: object.MoveLocalXTo(-15, duration); return;
     default: return;
     }

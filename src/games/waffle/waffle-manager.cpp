@@ -82,7 +82,7 @@ void WaffleManager::ChooseShape(const Thrown& thrown)
 
 void WaffleManager::CreateFruit(const Thrown& thrown, Vec2 place)
 {
-    constexpr int most = 30;
+    constexpr int most = 20;
     if (fruitCount > most) // one has to make room first
         return smashMachine->SmashNearest(place);
     WaffleFruit& fruit = Create(waffleFruit, smashMachine->Above(place), fruitCreatePos);

@@ -32,7 +32,7 @@ void WaffleSpoon::PlayAnimation(ENUM::AnimationName clipName)
 bool WaffleSpoon::Used()
 {
     constexpr Vec3 toBatter{-1.5f, 0.5f, 0}; // from where it is held
-    Ref<WaffleMaker> maker = FoundAt<WaffleMaker>(object.Position() + toBatter);
+    Ref<WaffleMaker> maker = FoundAt<WaffleMaker>(object.ToWorld(toBatter));
     if (!maker)
         maker = FoundAt<WaffleMaker>(Pointer::World()); // small hands don't aim
     if (maker)
@@ -46,7 +46,7 @@ Routine WaffleSpoon::PourInto(Ref<WaffleMaker> maker)
     Hint::Off();
     PlayCommonSound(Clip::Landed);
     PlayCommonSound(Clip::BatterPours, false, 0.3f);
-    co_await object.MoveTo(maker->object.Position() + Vec3(3, -0.5f, 0), 0.3f);
+    co_await object.MoveTo(maker->object.ToWorld(Vec3(3, -0.5f, 0)), 0.3f);
     PlayAnimation(ENUM::AnimationName::Tap);
     maker->FillLiquid(sauce->color);
     co_await Seconds(1);

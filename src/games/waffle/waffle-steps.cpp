@@ -207,8 +207,8 @@ void WaffleManager::ChangeToWaffle()
     smashMachine->object.Hide();
     ui->ScrollChange(true);
     Object& waffle = waffleMaker->waffle->object;
-    waffle.SetPosition(smashMachine->object.Position() + Vec3(0.5f, 0.5f, 0));
-    waffle.SetScale(1.5f);
+    waffle.SetPosition(smashMachine->object.Position() + Vec3(0, 0.4f, 0));
+    waffle.SetScale(1.4f);
 }
 
 // ---- Stickers, and the customer eats ----

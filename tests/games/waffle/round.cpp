@@ -100,20 +100,20 @@ TEST(Waffle, TapsInTheTankSmashFruitsAndTheirJamIsNeverGrey)
     Thrown fruit;
     fruit.mainSp = Sprite::Named("pantry/blueberry");
     constexpr std::array colors{Color{0.94f, 0.25f, 0.25f}, Color{0.35f, 0.39f, 0.85f}, Color{0.56f, 0.81f, 0.29f}};
-    for (size_t i = 0; i < 31; ++i)
+    for (size_t i = 0; i < 21; ++i)
     {
         fruit.color = colors.at(i % colors.size());
         game.GetResponse(ENUM::Number::Four, fruit);
     }
-    EXPECT_EQ(game.fruitCount, 31);
+    EXPECT_EQ(game.fruitCount, 21);
     child.Waits(3);
     for (const auto& one : FindAll<WaffleFruit>())
         EXPECT_TRUE(std::abs(one->object.Position().x - 41.3f) < 3.3f && one->object.Position().y > -4.2f)
             << "it has left the tank";
     game.GetResponse(ENUM::Number::Four, fruit);
     child.Waits(1);
-    EXPECT_EQ(game.fruitCount, 30) << "the tank is full: one more smashes one";
-    for (int left = 29; left > 25; --left)
+    EXPECT_EQ(game.fruitCount, 20) << "the tank is full: one more smashes one";
+    for (int left = 19; left > 15; --left)
     {
         child.TapsAt({39, 2}); // above them
         child.TapsAt({39, 2}); // the masher is busy

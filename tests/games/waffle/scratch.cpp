@@ -11,6 +11,7 @@ TEST(WaffleScratch, IsDoneWhenSevenTenthsOfWhatWasSeenAreGone)
     WaffleScratch& layer = *FindAny<WaffleScratch>();
     auto texture = std::make_shared<Texture>(200, 100);
     texture->SetBlock(0, 0, 100, 100, std::vector<Texel>(100 * 100, Texel{9, 9, 9, 255}));
+    layer.object.SetParent({}, false);
     layer.object.SetPosition(Vec3(0));
     layer.SetSprite(Sprite::From(texture, {0, 0, 200, 100}));
     layer.InitializeTexture();
