@@ -1,6 +1,7 @@
 #include "toolkit/patient-hand.h"
 
 #include "stage/pointer.h"
+#include "stage/scene.h"
 
 namespace Common
 {
@@ -19,11 +20,12 @@ void PatientHand::Frame()
         hand->SwitchOff();
         isNew = false;
     }
+    if (isSeen) // by itself: a gesture that begins would stop a tween
+        hand->color.a = std::min(hand->color.a + RealFrameTime() / fadeIn, 1.f);
     if (isSeen || !hasRested)
         return;
     hand->SwitchOn();
     hand->color.a = 0;
-    hand->FadeTo(1, 0.25f).RealTime(); // also while the game stands still for it
     if (!isNew)
         Returned();
 }

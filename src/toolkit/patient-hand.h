@@ -13,8 +13,9 @@ public:
     void Renew();     // it shows something else now, and needn't wait that long
 
 private:
-    float patience = 6; // seconds of rest before it returns
-    float calm = 0.8f;  // and before something new is shown: quick fingers may know it already
+    float patience = 6;   // seconds of rest before it returns
+    float calm = 0.8f;    // and before something new is shown: quick fingers may know it already
+    float fadeIn = 0.25f; // also while the game stands still for it
     bool isNew = true;
     Ref<Picture> hand;
 

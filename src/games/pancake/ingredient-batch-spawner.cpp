@@ -13,6 +13,7 @@ void IngredientBatchSpawner::Created()
           [this]
           {
               SpawnBatch();
+              PointToNext();
               Raise(readyToDragAndDropTrayItemEvent);
           });
 }
@@ -25,7 +26,7 @@ void IngredientBatchSpawner::SpawnBatch()
     batch->OnAllSlotsOccupied.Add(this, &IngredientBatchSpawner::OnAllSlotsOccupied);
 }
 
-void IngredientBatchSpawner::Frame()
+void IngredientBatchSpawner::PointToNext()
 {
     Ref<IngredientSlot> slot = batch ? batch->NextSlot() : nullptr;
     if (!slot)

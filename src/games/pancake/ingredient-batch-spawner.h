@@ -20,7 +20,8 @@ private:
     Ref<IngredientSlotBatch> batch;
 
     void Created() override;
-    void Frame() override;
+    void Frame() override { PointToNext(); }
+    void PointToNext();
     void SpawnBatch();
     void OnAllSlotsOccupied(IngredientSlotBatch& filled);
 

@@ -10,34 +10,26 @@ void TrayItemSpawner::Created()
     Vec2 middle = object.Position() + Vec3(ByScreen(asideOnShortScreens, 0.f, 0.f), 0, 0);
     object.SetPosition(middle);
     Shuffle(ingredients);
-    for (const auto& ingredient : ingredients)
+    for (size_t i = 0; i < ingredients.size(); ++i)
     {
-        TrayItem& item = Create(itemPrefab, FreePlace(), object);
-        item.Show(ingredient);
+        TrayItem& item = Create(itemPrefab, Place(i), object);
+        item.Show(ingredients[i]);
         item.object.SetAngle(RandomFloat(-45, 45));
         item.SetBoundary(middle + minTrayBoundary, middle + maxTrayBoundary);
         item.SetInteractable(false);
-        item.Get<Picture>()->order = initialBaseLayerOrder + int(ingredientItemInstances.size());
+        item.Get<Picture>()->order = initialBaseLayerOrder + int(i);
         ingredientItemInstances.push_back(item);
     }
 }
 
-// Of some places the one that is furthest from all others, so that each item can be seen.
-Vec3 TrayItemSpawner::FreePlace() const
+// In three loose rows, so that none hides another.
+Vec3 TrayItemSpawner::Place(size_t item) const
 {
-    Vec3 best{0};
-    float mostSpace = -1;
-    for (int i = 0; i < 30; ++i)
-    {
-        Vec3 place = object.ToWorld(
-            {RandomFloat(minSpawnRange.x, maxSpawnRange.x), RandomFloat(minSpawnRange.y, maxSpawnRange.y), 0});
-        float space = 100;
-        for (const auto& item : ingredientItemInstances)
-            space = std::min(space, glm::distance(place, item->object.Position()));
-        if (space > mostSpace)
-            mostSpace = space, best = place;
-    }
-    return best;
+    constexpr size_t rows = 3;
+    size_t row = item % rows, inRow = (ingredients.size() - row + rows - 1) / rows;
+    Vec2 part = Vec2(item / rows, row) / Vec2(std::max<size_t>(inRow - 1, 1), rows - 1);
+    Vec2 loose{RandomFloat(-0.2f, 0.2f), RandomFloat(-0.15f, 0.15f)};
+    return object.ToWorld(Vec3(glm::mix(minSpawnRange, maxSpawnRange, part) + loose, 0));
 }
 
 // They pop up in pairs.

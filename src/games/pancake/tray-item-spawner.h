@@ -21,7 +21,7 @@ private:
 
     void Created() override;
     void FirstFrame() override;
-    Vec3 FreePlace() const;
+    Vec3 Place(size_t item) const;
 
     SCENE(TrayItemSpawner, FIELDS(itemPrefab, ingredients, minSpawnRange, maxSpawnRange, minTrayBoundary,
                                   maxTrayBoundary, asideOnShortScreens, initialBaseLayerOrder, itemSpawnedClip))

@@ -45,6 +45,12 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
 {
     PancakePlayer child({.aspect = 4 / 3.f, .seed = 3});
     child.WaitsFor("a slot", [&] { return bool(child.NextOnTray().first); });
+    child.WaitsFor("a hand that shows the way",
+                   [&]
+                   {
+                       auto hand = child.Finds<Picture>("TrayHint/Hand");
+                       return hand && hand->color.a > 0.9f;
+                   });
     auto [right, slot] = child.NextOnTray();
     Ref<TrayItem> wrong;
     for (const auto& item : FindAll<TrayItem>())
