@@ -20,8 +20,11 @@ public:
     {
     }
 
+    bool knowsNothing = false; // then it waits for a hand that shows what to do
+
     void CollectsIngredients()
     {
+        LooksForHand();
         WhileAt("CollectIngredients",
                 [&]
                 {
@@ -32,7 +35,7 @@ public:
     void ChoosesBowl(const std::string& look = "Entry1")
     {
         WaitsFor("the bowls", [&] { return Sees("LookList"); });
-        Waits(0.5f);
+        LooksForHand();
         Drags(look, "Floating");
         WaitsFor("the ingredients", [&] { return Sees("IngredientList"); });
     }
@@ -43,13 +46,15 @@ public:
     }
     void FillsBowl()
     {
+        LooksForHand();
         WhileAt("FillBowl", [&] { FillsOne(); });
     }
     void WhisksBatter(int taps = 4)
     {
         WaitsFor("the whisks", [&] { return Sees("WhiskList"); });
-        Waits(0.5f);
+        LooksForHand();
         Drags("Entry1", "Floating");
+        LooksForHand();
         for (int tap = 0; tap < taps; ++tap)
         {
             Taps("Bowl");
@@ -59,21 +64,27 @@ public:
     void OilsPan()
     {
         WaitsFor("the pan", [&] { return Sees("PourBatter"); });
-        Waits(1);
+        WaitsToTake("OilJug");
+        LooksForHand();
         Drags("OilJug", "Pan");
         WaitsToTake("Brush");
+        LooksForHand();
         Drags("Brush", "Pan");
     }
     void PoursBatter()
     {
-        WaitsToTake("Ladle");
-        Carries("Ladle", "Cup", "BatterBowl");
-        WaitsToTake("Ladle");
-        Carries("Ladle", "Cup", "Pan");
+        for (const char* goal : {"BatterBowl", "Pan"})
+        {
+            WaitsToTake("Ladle");
+            LooksForHand();
+            Carries("Ladle", "Cup", goal);
+        }
         PoursRest();
     }
     void PoursRest()
     {
+        WaitsToTake("Ladle");
+        LooksForHand();
         WhileAt("PourBatter",
                 [&]
                 {
@@ -94,14 +105,14 @@ public:
     void ChoosesShape(const std::string& shape = "Entry1")
     {
         WaitsFor("the shapes", [&] { return Sees("ShapeList"); });
-        Waits(0.5f);
+        LooksForHand();
         Drags(shape, "Surface");
         GoesOn();
     }
     void ChoosesFace(const std::string& face = "Entry2")
     {
         WaitsFor("the faces", [&] { return Sees("FaceList"); });
-        Waits(0.5f);
+        LooksForHand();
         Taps(face);
         GoesOn();
     }
@@ -109,7 +120,7 @@ public:
     void PoursSauce(const std::string& bottle = "Entry1")
     {
         WaitsFor("the sauces", [&] { return Sees("SauceList"); });
-        Waits(0.5f);
+        LooksForHand();
         Vec2 from = Finds<Object>(bottle)->Position(), pancake = Finds<Object>("Sauce")->Position();
         std::vector<Vec2> way{from, from - Vec2(2, 0)};
         Vec2 grip{0.92f, 0.92f}; // of the tilted bottle, from its mouth
@@ -121,7 +132,7 @@ public:
     void LaysToppings(int toppings = 5)
     {
         WaitsFor("the toppings", [&] { return Sees("ToppingList"); });
-        Waits(0.5f);
+        LooksForHand();
         Vec2 pancake = Finds<Object>("Surface")->Position();
         for (int i = 0; i < toppings; ++i)
         {
@@ -134,6 +145,7 @@ public:
     void FeedsGuest()
     {
         WaitsFor("the guest", [&] { return Sees("Guest") && !Finds<Object>("Guest")->IsMoving(); });
+        LooksForHand();
         WhileAt("Pancake",
                 [&]
                 {
@@ -141,6 +153,22 @@ public:
                     if (grip && grip->IsActive() && !Finds<Object>("Pancake")->IsMoving())
                         Drags("Grip", "Guest");
                 });
+    }
+    void LooksForHand()
+    {
+        if (!knowsNothing)
+            return Waits(0.5f);
+        auto isShown = [](const Ref<Picture>& picture)
+        {
+            return picture->sprite == Sprite::Named("common/hand") && picture->IsActive() && picture->color.a > 0.9f &&
+                   Camera::Main()->View().Contains(picture->object.Position());
+        };
+        WaitsFor("a hand that shows what to do",
+                 [&]
+                 {
+                     auto pictures = FindAll<Picture>();
+                     return std::any_of(pictures.begin(), pictures.end(), isShown);
+                 });
     }
     void GoesOn() // with the button that a station shows when something is done
     {

@@ -40,17 +40,13 @@ TEST_P(Round, EndsWithTheNextPancake)
 
 INSTANTIATE_TEST_SUITE_P(Pancake, Round, everyScreen, ScreenName);
 
-// Drops everything in the wrong place first, rests where it should hurry, and chooses in other ways.
+// Knows nothing, drops everything in the wrong place first, rests where it should hurry, and chooses in other ways.
 TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
 {
     PancakePlayer child({.aspect = 4 / 3.f, .seed = 3});
+    child.knowsNothing = true;
     child.WaitsFor("a slot", [&] { return bool(child.NextOnTray().first); });
-    child.WaitsFor("a hand that shows the way",
-                   [&]
-                   {
-                       auto hand = child.Finds<Picture>("TrayHint/Hand");
-                       return hand && hand->color.a > 0.9f;
-                   });
+    child.LooksForHand();
     auto [right, slot] = child.NextOnTray();
     Ref<TrayItem> wrong;
     for (const auto& item : FindAll<TrayItem>())
