@@ -23,17 +23,32 @@ void ToppingCollector::DisableAllToppingsInteraction()
 void ToppingDragger::Taken()
 {
     object.SetParent({}); // else the pancake would keep it among its own
+    isOverPancake = false;
     object.ScaleTo(heldScale, 0.2f).Ease(Ease::OutSine);
+}
+
+void ToppingDragger::Dragged()
+{
+    Held::Dragged();
+    bool isOver = bool(PancakeBelow());
+    if (std::exchange(isOverPancake, isOver) != isOver)
+        object.ScaleTo(isOver ? 1 : heldScale, 0.2f).Ease(Ease::OutSine);
+}
+
+Ref<ToppingCollector> ToppingDragger::PancakeBelow() const
+{
+    Vec2 middle = object.Position(), reach{0.3f, 0.3f}; // it may hang over the edge a little
+    return FoundIn<ToppingCollector>({middle.x - reach.x, middle.y - reach.y, 2 * reach.x, 2 * reach.y});
 }
 
 bool ToppingDragger::Used()
 {
-    Vec2 middle = object.Position(), reach{0.3f, 0.3f}; // it may hang over the edge a little
-    auto pancake = FoundIn<ToppingCollector>({middle.x - reach.x, middle.y - reach.y, 2 * reach.x, 2 * reach.y});
+    Ref<ToppingCollector> pancake = PancakeBelow();
     if (!pancake)
         return false;
     PutDown();
     pancake->Lay(*this);
+    object.SetScale({1.25f, 0.8f, 1}); // it lands softly
     object.ScaleTo(1, 0.4f).Ease(Ease::OutBack);
     return true;
 }

@@ -28,11 +28,14 @@ class ToppingDragger : public Held
 {
 private:
     Sound disappearClip;
-    float heldScale = 1.2f;
+    float heldScale = 1.2f; // until it is over the pancake
+    bool isOverPancake = false;
 
     void Taken() override;
+    void Dragged() override;
     bool Used() override;
     void Missed() override;
+    Ref<ToppingCollector> PancakeBelow() const;
 
     SCENE(ToppingDragger, FROM(Held), FIELDS(disappearClip, heldScale))
 };
