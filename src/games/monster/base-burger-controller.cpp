@@ -43,7 +43,7 @@ void BaseBurgerController::DestroyBurger()
     Ref<BaseBurger> eaten = std::exchange(Constant::baseBurger, {});
     eaten->object.StopTweens();
     eaten->object.MoveTo(monsterMouth->Position(), 0.5f);
-    eaten->object.ScaleTo(0.1f, 0.5f).Ease(Ease::InQuad).Then([eaten] { Destroy(eaten->object); });
+    eaten->object.ScaleTo(0.1f, 0.5f).Then([eaten] { Destroy(eaten->object); });
     CreateBurger();
 }
 

@@ -34,8 +34,15 @@ void MonsterController::MoveToSecondScene()
                 PlayAnimation(GREEN_MONSTER_IDLE);
                 Get<EyeController>()->ResumeEyeMovement();
                 OpenMouth();
-                Common::Hint::Drag([] { return Constant::baseBurger; }, monsterMouth);
             });
+}
+
+void MonsterController::Pressed()
+{
+    if (CheckAnimationIsPlaying())
+        return;
+    PlayAnimation(GREEN_MONSTER_IDLE3);
+    Play(SoundClip::monsterHappyAudio);
 }
 
 bool MonsterController::CheckAnimationIsPlaying() const
@@ -85,6 +92,9 @@ void MonsterController::OpenMouth()
     Play(SoundClip::mouthOpenAudio);
     monsterNeck->MoveLocalYTo(burger > 0 ? std::min(burger, highest) + overBurger : withoutBurger, 0.5f)
         .Ease(Ease::OutBack);
+    constexpr float worthEating = 1.5f;
+    if (burger >= worthEating)
+        Common::Hint::Drag([] { return Constant::baseBurger; }, monsterMouth);
 }
 
 void MonsterController::CloseMouthWithDelay(bool isAte, float delayTime)

@@ -31,6 +31,7 @@ private:
     Routine delayCoroutine, delayForEatAnime;
 
     void Created() override;
+    void Pressed() override; // it is ticklish
     Routine OpenMouthAfter(float delayTime);
     Routine React();
     void React(MonsterAnimation how, SoundClip sound);

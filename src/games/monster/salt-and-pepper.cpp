@@ -9,25 +9,9 @@ namespace Yumvale::RadararEdiziz
 void SaltAndPepper::Taken()
 {
     Play(SoundClip::tapAudio);
+    Loop(SoundClip::saltAudio);
     object.TurnTo({0, 0, 130}, 0.15f);
-}
-
-void SaltAndPepper::Dragged()
-{
-    Carried::Dragged();
-    bool isOverSomething = isHeld && FirstHitAt(object.Position());
-    if (isOverSomething == particle->IsPlaying())
-        return;
-    if (isOverSomething)
-    {
-        particle->Play();
-        Loop(SoundClip::saltAudio);
-    }
-    else
-    {
-        particle->Stop();
-        Stop(SoundClip::saltAudio);
-    }
+    particle->Play();
 }
 
 bool SaltAndPepper::Used()

@@ -1,4 +1,4 @@
-// Salt and pepper at the lower edge. Held over something, they fall.
+// Salt and pepper at the lower edge. They fall as long as a shaker is held.
 #pragma once
 
 #include "stage/pointer.h"
@@ -16,7 +16,6 @@ private:
 
     void WidgetDown(PointerEvent&) override { Pointer::HandTo(object); }
     void Taken() override;
-    void Dragged() override;
     bool Used() override;
 
     SCENE(SaltAndPepper, FROM(Carried), FIELDS(particle))
