@@ -19,7 +19,9 @@ Routine BaseBurgerController::CreateBurger()
     Vec3 place = object.Position();
     BaseBurger& burger = Create(burgerPrefab, place + Vec3(0, 10, 0));
     Constant::baseBurger = burger;
-    if (!std::exchange(isFirstBurgerAte, true))
+    if (std::exchange(isFirstBurgerAte, true))
+        CallBack::RequestEntrySaltPepper(0.3f);
+    else
         FirstBurgerSpawn(burger);
     burger.object.MoveTo(place, 0.35f).Ease(Ease::OutBounce);
     Play(SoundClip::dropAudio, 0.15f);

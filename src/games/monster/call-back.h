@@ -23,7 +23,6 @@ enum class UiButton
 {
     Fridge,
     Utensil,
-    returnBtn,
     crossBtn,
     defBtn // the fridge and the utensils
 };
@@ -31,8 +30,7 @@ enum class CookingIngredients
 {
     pot,
     pan,
-    mixer,
-    def // none of them
+    mixer
 };
 
 // A question that one component answers. Before there is one, and when it has gone, the answer is no.

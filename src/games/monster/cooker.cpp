@@ -40,12 +40,6 @@ void Cooker::FireSpeed(float speed)
 
 // ---- The pan ----
 
-void Pan::MoveToRight()
-{
-    Cooker::MoveToRight();
-    foods.clear();
-}
-
 bool Pan::Take(DragFoodController& food)
 {
     if (int(foods.size()) == mostFoods)
@@ -65,8 +59,7 @@ bool Pan::Take(DragFoodController& food)
 void Pan::MoveDown(float distance, float seconds)
 {
     smoke->Stop();
-    for (const auto& food : foods)
-        food->object.MoveBy({0, -distance, 0}, seconds).Ease(Ease::InQuad);
+    Cooker::MoveDown(distance, seconds);
 }
 
 void Pan::Serve()
@@ -89,15 +82,14 @@ void Pot::MoveToRight()
 {
     Cooker::MoveToRight();
     boiledSoup->color = water;
-    currentFoodForPot = {};
     isCreateSoup = false;
 }
 
 bool Pot::Take(DragFoodController& food)
 {
-    if (currentFoodForPot)
+    if (!foods.empty())
         return false;
-    currentFoodForPot = food;
+    foods.push_back(food);
     food.LieAt(foodOrder);
     Loop(SoundClip::potAudio);
     CallBack::RequestExitReturnBtn();
@@ -120,7 +112,7 @@ Routine Pot::StartFloating(Ref<DragFoodController> food)
         bubble->TintTo(Lerp(color, {1, 1, 1, 1}, 0.5f), 0.5f);
     co_await boiledSoup->TintTo(color, 0.5f).Ease(Ease::InOutSine);
     isCreateSoup = true;
-    currentFoodForPot = {};
+    foods.clear();
     CallBack::RequestEntryReturnBtn();
 }
 

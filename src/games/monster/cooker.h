@@ -28,7 +28,6 @@ private:
 class Pan : public Cooker
 {
 public:
-    void MoveToRight() override;
     bool Take(DragFoodController& food) override;
     void MoveDown(float distance, float seconds) override;
     void Serve() override;
@@ -37,7 +36,6 @@ private:
     Ref<Object> originalFood; // where the first food lies
     int mostFoods = 6;
     Ref<Particles> smoke;
-    std::vector<Ref<DragFoodController>> foods; // from below
 
     SCENE(Pan, FROM(Cooker), FIELDS(originalFood, mostFoods, smoke))
 };
@@ -55,7 +53,6 @@ private:
     Ref<Picture> boiledSoup;
     std::vector<Ref<Particles>> bubbles;
     Color water;
-    Ref<DragFoodController> currentFoodForPot;
     bool isCreateSoup = false;
 
     Routine StartFloating(Ref<DragFoodController> food);

@@ -1,5 +1,5 @@
-// Bring the finished drinks to the table: the juice jumps up from below, the soup comes down. Each takes the place of
-// the one before.
+// Bring the finished drinks to the table, each in the place of the one before: juice jumps up from below, soup comes
+// down.
 #pragma once
 
 #include "stage/component.h"
@@ -8,33 +8,40 @@ namespace Yumvale::RadararEdiziz
 {
 class DragFood;
 
-class Juice : public Component
+class DrinkMaker : public Component
+{
+protected:
+    Ref<Object> target; // where it stands
+
+    DragFood& Serve(Color color, Vec3 from);
+
+private:
+    Template<DragFood> juicePrefab;
+    Ref<Object> monsterMouth;
+    Ref<DragFood> drink;
+
+    SCENE(DrinkMaker, FIELDS(target, juicePrefab, monsterMouth))
+};
+
+class Juice : public DrinkMaker
 {
 public:
     void NewJuiceBottleCreate(Color color);
 
 private:
-    Template<DragFood> juicePrefab;
-    Ref<Object> target;
-    Ref<DragFood> juice;
-
     void Created() override;
 
-    SCENE(Juice, FIELDS(juicePrefab, target))
+    SCENE(Juice, FROM(DrinkMaker))
 };
 
-class Soup : public Component
+class Soup : public DrinkMaker
 {
 public:
     void CreateNewSoup(Color color);
 
 private:
-    Template<DragFood> juicePrefab; // the bowl
-    Ref<Object> target;
-    Ref<DragFood> soup;
-
     void Created() override;
 
-    SCENE(Soup, FIELDS(juicePrefab, target))
+    SCENE(Soup, FROM(DrinkMaker))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -20,7 +20,6 @@ void Mixer::MoveToRight()
     Utensil::MoveToRight();
     onOffButton->answers = pourButton->answers = false;
     isRunning = isTapMixer = isCreateJuice = false;
-    foods.clear();
     water->fill = 0;
 }
 

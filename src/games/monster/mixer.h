@@ -44,7 +44,6 @@ private:
     Ref<JuiceGlassController> juiceGlass;
     std::vector<Ref<Object>> places; // for the foods, from below
 
-    std::vector<Ref<DragFoodController>> foods;
     Color color; // of the juice: that of the last food
     bool isRunning = false, isTapMixer = false, isCreateJuice = false;
     Routine startBtnDelay;

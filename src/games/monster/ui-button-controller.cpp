@@ -20,7 +20,6 @@ void UiButtonController::UiButtonActiveStatus(bool status, UiButton uiBtnName)
     {
     case UiButton::Fridge: fridgeToggle->object.Show(status); break;
     case UiButton::Utensil: utensilToggle->object.Show(status); break;
-    case UiButton::returnBtn: returnMonsterBtn->Show(status); break;
     case UiButton::crossBtn: crossButton->Show(status); break;
     case UiButton::defBtn:
         fridgeToggle->object.Show(status);

@@ -12,11 +12,12 @@ class Utensil : public Component
 public:
     virtual void MoveToRight(); // comes in, clean and empty
     virtual bool Take(DragFoodController& food) = 0;
-    virtual void MoveDown(float /*distance*/, float /*seconds*/) {} // with the panel, what lies in it too
-    virtual void Serve() = 0;                                       // what was made, on the table
+    virtual void MoveDown(float distance, float seconds); // with the panel: what lies in it
+    virtual void Serve() = 0;                             // what was made, on the table
 
 protected:
-    int foodOrder = 200; // where its foods are drawn, in the layer "UI"
+    std::vector<Ref<DragFoodController>> foods; // from below
+    int foodOrder = 200;                        // where its foods are drawn, in the layer "UI"
 
     SCENE(Utensil, FIELDS(foodOrder))
 };
