@@ -5,6 +5,7 @@
 #include "games/monster/drag-food-controller.h"
 #include "games/monster/sound-clips.h"
 #include "stage/drawing.h"
+#include "toolkit/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {
@@ -53,6 +54,8 @@ bool Pan::Take(DragFoodController& food)
     Loop(SoundClip::panAudio);
     if (int(foods.size()) == mostFoods)
         CallBack::RequestEntryReturnBtn();
+    else if (int(foods.size()) == mostFoods / 2)
+        Common::Hint::Tap(crossButton);
     return true;
 }
 

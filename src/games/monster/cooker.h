@@ -36,8 +36,9 @@ private:
     Ref<Object> originalFood; // where the first food lies
     int mostFoods = 6;
     Ref<Particles> smoke;
+    Ref<Object> crossButton; // ends the frying before the pan is full
 
-    SCENE(Pan, FROM(Cooker), FIELDS(originalFood, mostFoods, smoke))
+    SCENE(Pan, FROM(Cooker), FIELDS(originalFood, mostFoods, smoke, crossButton))
 };
 
 // Boils one food after the other until there is nothing left of it but the colour of the soup.

@@ -51,12 +51,21 @@ void FridgeController::Created()
     CallBack::RequestExitFridgeToRight.Add(this, &FridgeController::ExitFromScreenToRight);
     CallBack::RequestEntryFridgeFromDown.Add(this, &FridgeController::EntryToScreenFromDown);
     CallBack::RequestExitFridgeToDown.Add(this, &FridgeController::ExitFromScreenToDown);
+    CallBack::RequestDestroyBaseBurger.Add(this, &FridgeController::ShowWay);
+}
+
+void FridgeController::ShowWay()
+{
+    if (fridge->object.IsShown())
+        Common::Hint::Drag(fridge, [] { return Constant::baseBurger; });
+    else
+        Common::Hint::Tap(fridgeButton);
 }
 
 void FridgeController::EntryToScreenFromRight()
 {
     Enter({fridge->Size().x, 0}, 1, 0);
-    Common::Hint::Drag(fridge, [] { return Constant::baseBurger; });
+    ShowWay();
 }
 
 void FridgeController::ExitFromScreenToRight() { Leave({fridge->Size().x, 0}, 1); }

@@ -21,11 +21,7 @@ void UiButtonController::UiButtonActiveStatus(bool status, UiButton uiBtnName)
     case UiButton::Fridge: fridgeToggle->object.Show(status); break;
     case UiButton::Utensil: utensilToggle->object.Show(status); break;
     case UiButton::crossBtn: crossButton->Show(status); break;
-    case UiButton::defBtn:
-        fridgeToggle->object.Show(status);
-        utensilToggle->object.Show(status);
-        if (status)
-            Common::Hint::Tap(fridgeToggle);
+    case UiButton::defBtn: fridgeToggle->object.Show(status); utensilToggle->object.Show(status);
     }
 }
 
