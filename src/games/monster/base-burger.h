@@ -2,6 +2,7 @@
 #pragma once
 
 #include "toolkit/carrying.h"
+#include "toolkit/game-sounds.h"
 
 namespace Yumvale::RadararEdiziz
 {
@@ -12,6 +13,7 @@ public:
     static constexpr float layerHeight = 0.5f;
 
     int layerCounter = 0;
+    Common::Ladder notes;                                                  // higher with each layer
     float BurgerPosY() const { return float(layerCounter) * layerHeight; } // above the placeholder
     bool IsFull() const { return layerCounter >= mostLayers; }
     Tween Stack(Object& food); // from where it is onto the top

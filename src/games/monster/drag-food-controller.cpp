@@ -47,7 +47,7 @@ void DragFoodController::StackOnBurger(BaseBurger& burger)
     LieAt(burger.layerCounter + 1);
     Constant::isHot = food.isHot;
     burger.Stack(object).Then([this] { object.Parent()->PunchScale({0.05f, -0.08f, 0}, 0.3f); });
-    Play(SoundClip::dropAudio, 0.1f);
+    burger.notes.Climb();
     CallBack::RequestOpenMouth();
     if (!CallBack::RequestIsPlayingMonsterAnime())
         CallBack::RequestMonsterAnimationPlay(RandomInt(0, 2) ? MonsterAnimation::GREEN_MONSTER_POINT

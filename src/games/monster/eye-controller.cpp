@@ -13,6 +13,12 @@ Vec2 Shortened(Vec2 way, float longest)
     float length = glm::length(way);
     return length > longest ? way * (longest / length) : way;
 }
+
+void Tint(const std::vector<Ref<Renderer>>& parts, Color color)
+{
+    for (const auto& part : parts)
+        part->color = color.WithAlpha(part->color.a); // the clips show and hide them
+}
 } // namespace
 
 void EyeController::Created()
@@ -37,17 +43,9 @@ void EyeController::LateFrame()
     }
 }
 
-void EyeController::SetColorOnJuice(Color color)
-{
-    for (const auto& part : juiceSpriteList)
-        part->color = color;
-}
+void EyeController::SetColorOnJuice(Color color) { Tint(juiceSpriteList, color); }
 
-void EyeController::SetColorOnSoup(Color color)
-{
-    for (const auto& part : soupSpriteList)
-        part->color = color;
-}
+void EyeController::SetColorOnSoup(Color color) { Tint(soupSpriteList, color); }
 
 SCENE_TYPE(EyeController)
 } // namespace Yumvale::RadararEdiziz
