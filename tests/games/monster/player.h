@@ -119,6 +119,28 @@ public:
         EXPECT_FALSE(Sees(drink));
     }
 
+    // Whatever is open or half done.
+    void CleansUp()
+    {
+        WaitsFor(
+            "the table",
+            [&]
+            {
+                for (const char* button : {"ReturnMonsterBtn", "CrossButton", "Blend", "Pour"})
+                    if (auto found = Finds<Button>(button);
+                        found && found->answers && Rests(button) && Rests("CookPanel"))
+                    {
+                        Taps(button);
+                        break;
+                    }
+                Waits(0.5f);
+                return !Sees("CookPanel");
+            },
+            60);
+        if (Sees("FridgePanel"))
+            ClosesFridge();
+    }
+
     // ---- What it sees ----
     bool TakesFood() const { return !CallBack::RequestIsPlayingMonsterAnime(); }
     bool MonsterPlays(const std::string& state) const

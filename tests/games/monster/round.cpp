@@ -3,6 +3,11 @@
 
 #include <random>
 
+namespace
+{
+Vec2 MiddleInWorld(const Object& thing) { return Camera::Main()->ToWorld(MiddleOnScreen(thing)); }
+} // namespace
+
 TEST_P(Round, TheMonsterEatsAndDrinksAllThatThereIs)
 {
     MonsterPlayer child(screen, "2_Submenu");
@@ -104,6 +109,29 @@ TEST(Monster, WhatItCantTakeNowGoesBack)
     child.WaitsFor("the juice", [&] { return child.Rests("JuiceBottle"); });
     child.DragsTo("JuiceBottle", {4, 4});
     child.ServesDrink("JuiceBottle");
+}
+
+TEST(Monster, EatsAgainWhateverWasTouched)
+{
+    std::mt19937 random(4);
+    MonsterPlayer child({.aspect = 4 / 3.f, .frameRate = 30});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    for (int visit = 0; visit < 10; ++visit)
+    {
+        for (int touch = 0; touch < 60; ++touch)
+        {
+            auto things = child.WhatAnswers();
+            std::erase_if(things, [](const auto& thing) { return thing->Name() == "BackButton"; });
+            Vec2 from = MiddleInWorld(*things.at(random() % things.size()));
+            Vec2 to = MiddleInWorld(*things.at(random() % things.size()));
+            child.Swipes(from, random() % 2 ? from : to, 0.2f);
+            child.Waits(0.1f * float(random() % 10));
+        }
+        child.CleansUp();
+        child.FeedsBurger();
+    }
 }
 
 TEST(Monster, ChiliBurns)
