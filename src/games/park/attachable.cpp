@@ -9,7 +9,7 @@ SCENE_TYPE(Attachable)
 ObjectTypes::ObjectTypes(std::initializer_list<OBJECTTYPE> types)
 {
     for (OBJECTTYPE type : types)
-        bits |= 1 << int(type);
+        Add(type);
 }
 
 ObjectTypes TypesOf(const Object& item)
@@ -25,5 +25,5 @@ void FieldKind<ObjectTypes>::Read(ObjectTypes& types, const Json& json, const Fi
     ReadField(listed, json, reader);
     types = {};
     for (OBJECTTYPE type : listed)
-        types.bits |= 1 << int(type);
+        types.Add(type);
 }

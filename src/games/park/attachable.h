@@ -33,6 +33,7 @@ class ObjectTypes
 public:
     ObjectTypes() = default;
     ObjectTypes(std::initializer_list<OBJECTTYPE> types);
+    void Add(OBJECTTYPE type) { bits |= 1 << int(type); }
     bool Has(OBJECTTYPE type) const { return bits >> int(type) & 1; }
     bool Meet(ObjectTypes others) const { return bits & others.bits; }
 

@@ -46,5 +46,19 @@ void HolderMachine::ReleaseDropItem(const Raised& raised)
         Left(*std::exchange(currentDroppedItem, nullptr));
 }
 
+Tween Fill(Entity& glass, Color drink, float height, float seconds)
+{
+    glass.collider2d->SwitchOff();
+    Ref<Object> liquid = glass.object.Child("Liquid");
+    liquid->GetInChildren<Picture>()->color = drink;
+    return liquid->ScaleTo({liquid->Scale().x, height, 1}, seconds);
+}
+
+void FinishFilling(Entity& glass)
+{
+    glass.Get<Attachable>()->toyType.Add(OBJECTTYPE::FOOD);
+    glass.collider2d->SwitchOn();
+}
+
 Entity& Spawn(const Template<Entity>& original, const Object& place) { return Create(original, place.Position()); }
 } // namespace Yumvale::Park

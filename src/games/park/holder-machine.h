@@ -41,6 +41,10 @@ protected:
     SCENE(HolderMachine, FIELDS(dropPosition, dropOrder, validAttachable), CALLS(ReleaseDropItem))
 };
 
+// Lets the drink in a glass or cup ("Liquid") rise to that height. When it is full, it can be drunk.
+Tween Fill(Entity& glass, Color drink, float height, float seconds);
+void FinishFilling(Entity& glass);
+
 // A new item at that place, free for the next finger; what it throws out flies on from there.
 Entity& Spawn(const Template<Entity>& original, const Object& place);
 } // namespace Yumvale::Park

@@ -192,3 +192,14 @@ TEST(FoodPark, ForgivesFiveRestlessFingers)
         EXPECT_EQ(item->rigidbody2d->kind, BodyKind::Kinematic) << item->object.Name();
     }
 }
+
+TEST(FoodPark, GrowsNewFruitForWhatWasTaken)
+{
+    Child child("FoodPark");
+    child.WaitsFor("a carrot", [&] { return child.Sees("Carrot"); });
+    child.Waits(30);
+    EXPECT_EQ(child.Count("Carrot"), 1);
+    child.DragsTo("Carrot", {-2, -3});
+    child.Waits(15);
+    EXPECT_EQ(child.Count("Carrot"), 2);
+}

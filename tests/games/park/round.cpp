@@ -48,11 +48,11 @@ TEST_P(Round, LeadsThroughTheWholePark)
     child.Waits(1);
     child.Taps("Kip");
     child.Waits(1);
-    child.Drags("Apple", "Kip/Look/Figure/Trunk/Head/Mouth");
-    child.WaitsFor("the apple eaten", [&] { return !child.Sees("Apple"); });
-    child.Drags("Cheese", "Cookie");
+    child.Drags("Cheese", "Kip/Look/Figure/Trunk/Head/Mouth");
+    child.WaitsFor("the cheese eaten", [&] { return !child.Sees("Cheese"); });
+    child.Drags("Cookie", "Apple");
     child.Waits(1);
-    child.Brings("Cookie", {-6, -3});
+    child.Brings("Apple", {-6, -3});
     child.Brings("Carrot", Vec2(child.Somebody("Nolla").object.Position()) + Vec2(0.5f, -0.6f));
     EXPECT_TRUE(child.Somebody("Nolla").IsHolded());
 
