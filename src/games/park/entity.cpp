@@ -32,6 +32,7 @@ void Entity::Created()
     collider2d->trigger = true;
     rigidbody2d->kind = BodyKind::Kinematic;
     UpdateObjectZpos();
+    GoToLayer({}, Constant::MapZ(Foot().y));
 }
 
 // ---- At the finger ----

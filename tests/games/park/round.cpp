@@ -57,9 +57,13 @@ TEST_P(Round, LeadsThroughTheWholePark)
     EXPECT_TRUE(child.Somebody("Nolla").IsHolded());
 
     child.WalksTo(11);
-    child.Brings("Toast", {13.5f, -1});
+    child.Brings("Glass", {7.35f, 1.8f});
     child.Brings("VacuumCleaner", {12, -3});
-    child.Brings("Lemon", Vec2(child.Somebody("Oru").object.Position()) + Vec2(0.5f, -0.6f));
+    child.Brings("Pot", {12.9f, 0});
+    child.Brings("Egg", {12.9f, 0});
+    child.Waits(2);
+    child.Drags("Glass", "Oru/Look/Figure/Trunk/Head/Mouth");
+    child.Waits(1);
 
     child.WalksTo(26);
     child.Brings("Record", {26, 1});

@@ -1,0 +1,73 @@
+#include "games/park/drink-machine.h"
+
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(DrinkMachine)
+SCENE_TYPE(JuicePacket)
+SCENE_TYPE(DropOnOrangeJuicer)
+SCENE_TYPE(DropOnWaterfilter)
+SCENE_TYPE(DropUnderCoffeeMachine)
+
+namespace
+{
+// What is poured into a machine is gone.
+void UseUp(Entity& packet)
+{
+    packet.Capture();
+    packet.collider2d->SwitchOff();
+    packet.object.TurnTo({0, 0, 110}, 0.4f);
+    packet.object.ScaleTo(0, 0.4f).Delay(0.6f);
+    Destroy(packet.object, 1);
+}
+} // namespace
+
+Routine DrinkMachine::Serve(Ref<Entity> glass)
+{
+    isWorking = true;
+    object.GetInChildren<Animation>()->Play(dropAnim);
+    SoundManager::instance->PlaySfxSound(fillGlass);
+    co_await Fill(*glass, color, 1, fillingTime);
+    isWorking = false;
+    if (glass)
+        FinishFilling(*glass);
+    Served();
+}
+
+void DropOnOrangeJuicer::OnDropComplete(Object& droppedObject, bool isPlayedSound)
+{
+    Ref<JuicePacket> packet = droppedObject.Get<JuicePacket>();
+    if (!packet)
+    {
+        DrinkMachine::OnDropComplete(droppedObject, isPlayedSound);
+        return;
+    }
+    color = packet->juice;
+    for (const Ref<Picture>& picture : juicerFruit)
+        picture->sprite = packet->fruit;
+    UseUp(*droppedObject.Get<Entity>());
+}
+
+void DropOnWaterfilter::Served()
+{
+    water->ScaleTo({1, 0.2f * float(--glassFillCount), 1}, 0.5f);
+    if (glassFillCount == 0)
+        water->ScaleTo(1, 2).Delay(5).Then([this] { glassFillCount = 5; });
+}
+
+void DropUnderCoffeeMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
+{
+    if (isFull || !TypesOf(droppedObject).Meet(validPackets))
+    {
+        DrinkMachine::OnDropComplete(droppedObject, isPlayedSound);
+        return;
+    }
+    SoundManager::instance->PlaySfxSound(coffeePouring);
+    UseUp(*droppedObject.Get<Entity>());
+    isFull = true;
+}
+} // namespace Yumvale::Park

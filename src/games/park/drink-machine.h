@@ -1,0 +1,75 @@
+// Fills the glasses and cups that are put below it. What is full can be drunk.
+#pragma once
+
+#include "games/park/holder-machine.h"
+
+namespace Yumvale::Park
+{
+class DrinkMachine : public HolderMachine // presses lemons for ever
+{
+protected:
+    Color color; // of the drink
+    bool isWorking = false;
+
+    bool Accepts(const Entity& item) const override { return !isWorking && HolderMachine::Accepts(item); }
+    virtual void Served() {} // a glass is full
+
+private:
+    std::string dropAnim = "start";
+    Sound fillGlass;
+    float fillingTime = 3;
+
+    void Captured(Entity& item) override { Serve(item); }
+    Routine Serve(Ref<Entity> glass);
+
+    SCENE(DrinkMachine, FROM(HolderMachine), FIELDS(color, dropAnim, fillGlass, fillingTime))
+};
+
+// A packet with another juice, which pours while it is carried.
+class JuicePacket : public Component
+{
+public:
+    Color juice;
+    Sprite fruit;
+
+    SCENE(JuicePacket, FIELDS(juice, fruit))
+};
+
+class DropOnOrangeJuicer : public DrinkMachine // presses what was poured in last
+{
+public:
+    void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+
+private:
+    std::vector<Ref<Picture>> juicerFruit; // that it shows
+
+    SCENE(DropOnOrangeJuicer, FROM(DrinkMachine), FIELDS(juicerFruit))
+};
+
+class DropOnWaterfilter : public DrinkMachine // its tank is empty after five glasses, and fills again by itself
+{
+    Ref<Object> water;
+
+    int glassFillCount = 5;
+
+    bool Accepts(const Entity& item) const override { return glassFillCount > 0 && DrinkMachine::Accepts(item); }
+    void Served() override;
+
+    SCENE(DropOnWaterfilter, FROM(DrinkMachine), FIELDS(water))
+};
+
+class DropUnderCoffeeMachine : public DrinkMachine // wants a packet of beans first
+{
+public:
+    void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+
+private:
+    ObjectTypes validPackets;
+    Sound coffeePouring;
+    bool isFull = false;
+
+    bool Accepts(const Entity& item) const override { return isFull && DrinkMachine::Accepts(item); }
+
+    SCENE(DropUnderCoffeeMachine, FROM(DrinkMachine), FIELDS(validPackets, coffeePouring, isFull))
+};
+} // namespace Yumvale::Park

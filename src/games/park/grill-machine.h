@@ -1,0 +1,32 @@
+// Whatever lies on the grill gets brown and sizzles.
+#pragma once
+
+#include "games/park/drop-on-objects.h"
+
+namespace Yumvale::Park
+{
+class DropOnGrillMachine : public DropOnObjects
+{
+public:
+    void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+
+private:
+    Sound grillAudio;
+
+    SCENE(DropOnGrillMachine, FROM(DropOnObjects), FIELDS(grillAudio))
+};
+
+// Swallows foods that nobody wants any more.
+class DropOnDustbin : public Component, public CookingDropObject
+{
+public:
+    void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+
+private:
+    Ref<Object> dropPosition, movePosition; // from above it into it
+    float animationTime = 0.6f;
+    Sound dropSound;
+
+    SCENE(DropOnDustbin, FIELDS(dropPosition, movePosition, animationTime, dropSound))
+};
+} // namespace Yumvale::Park

@@ -1,0 +1,52 @@
+#include "games/park/making-machine.h"
+
+#include "games/park/food-controller.h"
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(Ingredient)
+SCENE_TYPE(MakingMachine)
+
+namespace
+{
+constexpr float sinkingTime = 0.6f;
+}
+
+void MakingMachine::Captured(Entity& item)
+{
+    Ref<Ingredient> ingredient = item.Get<Ingredient>();
+    size_t other = results.size() - 1;
+    Make(item, ingredient ? std::min(size_t(std::max(ingredient->id, 0)), other) : other);
+}
+
+Routine MakingMachine::Make(Ref<Entity> ingredient, size_t which)
+{
+    Get<Collider>()->SwitchOff();
+    Ref<FoodController> food = ingredient->Get<FoodController>();
+    Color juice = food ? food->FoodColor : Color();
+    ingredient->collider2d->SwitchOff();
+    currentDroppedItem = nullptr;
+    SoundManager::instance->PlaySfxSound(workSound);
+    object.GetInChildren<Animation>()->Play(workAnim);
+    ingredient->object.ScaleTo(0.3f, sinkingTime);
+    co_await Seconds(sinkingTime);
+    Destroy(ingredient->object);
+    co_await Seconds(makingTime - sinkingTime);
+
+    Entity& result = Spawn(results.at(which), *createPos);
+    if (Ref<Object> liquid = result.object.Child("Liquid"))
+        liquid->GetInChildren<Picture>()->color = juice;
+    if (doneSound)
+        SoundManager::instance->PlaySfxSound(doneSound);
+    if (keepsResult)
+        HandleCurrentDroppedItem(result);
+    else
+        result.PushOut();
+    co_await Seconds(0.5f);
+    Get<Collider>()->SwitchOn();
+}
+} // namespace Yumvale::Park

@@ -1,0 +1,50 @@
+#include "games/park/pot.h"
+
+#include "games/park/food-controller.h"
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(PotHandler)
+SCENE_TYPE(DropOnOven)
+
+void PotHandler::AnimatiomStateChange()
+{
+    isOnOven = true;
+    if (!animClip.empty())
+        object.GetInChildren<Animation>()->Play(animClip[size_t(RandomInt(0, int(animClip.size())))]);
+    SoundManager::instance->PlaySfxSound(boilSound, true);
+}
+
+void PotHandler::IdleStatePlay()
+{
+    isOnOven = false;
+    object.GetInChildren<Animation>()->Play("Idle");
+    SoundManager::instance->StopSfx(boilSound);
+}
+
+void PotHandler::OnDropComplete(Object& droppedObject, bool)
+{
+    Ref<FoodController> food = droppedObject.Get<FoodController>();
+    if (!isOnOven || !food)
+        return;
+    Entity& item = *droppedObject.Get<Entity>();
+    item.Capture();
+    item.collider2d->SwitchOff();
+    droppedObject.SetParent(_foodUpPos);
+    droppedObject.SetPosition(_foodUpPos->Position());
+    item.GoToLayer({}, 2);
+    droppedObject.ScaleTo(0.5f, 1);
+    droppedObject.MoveYTo(_foodDropPos->Position().y, 1)
+        .Ease(Ease::Linear)
+        .Then(
+            [this, food]
+            {
+                whiteSprite->TintTo(food->FoodColor, 0.4f);
+                Destroy(food->object);
+            });
+}
+} // namespace Yumvale::Park

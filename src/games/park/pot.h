@@ -1,0 +1,36 @@
+// A pot cooks soup while it stands on the stove: of the colour of what was put in last.
+#pragma once
+
+#include "games/park/holder-machine.h"
+
+class Animation;
+
+namespace Yumvale::Park
+{
+class PotHandler : public Component, public CookingDropObject
+{
+public:
+    void AnimatiomStateChange(); // on the stove
+    void IdleStatePlay();        // taken from it
+    void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+
+private:
+    std::vector<std::string> animClip;    // any of them while it cooks
+    Ref<Object> _foodUpPos, _foodDropPos; // where food falls in, and how deep it sinks
+    Ref<Picture> whiteSprite;             // the soup
+    Sound boilSound;
+
+    bool isOnOven = false;
+
+    SCENE(PotHandler, FIELDS(animClip, _foodUpPos, _foodDropPos, whiteSprite, boilSound))
+};
+
+class DropOnOven : public HolderMachine // the stove
+{
+    bool Accepts(const Entity& item) const override { return bool(item.Get<PotHandler>()); }
+    void Captured(Entity& pot) override { pot.Get<PotHandler>()->AnimatiomStateChange(); }
+    void Left(Entity& pot) override { pot.Get<PotHandler>()->IdleStatePlay(); }
+
+    SCENE(DropOnOven, FROM(HolderMachine))
+};
+} // namespace Yumvale::Park

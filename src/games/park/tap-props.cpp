@@ -1,0 +1,46 @@
+#include "games/park/tap-props.h"
+
+#include "games/park/holder-machine.h"
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+#include "stage/pointer.h"
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(BaseTapFunction)
+SCENE_TYPE(TapToggleAnimation)
+SCENE_TYPE(GenerateItemOnTap)
+
+void BaseTapFunction::FirstFrame()
+{
+    if (!objAnimation)
+        objAnimation = object.GetInChildren<Animation>();
+}
+
+void BaseTapFunction::Pressed() { mouseDownPosition = Vec2(Pointer::World()); }
+
+void BaseTapFunction::Released()
+{
+    if (isBusy || glm::distance(mouseDownPosition, Vec2(Pointer::World())) > 1) // the camera was dragged
+        return;
+    isBusy = true;
+    After(animationTime, [this] { isBusy = false; });
+    if (tapSound)
+        Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(tapSound);
+    TapFunctionCall();
+    onTapped();
+}
+
+void TapToggleAnimation::TapFunctionCall()
+{
+    objAnimation->Play(states.at(next));
+    next = (next + 1) % states.size();
+}
+
+void GenerateItemOnTap::TapFunctionCall()
+{
+    objAnimation->Play(tapClip);
+    After(animationTime,
+          [this] { Spawn(objects.at(size_t(RandomInt(0, int(objects.size())))), *spawnPoint).PushOut(); });
+}
+} // namespace Yumvale::Park

@@ -1,0 +1,137 @@
+#include "games/park/drink-machine.h"
+#include "games/park/food-controller.h"
+#include "games/park/pot.h"
+#include "park-trial.h"
+
+namespace
+{
+struct Work
+{
+    std::string machine, eats, makes; // nothing: it gives back what it got
+    bool gives = true;                // else it refuses it
+    friend void PrintTo(const Work& work, std::ostream* out) { *out << work.machine << " with " << work.eats; }
+};
+} // namespace
+
+class Machines : public Park, public testing::WithParamInterface<Work>
+{
+};
+
+TEST_P(Machines, MakeSomethingThatCanBeTaken)
+{
+    const Work& work = GetParam();
+    Copy(OriginalNamed("park/" + work.machine), Vec3(0, -3, 0));
+    child.Waits(0.2f);
+    Ref<Object> ingredient = Put(work.eats, {5, -3}).object;
+    Vec2 slot(FindObject(work.machine + "/DropPosition")->Position());
+    Moves(*ingredient->Get<Entity>(), slot);
+    child.Waits(7);
+    if (!work.gives)
+    {
+        EXPECT_TRUE(ingredient);
+        EXPECT_EQ(ingredient->Get<Entity>()->rigidbody2d->kind, BodyKind::Kinematic);
+        return;
+    }
+    Ref<Object> result = ingredient;
+    if (!work.makes.empty())
+    {
+        EXPECT_FALSE(ingredient);
+        ASSERT_EQ(child.Count(work.makes), 1);
+        result = child.Finds<Object>(work.makes);
+    }
+    Entity& item = *result->Get<Entity>();
+    EXPECT_TRUE(item.collider2d->IsActive());
+    Moves(item, {-5, -3});
+    EXPECT_NEAR(result->Position().x, -5, 0.5);
+    EXPECT_NEAR(result->WorldScale().x, 1, 0.01);
+
+    // And it takes the next one.
+    Ref<Object> next = Put(work.eats, {5, -3}).object;
+    Moves(*next->Get<Entity>(), slot);
+    EXPECT_TRUE(!next || next->Parent());
+}
+
+INSTANTIATE_TEST_SUITE_P(FoodPark, Machines,
+                         testing::Values(Work{"LemonJuicer", "Glass", ""}, Work{"OrangeJuicer", "Glass", ""},
+                                         Work{"WaterFilter", "Glass", ""}, Work{"IceCreamMachine", "Cone", "IceCream"},
+                                         Work{"Mixer", "Strawberry", "FullGlass"}, Work{"Toaster", "Toast", ""},
+                                         Work{"Toaster", "Apple", "", false}, Work{"Oven", "Apple", ""},
+                                         Work{"PopcornMachine", "CoinSmall", "SmallPopcorn"},
+                                         Work{"PopcornMachine", "CoinBig", "BigPopcorn"},
+                                         Work{"CandyFlossMachine", "Candy2", "CandyFloss2"},
+                                         Work{"CandyFlossMachine", "Cheese", "CandyFloss6"},
+                                         Work{"RainbowMachine", "Record", "RainbowLolly"}),
+                         [](const auto& info) { return info.param.machine + "With" + info.param.eats; });
+
+TEST_F(Park, CoffeeNeedsBeansAndJuicersTakeOtherFruit)
+{
+    Copy(OriginalNamed("park/CoffeeMachine"), Vec3(-3, -3, 0));
+    Copy(OriginalNamed("park/OrangeJuicer"), Vec3(3, -3, 0));
+    Entity &cup = Put("Cup", {7, -3}), &beans = Put("CoffeePacket", {-7, -3});
+    Moves(cup, {-3, -2.4f});
+    EXPECT_FALSE(cup.dropRef);
+    Moves(cup, {7, -3});
+    Moves(beans, {-3, -2.4f});
+    Moves(cup, {-3, -2.4f});
+    child.Waits(3);
+    EXPECT_GT(cup.object.Child("Liquid")->Scale().y, 0.5f);
+
+    Entity &packet = Put("JuicePacketBerry", {0, -3}), &glass = Put("Glass", {7, -4});
+    Color berry = packet.Get<JuicePacket>()->juice;
+    Moves(packet, {3, -2.4f});
+    child.Waits(1);
+    Moves(glass, {3, -2.4f});
+    child.Waits(4);
+    EXPECT_EQ(glass.object.Child("Liquid")->GetInChildren<Picture>()->color, berry);
+    EXPECT_TRUE(TypesOf(glass.object).Has(OBJECTTYPE::FOOD));
+}
+
+TEST_F(Park, APotCooksSoupOnTheStoveOnly)
+{
+    Copy(OriginalNamed("park/Stove"), Vec3(0, -3, 0));
+    Entity &pot = Put("Pot", {5, -3}), &tomato = Put("Tomato", {-5, -3}), &carrot = Put("Carrot", {-7, -3});
+    auto soup = [&] { return pot.object.Child("Look/Soup")->Get<Picture>()->color; };
+    Color water = soup(), red = tomato.Get<FoodController>()->FoodColor;
+    Moves(tomato, {5, -3});
+    child.Waits(1);
+    EXPECT_EQ(soup(), water);
+    Moves(tomato, {-5, -3});
+    Moves(pot, {0, -2});
+    Moves(tomato, Vec2(pot.object.Position()));
+    child.Waits(2);
+    EXPECT_EQ(soup(), red);
+    Moves(pot, {5, -3});
+    Moves(carrot, {5, -3});
+    child.Waits(2);
+    EXPECT_EQ(soup(), red);
+}
+
+TEST_F(Park, DispensersGiveThingsWithEachTap)
+{
+    for (const char* dispenser : {"VendingMachine", "GumballMachine", "PiggyBankSmall", "PizzaBee"})
+    {
+        Object& machine = Copy(OriginalNamed("park/" + std::string(dispenser)), Vec3(0, -3, 0));
+        child.Waits(0.1f);
+        size_t before = FindAll<Entity>().size();
+        child.TapsAt(machine.Get<Collider>()->Bounds().Centre());
+        child.Waits(3);
+        EXPECT_EQ(FindAll<Entity>().size(), before + 1) << dispenser;
+        Destroy(machine);
+        for (const Ref<Entity>& item : FindAll<Entity>())
+            Destroy(item->object);
+    }
+}
+
+TEST_F(Park, TheGrillBrownsAndTheDustbinSwallows)
+{
+    Copy(OriginalNamed("park/Grill"), Vec3(0, -3, 0));
+    Copy(OriginalNamed("park/Dustbin"), Vec3(4, -3, 0));
+    Entity& cheese = Put("Cheese", {-5, -3});
+    Moves(cheese, {0.2f, -1.6f});
+    child.Waits(1.5f);
+    EXPECT_LT(cheese.object.Child("Picture")->Get<Picture>()->color.r, 0.7f);
+    Ref<Object> gone = cheese.object;
+    Moves(cheese, {4, -2});
+    child.Waits(1);
+    EXPECT_FALSE(gone);
+}
