@@ -1,0 +1,107 @@
+#include "games/park/watering.h"
+
+#include "games/park/camera-drag-lock.h"
+#include "games/park/drag.h"
+#include "games/park/holder-machine.h"
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(Seed)
+SCENE_TYPE(WaterDrop)
+SCENE_TYPE(WateringCan)
+SCENE_TYPE(CloudObject)
+
+// ---- What grows ----
+
+void Seed::SeedGrowth()
+{
+    if (isWatered || growthIndex > 1)
+        return;
+    isWatered = true;
+    After(1, [this] { isWatered = false; });
+    SoundManager::instance->PlaySfxSound(growSound);
+    object.GetInChildren<Animation>()->Play(growthIndex == 0 ? "sprout" : "fruit");
+    if (++growthIndex < 2 || veg.empty())
+        return;
+    spawnedVeg = Spawn(veg[size_t(RandomInt(0, int(veg.size())))], *fruitPos);
+    spawnedVeg->dropRef = object; // until a finger takes it
+    spawnedVeg->object.PunchScale({0.4f, 0.4f, 0}, 0.5f, 3);
+}
+
+void Seed::Frame()
+{
+    if (growthIndex < 2 || (spawnedVeg && spawnedVeg->dropRef == &object))
+        return;
+    growthIndex = 0;
+    object.GetInChildren<Animation>()->Play("Idle");
+}
+
+// ---- What waters ----
+
+void WaterDrop::Pour(bool pours)
+{
+    if (std::exchange(isPouring, pours) == pours)
+        return;
+    if (pours)
+    {
+        particle->Play();
+        SoundManager::instance->PlaySfxSound(waterSound, true);
+    }
+    else
+    {
+        particle->Stop();
+        SoundManager::instance->StopSfx(waterSound);
+    }
+}
+
+void WaterDrop::Frame()
+{
+    if (!isPouring)
+        return;
+    for (const Hit& hit : HitsAlong(object.Position(), {0, -1}, reach))
+        if (Ref<Seed> seed = hit.collider->Get<Seed>())
+        {
+            seed->SeedGrowth();
+            return;
+        }
+}
+
+void WaterDrop::Disabled()
+{
+    if (isPouring)
+        SoundManager::instance->StopSfx(waterSound);
+    isPouring = false;
+}
+
+void WateringCan::Frame()
+{
+    bool isCarried = Get<Drag>()->IsMovementStart();
+    if (std::exchange(isTilted, isCarried) == isCarried)
+        return;
+    tappedItem->TurnTo({0, 0, isCarried ? 40.f : 0.f}, 0.2f);
+    waterDropPoint->Pour(isCarried);
+}
+
+void CloudObject::Enter()
+{
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL);
+    object.PunchScale({0.1f, 0.1f, 0}, 0.3f, 2);
+    waterDropPoint->Pour(true);
+}
+
+void CloudObject::Drag()
+{
+    Vec2 finger(Camera::Main()->ToWorld(movedTouchPosition));
+    object.SetPosition(Vec2(std::clamp(finger.x, leftPos, rightPos), std::clamp(finger.y, downPos, upPos)));
+}
+
+void CloudObject::Exit()
+{
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE);
+    waterDropPoint->Pour(false);
+}
+} // namespace Yumvale::Park
