@@ -129,3 +129,39 @@ TEST_F(Park, WhatFliesOutComesBack)
     EXPECT_LT(apple.object.Position().x, 7.5f);
     EXPECT_EQ(apple.rigidbody2d->kind, BodyKind::Kinematic);
 }
+
+TEST_F(Park, ABrushPaintsInTheColourItWasDippedIn)
+{
+    Object &easel = Copy(OriginalNamed("park/Easel"), Vec3(0, -3, 0)),
+           &bucket = Copy(OriginalNamed("park/PaintBucket"), Vec3(4, -3, 0));
+    Entity& brush = Put("Brush", {6, -3});
+    child.TapsAt({4, -2.5f});
+    child.Waits(0.5f);
+    Moves(brush, {4, -2.2f});
+    child.Waits(0.5f);
+    Color paint = bucket.Child("Paint")->Get<Picture>()->color;
+    EXPECT_EQ(brush.object.Child("Tip")->Get<Picture>()->color, paint);
+    Presses(1, Vec2(brush.object.Position()));
+    Carries(1, Vec2(brush.object.Position()), {-0.3f, -2});
+    Carries(1, {-0.3f, -2}, {0.3f, -2});
+    Lifts(1);
+    std::shared_ptr<Texture> canvas = easel.Child("Canvas")->Get<Picture>()->sprite.Texels2D();
+    EXPECT_EQ(std::ranges::count(canvas->Texels(), ToTexel(paint)) > 500, true);
+}
+
+TEST_F(Park, WhatIsInTheFridgeCanBeTakenWhileItIsOpen)
+{
+    Copy(OriginalNamed("park/Fridge"), Vec3(0, -3, 0));
+    Entity &cheese = Put("Cheese", {5, -3}), &jam = Put("Jam", {7, -3});
+    Moves(cheese, {0, -2.4f});
+    ASSERT_TRUE(cheese.dropRef);
+    child.TapsAt({0.5f, -1});
+    child.Waits(1);
+    EXPECT_FALSE(cheese.collider2d->IsActive());
+    Moves(jam, {0, -1.4f});
+    EXPECT_FALSE(jam.dropRef) << "it is closed";
+    child.TapsAt({0.5f, -1});
+    child.Waits(1);
+    Moves(cheese, {5, -3});
+    EXPECT_NEAR(cheese.object.Position().x, 5, 0.5);
+}

@@ -1,0 +1,67 @@
+#include "games/park/painting.h"
+
+#include "games/park/drag.h"
+#include "services/sound-manager.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(PaintManager)
+SCENE_TYPE(ColorTool)
+SCENE_TYPE(ColorBucket)
+
+glm::ivec2 PaintManager::Paint(std::optional<glm::ivec2> from, Vec2 to, Color color)
+{
+    auto part = [](float value) { return uint8_t(std::lround(std::clamp(value, 0.f, 1.f) * 255)); };
+    glm::ivec2 now = painted.TexelAt(to);
+    painted.Stroke(from.value_or(now), now, painted.InTexels(brushRadius),
+                   [&](const Common::PaintSpot& spot) {
+                       spot.now = {part(color.r), part(color.g), part(color.b), spot.original.a};
+                   });
+    return now;
+}
+
+void ColorTool::SpritChange(Color color) { coloringSprit->TintTo(color, 0.2f); }
+
+void ColorTool::Frame()
+{
+    Vec2 tip(coloringSprit->object.Position());
+    Ref<PaintManager> below;
+    if (Get<Drag>()->IsMovementStart())
+        for (const Hit& hit : HitsAt(tip))
+            if (Ref<PaintManager> found = hit.collider->Get<PaintManager>())
+                below = found;
+    if (!below)
+    {
+        Leave();
+        return;
+    }
+    if (!(canvas == below))
+    {
+        Leave();
+        canvas = below;
+        SoundManager::instance->PlaySfxSound(paintingAudio, true);
+    }
+    lastPos = below->Paint(lastPos, tip, coloringSprit->color);
+}
+
+void ColorTool::Leave()
+{
+    if (canvas)
+        SoundManager::instance->StopSfx(paintingAudio);
+    canvas = nullptr;
+    lastPos.reset();
+}
+
+void ColorBucket::Captured(Entity& brush) { brush.Get<ColorTool>()->SpritChange(colorList.at(colorIndex)); }
+
+void ColorBucket::Tapped()
+{
+    SoundManager::instance->PlaySfxSound(tapSound);
+    colorIndex = (colorIndex + 1) % colorList.size();
+    whiteSprit->TintTo(colorList.at(colorIndex), 0.2f);
+    if (currentDroppedItem)
+        Captured(*currentDroppedItem);
+}
+} // namespace Yumvale::Park

@@ -1,0 +1,58 @@
+// Brushes, buckets of paint, and what can be painted on. A brush paints while a finger carries it over a canvas.
+#pragma once
+
+#include "games/park/holder-machine.h"
+#include "toolkit/painted-picture.h"
+
+namespace Yumvale::Park
+{
+class PaintManager : public Component // a canvas
+{
+public:
+    // From where that brush has been before, if it has; tells where it is now.
+    glm::ivec2 Paint(std::optional<glm::ivec2> from, Vec2 to, Color color);
+
+private:
+    float brushRadius = 0.15f;
+
+    Common::PaintedPicture painted;
+
+    void FirstFrame() override { painted.Begin(*Get<Picture>()); }
+
+    SCENE(PaintManager, FIELDS(brushRadius))
+};
+
+class ColorTool : public Component // a brush
+{
+public:
+    void SpritChange(Color color);
+
+private:
+    Ref<Picture> coloringSprit; // its tip
+    Sound paintingAudio;
+
+    Ref<PaintManager> canvas; // on which it has just been
+    std::optional<glm::ivec2> lastPos;
+
+    void Frame() override;
+    void Leave();
+
+    SCENE(ColorTool, FIELDS(coloringSprit, paintingAudio))
+};
+
+class ColorBucket : public HolderMachine // a tap brings the next colour; a brush that is put in takes it
+{
+    std::vector<Color> colorList;
+    Ref<Picture> whiteSprit; // the paint
+    Sound tapSound;
+
+    size_t colorIndex = 0;
+
+    bool Accepts(const Entity& item) const override { return bool(item.Get<ColorTool>()); }
+    void Captured(Entity& brush) override;
+    void FirstFrame() override { whiteSprit->color = colorList.at(0); }
+    void Tapped() override;
+
+    SCENE(ColorBucket, FROM(HolderMachine), FIELDS(colorList, whiteSprit, tapSound))
+};
+} // namespace Yumvale::Park
