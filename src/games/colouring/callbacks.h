@@ -21,6 +21,19 @@ enum class GameMode
     QuickDraw // a character met while playing, coloured over the play scene
 };
 
+enum class GameCategory
+{
+    Animal,
+    Food,
+    Monster,
+    Underwater,
+    CAR,
+    Plane,
+    Fantasy,
+    SuperHero,
+    Spooky
+};
+
 enum class BrushType
 {
     Eraser,
@@ -39,9 +52,11 @@ struct CommonCallbacks
     static inline Event<> OnGlowAmbienceRequested; // the character that is coloured glows in the dark
     static inline Event<> OnDrawableCharacterInteracted;
     static inline Event<bool> OnDrawingCompleted; // whether it is kept: false for a quick one
-    static inline Event<> OnForceCloseDrawingModeRequested, OnResumeGameplayRequested, OnMinigameQuitted;
+    static inline Event<> OnForceCloseDrawingModeRequested, OnResumeGameplayRequested;
     static inline Event<Ref<CharacterSO>> OnQuickDrawRequested, OnQuickDrawCompleted;
-    static inline Event<Ref<QuickDrawItem>> OnQuickDrawItemInteracted;
+    static inline Event<Ref<QuickDrawItem>> OnQuickDrawItemCreated, OnQuickDrawItemInteracted;
+    static inline Event<> OnEndGameRequested; // the last hop of a play has begun
+    static inline Event<GameCategory> OnMinigameComplete;
     static inline Event<> OnDeviceBackButtonPressed;
 };
 

@@ -1,24 +1,12 @@
 // The paper figures that are coloured, and what the game knows of each.
 #pragma once
 
+#include "games/colouring/callbacks.h"
 #include "stage/data-asset.h"
 #include "stage/drawing.h"
 
 namespace ColouringGame
 {
-enum class GameCategory
-{
-    Animal,
-    Food,
-    Monster,
-    Underwater,
-    CAR,
-    Plane,
-    Fantasy,
-    SuperHero,
-    Spooky
-};
-
 // The figure itself. Its parts are the pictures that no layer takes out; lines, eyes and dots lie above them and are
 // never painted. One figure is on the menu, is coloured and plays: it shows the same texels everywhere.
 class CharacterFigure : public Component

@@ -10,8 +10,8 @@ class DoodleBoardController : public Component
 {
 private:
     int textureWidth = 1440, textureHeight = 960;
-    int brushSize = 21, eraserSize = 60, patternSize = 30; // texels
-    Color glowColor{0.08f, 0.07f, 0.16f, 1};               // behind a character that glows
+    int brushSize = 48, eraserSize = 90, patternSize = 60; // texels
+    Color glowColor;                                       // behind a character that glows
     Ref<DrawManager> drawManager;
     Ref<CameraController> cameraController;
     Ref<HandAnimator> handAnimator;

@@ -39,8 +39,6 @@ CharacterPart::CharacterPart(Ref<Picture> renderer, const CharacterSO& character
     : partRenderer(renderer), sorting(renderer->Get<SortingGroup>()), initialSortingOrder(sorting->order),
       partName(character.PartName(*renderer))
 {
-    SpriteDatabase::Instance().StoreOriginalTextureData(partName, *renderer->sprite.Texels2D());
-    ResetPartTexture();
     partRenderer->object.Hide();
 }
 
@@ -88,11 +86,6 @@ void CharacterPart::HideAllDots()
         one->Hide();
 }
 
-void CharacterPart::ResetPartTexture() const
-{
-    SpriteDatabase::Instance().GetOriginalTextureData(partName, *partRenderer->sprite.Texels2D());
-}
-
 void CharacterPart::Save(bool cachedOnly) const
 {
     SpriteDatabase::Instance().SaveTexture(partName, *partRenderer->sprite.Texels2D(), cachedOnly);
@@ -127,6 +120,7 @@ void DrawableCharacter::Init(Ref<CharacterSO> data, bool isKept)
     eyeController = figure.Get<CharacterEyeController>();
     eyeController->ResumeEyeMovement();
 
+    ShowColouring(*characterData, Colouring::Original);
     for (const Ref<Picture>& part : figure.Parts())
         partsList.emplace_back(part, *characterData);
     GotoNextPart();
@@ -288,8 +282,8 @@ void DrawableCharacter::Destroyed()
                                   [](const CharacterPart& part) { return part.IsColoringComplete; });
     if (isColoured && HasActivePart()) // left before it came alive
         SaveAllParts();
-    for (const CharacterPart& part : partsList)
-        part.ResetPartTexture();
+    if (characterData)
+        ShowColouring(*characterData, Colouring::Original);
 }
 
 SCENE_TYPE(DrawableCharacter)

@@ -36,7 +36,6 @@ public:
     void ShowDotsNear(Vec2 brush, float reach, bool show);
     void HideAllDots();
     std::vector<Vec2> PointsAroundIt(float apart, float inside = 0) const; // in the world
-    void ResetPartTexture() const;
     void Save(bool cachedOnly) const;
 
     const std::string& PartName() const { return partName; }

@@ -111,12 +111,15 @@ void SnapshotController::CameraClick()
     SoundManager::instance->PlaySfxSound(SoundManager::instance->cameraClick);
     hintHand->Hide();
     picture = screenShotCamera->TakePicture(int(Screen::Width()), int(Screen::height));
-    hintHand->Show();
     ShowPhoto(*saveImage, picture);
     savePanel->Show();
 }
 
-void SnapshotController::OpenGallery() { gallery->Get<GalleryNormal>()->ShowGallery(); }
+void SnapshotController::OpenGallery()
+{
+    hintHand->Hide();
+    gallery->Get<GalleryNormal>()->ShowGallery();
+}
 
 void SnapshotController::SaveImageYes()
 {
@@ -141,6 +144,7 @@ void SnapshotController::CloseAll()
 {
     savePanel->Hide();
     gallery->Hide();
+    hintHand->Show();
     SharedCallbacks::RaiseBannerAdsRequest();
     UICallback::OnGalleryClosed();
 }

@@ -69,6 +69,7 @@ void BackgroundMusicController::ChangeMusic(GameMode mode)
 void GameSceneManager::Created()
 {
     curtain = Get<Animation>();
+    currentGameplayScene = gameplayScenes->For(GameCategory::Food).sceneName; // the first page may have come already
     CommonCallbacks::OnGameModeChangeRequested.Add(this, &GameSceneManager::RequestMode);
     UICallback::OnGameModeRequested.Add(this, &GameSceneManager::OpenGameScene);
     UICallback::OnCharacterPageChanged.Add(this, &GameSceneManager::OnGameCategoryChanged);

@@ -141,14 +141,7 @@ void CharacterSelectionHandler::SetCharacter(Ref<CharacterSO> chosen)
 
 void CharacterSelectionHandler::ApplyColor()
 {
-    character->isColored = false;
-    for (const Ref<Picture>& part : figure->Parts())
-    {
-        std::string name = character->PartName(*part);
-        Texture& texture = *part->sprite.Texels2D();
-        SpriteDatabase::Instance().StoreOriginalTextureData(name, texture);
-        character->isColored |= SpriteDatabase::Instance().GetTextureData(name, texture);
-    }
+    character->isColored = ShowColouring(*character, Colouring::Saved);
     if (character->isColored)
         figure->Get<Animation>()->Trigger("SlowMove");
 }

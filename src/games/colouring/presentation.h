@@ -20,13 +20,15 @@ private:
 
     float offSet = 0;     // what is seen above and below it
     float toolsWidth = 0; // what the tools at the right take of the view, in heights of it
+    Ref<Picture> paper;
+    Color glowColor; // of the paper, and of what is seen beside it, for a character that glows
     Tween moveTween, orthographicSizeTween;
 
-    void DarkenCameraBackgroundColor() { mainCamera->background = {0, 0, 0, 1}; }
+    void DarkenCameraBackgroundColor() { mainCamera->background = paper->color = glowColor; }
 
     void Created() override;
 
-    SCENE(CameraController, FIELDS(mainCamera, offSet, toolsWidth))
+    SCENE(CameraController, FIELDS(mainCamera, offSet, toolsWidth, paper, glowColor))
 };
 
 // The hand that shows where to draw, scribble or tap.

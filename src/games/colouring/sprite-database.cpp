@@ -1,6 +1,6 @@
 #include "games/colouring/sprite-database.h"
 
-#include "games/colouring/callbacks.h"
+#include "games/colouring/characters.h"
 #include "stage/device.h"
 #include "stage/json.h"
 #include "stage/texture.h"
@@ -53,6 +53,24 @@ void SpriteDatabase::StoreOriginalTextureData(const std::string& textureName, co
 {
     if (!originalTextureData.contains(textureName))
         originalTextureData[textureName] = Encoded(textureName, texture);
+}
+
+bool ShowColouring(const CharacterSO& character, Colouring which)
+{
+    SpriteDatabase& store = SpriteDatabase::Instance();
+    bool isColoured = false;
+    for (const Ref<Picture>& part : character.figure.Original().Parts())
+    {
+        std::string name = character.PartName(*part);
+        Texture& texture = *part->sprite.Texels2D();
+        store.StoreOriginalTextureData(name, texture);
+        bool found = (which == Colouring::Saved && store.GetTextureData(name, texture)) ||
+                     (which == Colouring::QuickDrawn && store.GetCachedTextureData(name, texture));
+        if (!found && texture.IsOwnPicture())
+            store.GetOriginalTextureData(name, texture);
+        isColoured |= found;
+    }
+    return isColoured;
 }
 
 // ---- Files: one record of JSON for each part ----

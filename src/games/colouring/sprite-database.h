@@ -12,6 +12,8 @@ class Texture;
 
 namespace ColouringGame
 {
+class CharacterSO;
+
 struct TextureData
 {
     std::string name;
@@ -44,6 +46,15 @@ private:
     Library textureData, cachedTextureData, originalTextureData;
     std::vector<std::string> unwritten;
 };
+
+// What the figures of a character show from now on, wherever they stand. False where it was never coloured.
+enum class Colouring
+{
+    Original,
+    Saved,
+    QuickDrawn
+};
+bool ShowColouring(const CharacterSO& character, Colouring which);
 
 // Reads what was kept, once in a run and beside the game, before the characters are seen; writes what is new.
 class TextureLoader : public Component

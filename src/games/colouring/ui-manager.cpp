@@ -1,6 +1,8 @@
 #include "games/colouring/ui-manager.h"
 
+#include "games/colouring/quick-draw-item.h"
 #include "services/common-callbacks.h"
+#include "stage/animation.h"
 
 using SharedCallbacks = Pomerix::GameUtilities::CommonCallbacks;
 
@@ -97,7 +99,33 @@ void DrawViewUIController::RequestPhotoGallery()
     UICallback::OnGalleryRequested();
 }
 
+// ---- Play ----
+
+void GameplayViewUIController::Created()
+{
+    CommonCallbacks::OnMinigameComplete.Add(this, &GameplayViewUIController::ShowGameWinPopup);
+}
+
+void GameplayViewUIController::Enabled()
+{
+    BaseUIController::Enabled();
+    backButton->Show();
+    winPopup->Hide();
+}
+
+void GameplayViewUIController::ShowGameWinPopup(GameCategory category)
+{
+    if (Sprite trophy = gameplayScenes->For(category).trophySprite)
+        trophyImage->sprite = trophy;
+    Destroy(winner);
+    winner = GameplayManager::currentPlayer->AddFigureTo(*stand).object;
+    backButton->Hide();
+    winPopup->Show();
+    winner->Get<Animation>()->Trigger("Happy");
+}
+
 SCENE_TYPE(UIManager)
 SCENE_TYPE(BaseUIController)
 SCENE_TYPE(DrawViewUIController)
+SCENE_TYPE(GameplayViewUIController)
 } // namespace ColouringGame

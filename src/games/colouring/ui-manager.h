@@ -1,6 +1,7 @@
 // The buttons of the colouring game: one view for each of menu, drawing and play.
 #pragma once
 
+#include "games/colouring/characters.h"
 #include "games/colouring/popup-window.h"
 #include "games/colouring/swatches.h"
 #include "stage/widgets.h"
@@ -70,5 +71,24 @@ private:
                  swatches, brushes),
           CALLS(OnEnableGroupButtonClicked, OnGameButtonClicked, RequestNextPart, RequestPreviousPart, RequestSnapshot,
                 RequestPhotoGallery))
+};
+
+class GameplayViewUIController : public BaseUIController
+{
+public:
+    void OnBackButtonClicked() override { CommonCallbacks::OnGameModeChangeRequested(GameMode::Menu); }
+
+private:
+    Ref<GameplayDataSO> gameplayScenes;
+    Ref<Object> backButton, winPopup;
+    Ref<Picture> trophyImage;
+    Ref<Object> stand, winner; // shows who has won
+
+    void ShowGameWinPopup(GameCategory category);
+    void Created() override;
+    void Enabled() override;
+
+    SCENE(GameplayViewUIController, FROM(BaseUIController),
+          FIELDS(gameplayScenes, backButton, winPopup, trophyImage, stand))
 };
 } // namespace ColouringGame
