@@ -20,48 +20,68 @@ void main()
     gl_Position = vec4((toTarget * vec4(at, 0.0, 1.0)).xy, 0.0, 1.0);
 })";
 
-// A mask counts where its picture covers more than a little, with an edge as wide as one texel of the screen.
-const char* fragmentShader = R"(#version 300 es
+const std::string fragmentShader = R"(#version 300 es
 in highp vec2 onPicture;
 in mediump vec4 tint;
 uniform mediump sampler2D picture;
 uniform mediump sampler2D mask;
-uniform int mode;
 out mediump vec4 color;
 void main()
 {
     color = texture(picture, onPicture, -0.5) * tint;
-    if (mode == 1)
-        color *= texelFetch(mask, ivec2(gl_FragCoord.xy), 0).a;
-    else if (mode == 2)
-        color *= 1.0 - texelFetch(mask, ivec2(gl_FragCoord.xy), 0).a;
-    else if (mode == 3)
-        color = vec4(clamp((color.a - 0.35) / max(fwidth(color.a), 0.001) + 0.5, 0.0, 1.0));
-})";
+    )";
 
-// What lives as long as the window: the program and the buffers.
+// How that ends in each mode. A program for each is twice as fast as one that decides for every texel.
+constexpr std::array<const char*, 4> endings = {
+    "}", // plain
+    "color *= texelFetch(mask, ivec2(gl_FragCoord.xy), 0).a; }",
+    "color *= 1.0 - texelFetch(mask, ivec2(gl_FragCoord.xy), 0).a; }",
+    // A mask counts where its picture covers more than a little, with an edge as wide as one texel of the screen.
+    "color = vec4(clamp((color.a - 0.35) / max(fwidth(color.a), 0.001) + 0.5, 0.0, 1.0)); }"};
+
+struct Program
+{
+    unsigned id = 0;
+    int toTarget = 0;
+};
+
+// What lives as long as the window: the programs and the buffers.
 struct Tools
 {
     int window = 0;
-    unsigned program = 0, vertices = 0, triangles = 0, layout = 0;
-    int toTarget = 0, mode = 0;
+    std::array<Program, endings.size()> programs; // by mode
+    unsigned vertices = 0, triangles = 0, layout = 0;
     std::unique_ptr<CardTarget> mask;
 };
 
-unsigned Compile(unsigned kind, const char* source)
+unsigned Compile(unsigned kind, const std::string& source)
 {
     unsigned shader = glCreateShader(kind);
-    glShaderSource(shader, 1, &source, nullptr);
+    const char* text = source.c_str();
+    glShaderSource(shader, 1, &text, nullptr);
     glCompileShader(shader);
     int works = 0;
     glGetShaderiv(shader, GL_COMPILE_STATUS, &works);
     if (!works)
     {
-        std::array<char, 1000> text{};
-        glGetShaderInfoLog(shader, int(text.size()), nullptr, text.data());
-        throw std::runtime_error("the graphics card refuses a shader: " + std::string(text.data()));
+        std::array<char, 1000> why{};
+        glGetShaderInfoLog(shader, int(why.size()), nullptr, why.data());
+        throw std::runtime_error("the graphics card refuses a shader: " + std::string(why.data()));
     }
     return shader;
+}
+
+Program Link(unsigned corners, const std::string& texels)
+{
+    Program program{glCreateProgram()};
+    glAttachShader(program.id, corners);
+    glAttachShader(program.id, Compile(GL_FRAGMENT_SHADER, texels));
+    glLinkProgram(program.id);
+    glUseProgram(program.id);
+    glUniform1i(glGetUniformLocation(program.id, "picture"), 0);
+    glUniform1i(glGetUniformLocation(program.id, "mask"), 1);
+    program.toTarget = glGetUniformLocation(program.id, "toTarget");
+    return program;
 }
 
 Tools& ToolsForWindow()
@@ -71,15 +91,9 @@ Tools& ToolsForWindow()
     if (tools.window == window)
         return tools;
     tools = {};
-    tools.program = glCreateProgram();
-    glAttachShader(tools.program, Compile(GL_VERTEX_SHADER, vertexShader));
-    glAttachShader(tools.program, Compile(GL_FRAGMENT_SHADER, fragmentShader));
-    glLinkProgram(tools.program);
-    glUseProgram(tools.program);
-    glUniform1i(glGetUniformLocation(tools.program, "picture"), 0);
-    glUniform1i(glGetUniformLocation(tools.program, "mask"), 1);
-    tools.toTarget = glGetUniformLocation(tools.program, "toTarget");
-    tools.mode = glGetUniformLocation(tools.program, "mode");
+    unsigned corners = Compile(GL_VERTEX_SHADER, vertexShader);
+    for (size_t mode = 0; mode < endings.size(); ++mode)
+        tools.programs[mode] = Link(corners, fragmentShader + endings[mode]);
     glGenVertexArrays(1, &tools.layout);
     glGenBuffers(1, &tools.vertices);
     glGenBuffers(1, &tools.triangles);
@@ -218,8 +232,11 @@ void Brush::Draw(const CardTarget& target, const glm::mat4& toTarget, const Area
     for (const Batch& batch : batches)
         batch.texture->Finish();
 
-    glUseProgram(tools.program);
-    glUniformMatrix4fv(tools.toTarget, 1, GL_FALSE, &toTarget[0][0]);
+    for (const Program& program : tools.programs)
+    {
+        glUseProgram(program.id);
+        glUniformMatrix4fv(program.toTarget, 1, GL_FALSE, &toTarget[0][0]);
+    }
     glBindVertexArray(tools.layout);
     glBindBuffer(GL_ARRAY_BUFFER, tools.vertices);
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size() * sizeof(Vertex)), vertices.data(), GL_STREAM_DRAW);
@@ -283,7 +300,7 @@ void Brush::Draw(const CardTarget& target, const glm::mat4& toTarget, const Area
         }
         glActiveTexture(GL_TEXTURE0);
         glBindTexture(GL_TEXTURE_2D, batch.texture->id);
-        glUniform1i(tools.mode, int(batch.mode));
+        glUseProgram(tools.programs[size_t(batch.mode)].id);
         glBlendFunc(batch.blend == Blend::Multiply ? GL_DST_COLOR : GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
         glDrawElements(GL_TRIANGLES, int(batch.count), GL_UNSIGNED_INT,
                        reinterpret_cast<const void*>(batch.first * sizeof(unsigned)));
