@@ -95,6 +95,9 @@ TEST(Monster, WhatItCantTakeNowGoesBack)
     child.PullsFood(2, Vec2(0, 4)); // beside everything
     child.Waits(1.5f);
     EXPECT_EQ(child.Count("DragFood"), 0);
+    child.FeedsBurger();
+    child.PullsFood(2, Vec2(0, 4)); // there is no bun for it
+    EXPECT_EQ(child.Count("DragFood"), 0);
     child.ClosesFridge();
 
     child.StartsCooking("Mixer");
@@ -132,6 +135,19 @@ TEST(Monster, EatsAgainWhateverWasTouched)
         child.CleansUp();
         child.FeedsBurger();
     }
+}
+
+TEST(Monster, ANewSoupTakesThePlaceOfTheOldOne)
+{
+    MonsterPlayer child({.seed = 6});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.MakesSoup();
+    child.MakesSoup();
+    child.Waits(1);
+    EXPECT_EQ(child.Count("SoupBowl"), 1);
+    child.ServesDrink("SoupBowl");
 }
 
 TEST(Monster, ChiliBurns)
