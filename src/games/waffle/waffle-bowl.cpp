@@ -88,7 +88,7 @@ Routine WaffleBowl::BottleActivity(Color color, Sprite body, Sprite cap)
     ui.TouchControl(true);
     if (std::exchange(forOneTime, true))
         co_return;
-    float arrival = ui.NextButtonMovement(ENUM::Direction::Left, 0.3f);
+    float arrival = ui.NextButtonMovement(0.3f);
     After(arrival, [this] { ShowHand(); });
 }
 

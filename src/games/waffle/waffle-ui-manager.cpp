@@ -88,12 +88,12 @@ void WaffleUIManager::PrevButtonActivation(bool isActive)
         prevBtn->object.Show(isActive);
 }
 
-float WaffleUIManager::NextButtonMovement(ENUM::Direction dir, float duration)
+float WaffleUIManager::NextButtonMovement(float duration)
 {
-    constexpr float besidePanels = 250;
+    constexpr float outOfView = 250;
     NextButtonActivation(true);
-    float x = defPosNextButton.x - (dir == ENUM::Direction::Left ? besidePanels : 0);
-    nextBtn->Get<Widget>()->MoveXTo(x, duration);
+    nextBtn->Get<Widget>()->SetAnchored(defPosNextButton + Vec2(outOfView, 0));
+    nextBtn->Get<Widget>()->MoveXTo(defPosNextButton.x, duration);
     return duration;
 }
 

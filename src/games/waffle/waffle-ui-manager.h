@@ -18,7 +18,7 @@ public:
     void PrevButtonActivity() {}
     Vec3 NextButtonActivation(bool isActive); // answers where it is
     void PrevButtonActivation(bool isActive);
-    float NextButtonMovement(ENUM::Direction dir, float duration); // Right: its place, Left: beside the panels
+    float NextButtonMovement(float duration); // slides in; answers how long that takes
     bool IsMixing() const { return nextCount == Maker; }
 
     // Panels: each change brings the next one.
