@@ -10,6 +10,7 @@ TEST_F(ToolkitScene, ShowsAWayUntilTheChildHasGoneIt)
     Object& hand = *child.Finds<Object>("Hand");
     child.Waits(1);
     EXPECT_NEAR(hand.Position().x, 0, 0.1f) << "4 units at 2 a second";
+    EXPECT_EQ(hand.Get<Picture>()->color.a, 1);
     Run("Lesson:LinearTutorial.Play"); // it runs already
     EXPECT_NEAR(hand.Position().x, 0, 0.1f);
     Run("Lesson:LinearTutorial.Replay");
