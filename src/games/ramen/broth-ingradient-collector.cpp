@@ -30,6 +30,7 @@ void BrothIngradientCollector::Touched(const Contact& contact)
     Vec2 place = contact.other.NearestPoint(Vec2(contact.object.Position()));
     Destroy(contact.object);
     PlayVaried(veggieCollectClip, 0.8f, true);
+    catches.Climb();
     Splash(object.ToLocal(Vec3(place, 0)).x);
 
     ++collectedCount;

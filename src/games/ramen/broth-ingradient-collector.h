@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
+#include "toolkit/game-sounds.h"
 
 class Animation;
 class Slider;
@@ -25,6 +26,7 @@ private:
     Sound veggieCollectClip;
 
     int collectedCount = 0;
+    Common::Ladder catches;
     bool hasReachedTarget = false;
     std::vector<Ref<Object>> availableGhostIngradients; // those not seen yet
 

@@ -98,6 +98,7 @@ void NoodleBoilingProgressHandler::FirstFrame()
 void NoodleBoilingProgressHandler::OnBubblePopped()
 {
     ++totalBubblePopped;
+    successes.Climb();
     boilingPogressSlider->Set(float(totalBubblePopped) / float(numberOfBubblesNeedToPop));
     if (totalBubblePopped >= numberOfBubblesNeedToPop && !std::exchange(isBoilingCompleted, true))
         Raise(boilingCompleteEvent);

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
+#include "toolkit/game-sounds.h"
 
 class Animation;
 class Slider;
@@ -70,6 +71,7 @@ private:
     Ref<Slider> boilingPogressSlider;
     Ref<GameEvents> boilingCompleteEvent;
     int totalBubblePopped = 0;
+    Common::Ladder successes;
     bool isBoilingCompleted = false;
 
     void FirstFrame() override;

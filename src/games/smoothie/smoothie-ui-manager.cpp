@@ -156,6 +156,7 @@ void SmoothieUIManager::Progress()
 {
     if (ProgressCompleted)
         return;
+    successes.Climb();
     SetProgress(false, inc);
     inc += isFirst ? 0.35f : 0.085f;
 }

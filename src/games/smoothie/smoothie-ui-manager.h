@@ -49,6 +49,7 @@ private:
     float inc = 0;       // what the bar shows after the next step
     ENUM::Number currentScroll = ENUM::Number::One;
     bool isFirst = false; // the bar has been full once
+    Common::Ladder successes;
 
     void Enabled() override;
     void FirstFrame() override;
