@@ -49,7 +49,7 @@ void CopyingFiftyObjects(benchmark::State& state)
 }
 BENCHMARK(CopyingFiftyObjects)->Unit(benchmark::kMicrosecond);
 
-// Again and again, as when a child plays round after round: from the file to the end of the first frame.
+// Again and again, as when a child plays round after round: from the file to the end of the first drawn frame.
 void OpeningAScene(benchmark::State& state, const std::string& scene)
 {
     StartApp(scene);
@@ -59,7 +59,7 @@ void OpeningAScene(benchmark::State& state, const std::string& scene)
     {
         LoadScene(scene);
         RunFrame(1 / 60.f, false);
-        RunFrame(1 / 60.f, false);
+        RunFrame(1 / 60.f, true);
     }
     EndStage();
 }

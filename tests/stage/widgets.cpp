@@ -394,6 +394,7 @@ TEST_F(Widgets, AListStandsStillUnderWhatWasPulledOut)
     Press({0, 80}); // the next finger scrolls
     Move({0, 20});
     EXPECT_LT(list.content->Anchored().y, -20);
+    Lift();
 }
 
 TEST_F(Widgets, ButtonsGiveWayAndComeBackExactly)

@@ -20,18 +20,22 @@ class Filter : public b2ContactFilter
 
 struct World : b2World
 {
-    World() : b2World(ToB2(earth)) { SetContactFilter(&filter); }
+    explicit World(b2Vec2 gravity) : b2World(gravity) { SetContactFilter(&filter); }
     Filter filter;
 };
+
+std::unique_ptr<World>& Present()
+{
+    static auto world = std::make_unique<World>(ToB2(earth));
+    return world;
+}
 
 SceneChangeStep sceneChange([] { SetGravity(earth); });
 } // namespace
 
-b2World& SimulatedWorld()
-{
-    static World world;
-    return world;
-}
+b2World& SimulatedWorld() { return *Present(); }
+
+void RenewWorld() { Present() = std::make_unique<World>(SimulatedWorld().GetGravity()); }
 
 void SetGravity(Vec2 gravity)
 {

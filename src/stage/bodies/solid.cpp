@@ -23,6 +23,8 @@ b2Transform Solid::PlaceOf(const Object& object)
 
 Solid::Solid(const Object& object, Body* settings) : object(const_cast<Object&>(object)), source(settings)
 {
+    if (all.empty())
+        RenewWorld(); // one that a pile of bodies has left stays slow
     b2Transform at = PlaceOf(object);
     b2BodyDef place;
     place.position = at.p;

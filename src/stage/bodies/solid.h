@@ -63,3 +63,4 @@ private:
 };
 
 b2World& SimulatedWorld();
+void RenewWorld(); // while nobody is in it

@@ -179,6 +179,8 @@ const CardPlace& Card::Plain()
     return plain;
 }
 
+bool Card::IsFull() { return pages.size() > 4; }
+
 void Card::Forget()
 {
     pages.clear();

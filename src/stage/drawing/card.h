@@ -44,7 +44,8 @@ namespace Card
 CardPlace Put(int width, int height, const std::vector<Texel>& texels);
 CardPlace PlaceOf(const Sprite& sprite);
 const CardPlace& Plain(); // white all over
-// Pictures from files and letters come back when they are drawn again.
+bool IsFull();            // more small pictures and letters than the next scene should find there
+// They come back when they are drawn again.
 void Forget();
 } // namespace Card
 

@@ -3,7 +3,6 @@
 #include "stage/device.h"
 #include "stage/device/settings.h"
 #include "stage/objects/scene-file.h"
-#include "stage/time/frame.h"
 
 #include <SDL_ttf.h>
 #include <map>
@@ -50,13 +49,6 @@ Typeface* FaceFrom(const std::string& path)
     }
     return face->drawn && face->measured ? face.get() : nullptr;
 }
-
-SceneChangeStep forget(
-    []
-    {
-        for (auto& [path, face] : Faces())
-            face->letters.clear();
-    });
 
 // Steps of 9%: a text that grows doesn't leave each of its sizes on the card.
 int DrawnSize(float texelsHigh)
@@ -149,6 +141,12 @@ const Letter& LetterOnCard(Typeface& face, char32_t letter, float texelsHigh)
     if (isNew || (known->second.place.texture && !known->second.place))
         known->second = Draw(face, letter, size);
     return known->second;
+}
+
+void ForgetLetters()
+{
+    for (auto& [path, face] : Faces())
+        face->letters.clear();
 }
 
 std::u32string FromUtf8(const std::string& text)

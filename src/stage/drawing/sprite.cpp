@@ -1,6 +1,7 @@
 #include "stage/drawing/sprite-data.h"
 
 #include "stage/device.h"
+#include "stage/drawing/letters.h"
 #include "stage/objects/scene-file.h"
 #include "stage/time/frame.h"
 
@@ -72,16 +73,21 @@ const Sprite::Data& Checked(const std::shared_ptr<Sprite::Data>& data)
     return data ? *data : none;
 }
 
-// What only the old scene needed on the card is let go. Small pictures share textures, so all of them come back when
-// they are drawn again; large ones stay where the new scene, which is read by now, has them too.
+// What only the old scene needed on the card is let go; the new one is read by now. Small pictures and letters share
+// textures, so they stay together until there are too many of them.
 SceneChangeStep forget(
     []
     {
-        Card::Forget();
+        bool isFull = Card::IsFull();
+        if (isFull)
+        {
+            Card::Forget();
+            ForgetLetters();
+        }
         for (auto& [name, data] : FromFiles())
         {
             bool isAlone = data->onCard.part == Area{0, 0, 1, 1};
-            if (data.use_count() == 1 || !isAlone)
+            if (isAlone ? data.use_count() == 1 : isFull)
                 data->onCard = {};
             if (data->texture.use_count() == 1)
                 data->texture = nullptr;

@@ -58,7 +58,8 @@ namespace
 // Games load a scene without telling its folder: "SandwichMaking" is "sandwich/SandwichMaking".
 std::string SceneWithFolder(const std::string& name)
 {
-    for (const std::string& known : AllNamed("scenes", ".json"))
+    static const std::vector<std::string> all = AllNamed("scenes", ".json");
+    for (const std::string& known : all)
         if (known.substr(known.find('/') + 1) == name)
             return known;
     return {};

@@ -10,6 +10,8 @@
 
 namespace
 {
+constexpr int longest = 15 * 60; // seconds
+
 using SoundFile = std::unique_ptr<SNDFILE, decltype(&sf_close)>;
 
 SoundFile Open(const std::string& file, SF_INFO& info) { return {sf_open(file.c_str(), SFM_READ, &info), &sf_close}; }
@@ -84,6 +86,8 @@ Sound Sound::Named(const std::string& name)
     SF_INFO info{};
     if (file.empty() || !Open(file, info) || info.samplerate <= 0)
         throw std::runtime_error("there is no sound " + name);
+    if (info.frames > sf_count_t(longest) * info.samplerate)
+        throw std::runtime_error("the sound " + name + " claims to be longer than a quarter of an hour");
     sound.data = std::make_shared<Data>();
     sound.data->name = name.substr(name.find('/') + 1);
     sound.data->file = file;
