@@ -19,7 +19,7 @@ Vec2 OnScreen(const Object& object) { return Camera::Main()->ToScreen(object.Pos
 
 RestlessChild::RestlessChild(const std::string& game, unsigned seed, float aspect)
     : Child(game, {.aspect = aspect, .seed = seed, .frameRate = frameRate}), game(game), random(seed),
-      scenesBefore(scenesBegun)
+      scenesBefore(scenesBegun), activeBefore(ActiveScene())
 {
 }
 
@@ -151,11 +151,14 @@ void RestlessChild::Rests(int frames)
         Waits(1 / frameRate);
         auto scenes = LoadedScenes();
         bool isAway = std::find(scenes.begin(), scenes.end(), game) == scenes.end();
-        if (std::exchange(scenesBefore, scenesBegun) != scenesBegun && !isAway) // the game has begun anew by itself
+        bool hasBegunAnew = std::exchange(scenesBefore, scenesBegun) != scenesBegun;
+        bool hasGoneOn = std::exchange(activeBefore, ActiveScene()) != ActiveScene(); // to another of its scenes
+        if ((hasBegunAnew || hasGoneOn) && !isAway)
             ++rounds;
         if (!isAway || IsLoading())
             continue;
         Opens(game);
+        activeBefore = ActiveScene();
         scenesBefore = scenesBegun;
     }
 }

@@ -31,4 +31,5 @@ private:
     std::string game;
     std::mt19937 random;
     int rounds = 0, scenesBefore;
+    std::string activeBefore;
 };

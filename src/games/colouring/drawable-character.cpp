@@ -154,6 +154,8 @@ void DrawableCharacter::ShowPart(int index)
     currentPartIndex = index;
     CharacterPart& part = partsList.at(size_t(index));
     part.SetActive(dot);
+    if (part.IsColoringComplete)
+        part.HideAllDots();
     pathVerifier.SetPath(part.PointsAroundIt(pointsApart, MIN_DISTANCE / 3), part.IsColoringComplete);
 
     Ref<Picture> renderer = part.GetPartRenderer();
@@ -207,13 +209,16 @@ void DrawableCharacter::CheckForPathCompletion()
     if (!HasActivePart())
         return;
     CharacterPart& part = partsList.at(size_t(currentPartIndex));
-    part.IsColoringComplete = pathVerifier.IsCurrentPathTraversalCompleted();
+    bool wasComplete = std::exchange(part.IsColoringComplete, pathVerifier.IsCurrentPathTraversalCompleted());
     UICallback::OnPartStateChanged(!part.IsColoringComplete && currentPartIndex > 0, false);
     if (!part.IsColoringComplete)
         return;
-    part.HideAllDots();
-    SoundManager::instance->PlaySfxSound(partColouredSound);
-    onPartColoured();
+    if (!wasComplete)
+    {
+        part.HideAllDots();
+        SoundManager::instance->PlaySfxSound(partColouredSound);
+        onPartColoured();
+    }
     autoProgress = After(WAIT_TIME, [this] { GotoNextPart(); });
 }
 

@@ -18,7 +18,9 @@ void MiniGameManager::Created()
 
 void MiniGameManager::FirstFrame()
 {
-    player = GameplayManager::currentPlayer ? GameplayManager::currentPlayer : characters.at(0);
+    if (!GameplayManager::currentPlayer)
+        GameplayManager::currentPlayer = characters.at(0);
+    player = GameplayManager::currentPlayer;
     ShowColouring(*player, Colouring::Saved);
     playerAnimation = player->AddFigureTo(*playerHolder).Get<Animation>();
     playerAnimation->Trigger("SlowMove");
