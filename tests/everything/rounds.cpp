@@ -6,6 +6,7 @@
 #include "menus/game-entries.h"
 
 #include <gtest/gtest.h>
+#include <set>
 
 namespace
 {
@@ -16,6 +17,8 @@ std::vector<std::string> Games() // that children can choose: others are still b
         games.push_back(game.scene);
     return games;
 }
+
+const std::set<std::string> hasNoRounds{"FoodPark", "MonsterBurger"}; // a child leaves when it likes
 } // namespace
 
 class RestlessPlay : public testing::TestWithParam<std::string>
@@ -28,7 +31,7 @@ TEST_P(RestlessPlay, LeavesNoDeadEnd)
     unsigned seed = chosen ? unsigned(std::stoul(chosen)) : 1;
     RestlessChild child(GetParam(), seed, seed % 2 ? 4 / 3.f : 16 / 9.f);
     child.Plays(800);
-    if (GetParam() == "FoodPark" || child.EndsRound(100)) // a park has no rounds
+    if (hasNoRounds.contains(GetParam()) || child.EndsRound(100))
         return;
     auto picture = std::filesystem::temp_directory_path() / ("stuck-" + GetParam() + ".png");
     child.TakesPicture(picture);
