@@ -15,9 +15,11 @@ namespace
 void CarryingInThePark(benchmark::State& state)
 {
     StartApp("FoodPark");
-    for (int frame = 0; frame < 60; ++frame)
+    for (int frame = 0; frame < 300; ++frame)
         RunFrame(1 / 60.f, false);
     SwitchLog(false);
+    if (FindAll<Character>().size() != 6)
+        state.SkipWithError("this isn't the park");
     while (FindAll<Inanimate>().size() < 60)
         Copy(OriginalNamed("park/Food"), Vec3(RandomFloat(-9, 59), RandomFloat(-4, 0), 0));
     RunFrame(1 / 60.f, false);

@@ -1,4 +1,4 @@
-// On what grows or is cooked: whether a child has taken it already.
+// Marks what has grown or was made here: the pond, the mud and the dustbin swallow it.
 #pragma once
 
 #include "stage/component.h"
@@ -7,18 +7,10 @@ namespace Yumvale::Park
 {
 class AutoGenerateItemClickChecker : public Component
 {
-public:
-    bool isClick = false;
-
-protected:
-    bool isSapling = false; // touching doesn't count
-
-    void Pressed() override { isClick |= !isSapling; }
-
-    SCENE(AutoGenerateItemClickChecker, FIELDS(isSapling))
+    SCENE(AutoGenerateItemClickChecker)
 };
 
-// Marks what can be eaten.
+// Something to eat, which can be put onto a pile and straight into a machine below it.
 class Food : public AutoGenerateItemClickChecker
 {
     SCENE(Food, FROM(AutoGenerateItemClickChecker))

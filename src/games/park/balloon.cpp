@@ -15,7 +15,6 @@ constexpr float tapReach = 20; // on the screen
 
 void Balloon::Pressed()
 {
-    AutoGenerateItemClickChecker::Pressed();
     startPos = Pointer::Current().screen;
     wasHeld = bool(object.Parent()); // the park's own fingers take it only after this
 }

@@ -10,15 +10,10 @@ class Drag : public Component
 public:
     Vec2 touchPosStart{0, 0}, touchPosMoveed{0, 0}; // on the screen
 
-    virtual void MouseDown();
-    virtual void MouseDrag();
-    virtual void MouseUp();
+    void MouseDown();
+    void MouseDrag();
+    void MouseUp();
     bool IsMovementStart() const { return movement; }
-
-protected:
-    Ref<Body> rigidbody2d;
-
-    void Created() override { rigidbody2d = Get<Body>(); }
 
 private:
     float forceOnThrow = 5;      // times the finger's last way
@@ -29,6 +24,9 @@ private:
     float delayTime = 0;         // since the last sample
     std::array<Vec2, 2> poses{}; // the last two samples of the finger's way
 
+    Ref<Body> rigidbody2d;
+
+    void Created() override { rigidbody2d = Get<Body>(); }
     Vec2 ClampToWindow() const;
 
     SCENE(Drag, FIELDS(forceOnThrow, yMinSetValue))

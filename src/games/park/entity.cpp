@@ -75,7 +75,7 @@ void Entity::LeaveDropTarget()
         dropRef = nullptr;
     }
     object.SetParent({});
-    object.SetScale(itemScale);
+    object.SetScale(1);
     object.SetAngle(0);
 }
 
@@ -85,8 +85,7 @@ Vec2 Entity::Foot() const { return shado ? shado->Position() : object.Position()
 
 void Entity::Frame()
 {
-    if (isClick || downConnectedItem || isFlexible || rigidbody2d->kind != BodyKind::Dynamic ||
-        rigidbody2d->Velocity().y >= 0)
+    if (isClick || downConnectedItem || rigidbody2d->kind != BodyKind::Dynamic || rigidbody2d->Velocity().y >= 0)
         return;
     bool knowsLayer = false;
     for (const Hit& hit : HitsAlong(Foot(), {0, -1}, farDown, {{}, object}))
@@ -145,7 +144,7 @@ void Entity::SetFree(Vec2 force, Vec2 impulse)
 {
     dropRef = nullptr;
     object.SetParent({});
-    object.SetScale(itemScale);
+    object.SetScale(1);
     object.SetAngle(0);
     collider2d->SwitchOn();
     LayerUpOnDrag();

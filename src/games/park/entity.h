@@ -31,10 +31,8 @@ public:
     bool isClick = false;    // at a finger
     bool isItemHold = false; // in a character's hand
     Ref<Object> dropRef;     // none unless it lies in a seat, a machine or a hand: then mostly the item itself
-    bool isFlexible = false; // a machine moves it
     bool isFoodOnCharacter = false;
     Ref<Object> holdPos; // where a hand holds it; none: hands don't take it
-    Vec3 itemScale{1};   // of one that is carried
 
     void Capture();              // it lies still in whatever has taken it
     void PushOut();              // out of there again, to one side and up
@@ -54,7 +52,6 @@ public:
     Ref<Collider> collider2d;
 
 protected:
-    virtual void HitOnGround();
     void Created() override;
     void Frame() override;
     void LateFrame() override;
@@ -70,8 +67,9 @@ private:
     void LeaveDropTarget();
     void SetFree(Vec2 force, Vec2 impulse);
     void LandOnGround(const Object& ground);
+    void HitOnGround();
 
-    SCENE(Entity, FIELDS(stackPos, notEmpty, holdPos, itemScale, shado, onStackRequeted, onDropRelease))
+    SCENE(Entity, FIELDS(stackPos, notEmpty, holdPos, shado, onStackRequeted, onDropRelease))
 };
 
 // A thing that isn't alive. Some open while they are carried and fold when they are let go: they hear the fold channel.

@@ -42,6 +42,4 @@ void FoodCookingManager::Frame()
     if (songs.empty())
         SoundManager::instance->PlayBackgroundMusic(bgclip);
 }
-
-void FoodCookingManager::SoundOffBackBtnTap() { SoundManager::instance->StopAllSfx(); }
 } // namespace Yumvale::Park

@@ -15,7 +15,6 @@ public:
     void PlayTapSound();
     void DropSound();                 // any of them
     void PlaySong(Ref<Speaker> song); // the park's own music rests meanwhile
-    void SoundOffBackBtnTap();
 
 private:
     Sound bgclip, tapsound;
@@ -27,6 +26,6 @@ private:
 
     std::vector<Ref<Speaker>> songs; // that are being played
 
-    SCENE(FoodCookingManager, FIELDS(bgclip, tapsound, dropsound), CALLS(SoundOffBackBtnTap))
+    SCENE(FoodCookingManager, FIELDS(bgclip, tapsound, dropsound))
 };
 } // namespace Yumvale::Park

@@ -7,9 +7,8 @@ namespace Yumvale::Park
 {
 namespace Constant
 {
-inline int MapZ(float y) { return int((y - 5) / -10 * 900 + 100); }   // the order of drawing
-inline float MapZppp(float y) { return (y - 5) / -10 * 1.9f + 1.1f; } // a size
-inline float Map(float y) { return (y + 14) / 46 * 2 - 2; }           // the depth
+inline int MapZ(float y) { return int((y - 5) / -10 * 900 + 100); } // the order of drawing
+inline float Map(float y) { return (y + 14) / 46 * 2 - 2; }         // the depth
 inline constexpr int MAXSTACKLENGTH = 10;
 } // namespace Constant
 

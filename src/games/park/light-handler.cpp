@@ -4,20 +4,10 @@ namespace Yumvale::Park
 {
 SCENE_TYPE(LightHandler)
 
-void LightHandler::Swing()
+void LightHandler::FirstFrame()
 {
-    lightTween = object.TurnTo({0, 0, RandomFloat(minZ, maxZ)}, dynamicDuration)
-                     .Ease(Ease::InOutQuint)
-                     .Loop(forever, LoopType::BackAndForth);
-}
-
-void LightHandler::ChangeRotation(float newMinZ, float newMaxZ)
-{
-    if (!lightTween.IsRunning())
-        return;
-    lightTween.Stop();
-    minZ = newMinZ;
-    maxZ = newMaxZ;
-    Swing();
+    object.TurnTo({0, 0, RandomFloat(minZ, maxZ)}, dynamicDuration)
+        .Ease(Ease::InOutQuint)
+        .Loop(forever, LoopType::BackAndForth);
 }
 } // namespace Yumvale::Park

@@ -7,17 +7,10 @@ namespace Yumvale::Park
 {
 class LightHandler : public Component
 {
-public:
-    void ChangeRotation(float newMinZ, float newMaxZ);
-
-private:
     float minZ = -20, maxZ = 20; // degrees: somewhere between them it turns back
     float dynamicDuration = 1;   // of one swing
 
-    Tween lightTween;
-
-    void FirstFrame() override { Swing(); }
-    void Swing();
+    void FirstFrame() override;
 
     SCENE(LightHandler, FIELDS(minZ, maxZ, dynamicDuration))
 };

@@ -19,8 +19,8 @@ constexpr float sinkingTime = 0.6f;
 void MakingMachine::Captured(Entity& item)
 {
     Ref<Ingredient> ingredient = item.Get<Ingredient>();
-    size_t other = results.size() - 1;
-    Make(item, ingredient ? std::min(size_t(std::max(ingredient->id, 0)), other) : other);
+    size_t other = surprises ? size_t(RandomInt(0, int(results.size()))) : results.size() - 1;
+    Make(item, ingredient && !surprises ? std::min(size_t(std::max(ingredient->id, 0)), other) : other);
 }
 
 Routine MakingMachine::Make(Ref<Entity> ingredient, size_t which)

@@ -21,6 +21,7 @@ class MakingMachine : public HolderMachine
 {
 private:
     std::vector<Template<Entity>> results; // by id; the last one of everything else
+    bool surprises = false;                // any of them
     Ref<Object> createPos;                 // where it comes out
     float makingTime = 2;
     bool keepsResult = false; // until it is taken; else it jumps out
@@ -31,6 +32,6 @@ private:
     Routine Make(Ref<Entity> ingredient, size_t which);
 
     SCENE(MakingMachine, FROM(HolderMachine),
-          FIELDS(results, createPos, makingTime, keepsResult, workAnim, workSound, doneSound))
+          FIELDS(results, surprises, createPos, makingTime, keepsResult, workAnim, workSound, doneSound))
 };
 } // namespace Yumvale::Park

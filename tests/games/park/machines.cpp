@@ -60,7 +60,8 @@ INSTANTIATE_TEST_SUITE_P(FoodPark, Machines,
                                          Work{"PopcornMachine", "CoinBig", "BigPopcorn"},
                                          Work{"CandyFlossMachine", "Candy2", "CandyFloss2"},
                                          Work{"CandyFlossMachine", "Cheese", "CandyFloss6"},
-                                         Work{"RainbowMachine", "Record", "RainbowLolly"}),
+                                         Work{"RainbowMachine", "Apple", "RainbowLolly"},
+                                         Work{"RainbowMachine", "Record", "", false}),
                          [](const auto& info) { return info.param.machine + "With" + info.param.eats; });
 
 TEST_F(Park, CoffeeNeedsBeansAndJuicersTakeOtherFruit)
