@@ -21,6 +21,9 @@ void Character::Created()
     multiLayerAnimator = MultiLayerAnimator(object.GetInChildren<Animation>());
 }
 
+// They don't all blink at once.
+void Character::FirstFrame() { object.GetInChildren<Animation>()->Play("Body_Idle", RandomFloat(0, 1)); }
+
 // ---- Poses ----
 
 void Character::Take(CharcterStateType state, int bodyPose, int handPose, int legPose)

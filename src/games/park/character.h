@@ -48,6 +48,7 @@ private:
     Sound reaction;      // the last one
 
     void Created() override;
+    void FirstFrame() override;
     void Take(CharcterStateType state, int bodyPose, int handPose, int legPose);
     void PlayAll(int pose);
     void React(int pose);
