@@ -44,9 +44,9 @@ void SauceDragHandler::Frame()
 void SauceDragHandler::CountShakes()
 {
     Vec2 finger = Pointer::First().screen, moved = finger - lastMousePos;
-    lastMousePos = finger;
-    if (glm::length(moved) <= shakeThreshold)
+    if (glm::length(moved) <= shakeThreshold) // slow hands get there in a few frames
         return;
+    lastMousePos = finger;
     if (glm::dot(moved, lastMouseDelta) > 0)
         ++directionChangeCount;
     lastMouseDelta = moved;

@@ -16,7 +16,7 @@ private:
     Ref<Vector3VariableSO> sauceUIPositionWS, sauceUISizeWS;
     Ref<Picture> ghostSauceRenderer;
     Ref<Particles> sauceDropEffect; // each burst of drops is a copy of it
-    float shakeThreshold = 10;      // pixels a frame
+    float shakeThreshold = 10;      // pixels
     int directionChangeCountThreshold = 4;
     float directionInterval = 1; // so many shakes in so many seconds make a burst
     Ref<GameEvents> sprinkleIntoBowlEvent, sauceDragBeginEvent, sauceDragEndEvent;

@@ -2,6 +2,7 @@
 #include "games/ramen/player.h"
 #include "stage/animation.h"
 #include "stage/scene.h"
+#include "toolkit/station.h"
 
 #include <gtest/gtest.h>
 
@@ -148,4 +149,25 @@ TEST(Ramen, ToppingsOnTheRimAreDrawnIntoTheBowl)
         Vec2 lies = FindObject("Toppings")->Children().back()->Position() - Vec3(middle, 0);
         EXPECT_NEAR(lies.x, std::min(place.x, 1.4f), 0.1f);
     }
+}
+
+TEST(Ramen, SauceFallsFromSlowHandsToo)
+{
+    RamenPlayer child({.aspect = 4 / 3.f});
+    child.Finds<Object>("MakeNoodles")->Hide();
+    child.Finds<Object>("Bowl")->SetPosition({0, -3.2f});
+    for (const auto& station : FindAll<Common::Station>(true))
+        station->object.Show(station->object.Name() == "AddSauces");
+    child.Waits(1);
+    Vec2 from = child.Finds<Object>("Sauce2/Thing")->Position(), beside{3.6f, -2};
+    Input::Down(0, Camera::Main()->ToScreen(Vec3(from, 0)));
+    child.Waits(0.1f);
+    for (int step = 0; step <= 30; ++step, child.Waits(1 / 60.f))
+        Input::Move(0, Camera::Main()->ToScreen(Vec3(from + (beside - from) * (float(step) / 30), 0)));
+    child.Waits(0.5f);
+    EXPECT_EQ(FindObject("Sauces")->ChildCount(), 0);
+    for (int step = 0; step < 120; ++step, child.Waits(1 / 60.f)) // less than a unit a second
+        Input::Move(0, Vec2(Camera::Main()->ToScreen(Vec3(beside, 0))) - Vec2(1.5f * float(step), 0));
+    EXPECT_EQ(FindObject("Sauces")->ChildCount(), 1);
+    Input::Up(0);
 }
