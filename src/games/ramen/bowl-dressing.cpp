@@ -6,8 +6,8 @@ namespace Yumvale::Ramen
 {
 void SectionETween::FirstFrame()
 {
-    bowl->ScaleTo(0.8f, 0.5f).Ease(Ease::OutSine);
-    bowl->MoveLocalTo({0, -1.5f, 0}, 0.5f).Ease(Ease::OutSine);
+    bowl->ScaleTo(0.95f, 0.5f).Ease(Ease::OutSine);
+    bowl->MoveLocalTo({0, -1.4f, 0}, 0.5f).Ease(Ease::OutSine);
     cam->object.MoveLocalYTo(1.25f, 0.5f).Ease(Ease::OutSine);
     cam->SizeTo(4.25f, 0.5f).Ease(Ease::OutSine);
 }
