@@ -18,7 +18,7 @@ using Common::Hint;
 namespace Yumvale::Waffle
 {
 using Station = ENUM::Sequence;
-using Panel = ENUM::Number;
+using List = ENUM::Number;
 
 void WaffleManager::Created()
 {
@@ -57,17 +57,17 @@ void WaffleManager::CameraMove(Station seq, float duration, std::function<void()
 
 // ---- What the side lists give ----
 
-void WaffleManager::GetResponse(Panel num, const Thrown& thrown)
+void WaffleManager::GetResponse(List num, const Thrown& thrown)
 {
     if (thrown.isHeld)
         CreateDragItem(num, thrown);
-    else if (num == Panel::Three)
+    else if (num == List::Three)
         ChooseShape(thrown);
-    else if (num == Panel::Four)
+    else if (num == List::Four)
         CreateFruit(thrown, fruitCreatePos->Position());
 }
 
-void WaffleManager::CreateDragItem(Panel num, const Thrown& thrown)
+void WaffleManager::CreateDragItem(List num, const Thrown& thrown)
 {
     WaffleDragObj& item = Create(dragObj, Vec3(thrown.pos, 0));
     item.StoreData(num, thrown);

@@ -97,7 +97,7 @@ float WaffleUIManager::NextButtonMovement(float duration)
     return duration;
 }
 
-// ---- Panels ----
+// ---- Side lists ----
 
 void WaffleUIManager::ScrollChange(bool isOnlyHide)
 {

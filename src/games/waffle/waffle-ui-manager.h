@@ -1,4 +1,4 @@
-// The buttons, the bars of the baking and the smashing, and the panels that take turns at the right edge.
+// The buttons, the bars of the baking and the smashing, and the side lists that take turns at the right edge.
 #pragma once
 
 #include "games/waffle/waffle-assets.h"
@@ -21,9 +21,9 @@ public:
     float NextButtonMovement(float duration); // slides in; answers how long that takes
     bool IsMixing() const { return nextCount == Maker; }
 
-    // Panels: each change brings the next one.
+    // Side lists: each change brings the next one.
     void ScrollChange(bool isOnlyHide);
-    Ref<Object> GetScrollPos() const; // the panel that comes or is there
+    Ref<Object> GetScrollPos() const; // the list that comes or is there
     bool IsScrollShown() const;
     void TouchControl(bool isEnabled); // of the one on screen
 
