@@ -103,10 +103,10 @@ std::vector<Vec2> SimplePixelColoring::Draw(Vec2 to)
 {
     std::vector<Vec2> stamped;
     Vec2 way = to - previousPosition;
-    int stamps = int(std::ceil(glm::length(way) / pointStepSize));
-    for (int i = 0; i < stamps; ++i)
+    const float length = glm::length(way);
+    for (; glm::distance(previousPosition, to) >= pointStepSize; previousPosition += way * (pointStepSize / length))
     {
-        Vec2 place = previousPosition + way * (float(i) / float(stamps));
+        Vec2 place = previousPosition;
         if (!IsOnPaper(place))
             continue;
         if (allowRainbowColor)
@@ -117,7 +117,6 @@ std::vector<Vec2> SimplePixelColoring::Draw(Vec2 to)
         brush->DrawBrush(*canvas, GetPixelCoordinates(place));
         stamped.push_back(place);
     }
-    previousPosition = to;
     return stamped;
 }
 

@@ -26,27 +26,30 @@ public:
                  });
     }
 
-    // Goes along the dots that are left, a little inside them.
+    // Once along the dots, a little inside them.
     void ColoursPart()
     {
         WaitsFor("the dots", [this] { return Sees("Dot"); });
         Waits(1.2f); // the camera comes near
-        for (int stroke = 0; Sees("Dot") && stroke < 60; ++stroke)
+        Ref<Picture> part = All("Dot").at(0)->Parent()->Get<Picture>();
+        std::vector<Vec2> way = PointsAround(part->sprite, 40 / 100.f);
+        auto inside = [&](size_t i)
         {
-            auto dots = All("Dot");
-            Vec2 middle = dots.at(0)->Parent()->Get<Picture>()->Bounds().Centre();
-            auto inside = [&](size_t dot) {
-                return glm::mix(Vec2(dots.at(std::min(dot, dots.size() - 1))->Position()), middle,
-                                0.1f + 0.01f * float(stroke));
-            };
-            Swipes(inside(0), inside(3), 0.15f);
-        }
+            Vec2 along = way[(i + 1) % way.size()] - way[(i + way.size() - 1) % way.size()];
+            return Vec2(part->object.ToWorld(Vec3(way[i % way.size()] + Vec2(-along.y, along.x) * 0.25f, 0)));
+        };
+        for (size_t i = 0; i < way.size() && Sees("Dot"); i += 2)
+            Swipes(inside(i), inside(i + 2), 0.1f);
     }
     void ColoursCharacter(const std::string& name)
     {
         Taps(name);
         WaitsForScene("DrawingScene");
-        while (!Sees("GameButton"))
+        ColoursAllParts();
+    }
+    void ColoursAllParts()
+    {
+        for (int part = 0; part < 8 && !Sees("GameButton"); ++part)
         {
             ColoursPart();
             Waits(2.5f);

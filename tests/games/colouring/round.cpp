@@ -105,3 +105,18 @@ TEST(Colouring, HastyTapsLeadNowhere)
     child.PressesBack();
     child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu" && !IsLoading(); });
 }
+
+// Each figure's outline can be followed with a finger.
+TEST(Colouring, ComesToAnEndWithEveryCharacter)
+{
+    ColouringPlayer child;
+    for (const char* page : {"food", "animal", "underwater", "fantasy", "spooky"})
+        for (const Ref<CharacterSO>& character :
+             DataAssetNamed(std::string("colouring/page-") + page).As<CharacterPageDataSO>()->characters)
+        {
+            UICallback::OnCharacterDrawingRequested(character);
+            child.Waits(2.5f);
+            child.ColoursAllParts();
+            EXPECT_TRUE(child.Sees("GameButton")) << character->characterName;
+        }
+}
