@@ -7,6 +7,7 @@
 #include "stage/time/frame.h"
 
 #include <benchmark/benchmark.h>
+#include <epoxy/gl.h>
 
 namespace
 {
@@ -25,9 +26,15 @@ void BusyFrame(benchmark::State& state)
             thing.MoveBy({1, 1, 0}, 1).Loop(forever, LoopType::BackAndForth);
     }
     CreateObject("Eye").Add<Camera>();
-    RunFrame(1 / 60.f, draw);
-    for (auto _ : state)
+    auto frame = [draw]
+    {
         RunFrame(1 / 60.f, draw);
+        if (draw)
+            glFinish(); // else the driver puts off the work
+    };
+    frame();
+    for (auto _ : state)
+        frame();
     EndStage();
 }
 BENCHMARK(BusyFrame)->ArgName("drawn")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond);
@@ -52,14 +59,17 @@ BENCHMARK(CopyingFiftyObjects)->Unit(benchmark::kMicrosecond);
 // Again and again, as when a child plays round after round: from the file to the end of the first drawn frame.
 void OpeningAScene(benchmark::State& state, const std::string& scene)
 {
-    StartApp(scene);
-    RunFrame(1 / 60.f, false);
     SwitchLog(false);
+    StartApp(scene);
+    for (int frame = 0; frame < 5; ++frame)
+        RunFrame(1 / 60.f, true);
+    glFinish();
     for (auto _ : state)
     {
         LoadScene(scene);
         RunFrame(1 / 60.f, false);
         RunFrame(1 / 60.f, true);
+        glFinish();
     }
     EndStage();
 }

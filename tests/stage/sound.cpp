@@ -87,5 +87,19 @@ TEST_P(Sounds, StopWithTheirObject)
     RunFrame(frame, false);
 }
 
+TEST(Sound, AFileThatClaimsToLastForWeeksIsAnError)
+{
+    std::string error;
+    try
+    {
+        Sound::Named("trial/endless");
+    }
+    catch (const std::exception& failure)
+    {
+        error = failure.what();
+    }
+    EXPECT_NE(error.find("claims to be longer"), error.npos) << error;
+}
+
 INSTANTIATE_TEST_SUITE_P(Device, Sounds, testing::Bool(),
                          [](const auto& info) { return info.param ? "WithDevice" : "Without"; });
