@@ -118,6 +118,14 @@ Routine Mixer::Pour()
     CallBack::RequestEntryReturnBtn();
 }
 
+// Started on its way out it would run for ever, and the fridge would give nothing.
+void Mixer::MoveDown(float distance, float seconds)
+{
+    startBtnDelay.Stop();
+    onOffButton->answers = false;
+    Utensil::MoveDown(distance, seconds);
+}
+
 void Mixer::Serve()
 {
     juiceGlass->ExitJuiceGlass();

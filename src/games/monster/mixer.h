@@ -31,6 +31,7 @@ class Mixer : public Utensil
 public:
     void MoveToRight() override;
     bool Take(DragFoodController& food) override;
+    void MoveDown(float distance, float seconds) override;
     void Serve() override;
     void Lid(bool opens);
     void MixerTapAnimation();
