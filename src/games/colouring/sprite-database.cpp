@@ -120,10 +120,11 @@ Routine TextureLoader::LoadTextures()
 {
     if (loadedFrom != SpriteDatabase::Folder())
     {
-        loadedFrom = SpriteDatabase::Folder();
-        reading = std::async(std::launch::async, &SpriteDatabase::FetchTextureDataFromStorage, loadedFrom);
+        std::filesystem::path folder = SpriteDatabase::Folder();
+        reading = std::async(std::launch::async, &SpriteDatabase::FetchTextureDataFromStorage, folder);
         co_await Until([this] { return reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; });
         SpriteDatabase::Instance().TakeOver(reading.get());
+        loadedFrom = folder; // not before: a child who leaves meanwhile finds its pictures on the next visit
     }
     CommonCallbacks::OnAllTexturesLoaded();
 }
