@@ -293,10 +293,11 @@ Routine SandwichManager::ChoppingDone()
     Hint::Drag(place, place + Vec3(4, 0, 0), 1.2f);
     character->IsCollider(true);
     character->IsTouchable = true;
-    ui->BreadButtonActivation(true);
     fridge->ItemCollider(false);
     fridge->ContainerCollider(false);
     spawning = Every(0.5f, 1.5f, [this] { SpawnItem(); });
+    co_await Seconds(5); // whoever sees a button presses it, and would eat two bare slices
+    ui->BreadButtonActivation(true);
 }
 
 void SandwichManager::ChopboardAndKnif()

@@ -89,8 +89,10 @@ TEST(Sandwich, NextSkipsTheRestOfTheChopping)
     child.Chops(child.fetched.at(0));
     child.Chops(child.fetched.at(1));
     child.TapsTwice("Next"); // while the slices are still falling into the bowl
-    child.WaitsToTouch("TopSlice");
+    child.WaitsFor("the bread on the plate", [] { return !LayersOnPlate().empty(); });
+    child.Waits(0.2f);
     EXPECT_EQ(LayersOnPlate().size(), 1u);
+    child.WaitsToTouch("TopSlice");
     EXPECT_GT(child.Finds<Object>(child.fetched.at(2))->Position().x, 22) << "it came onto the board after all";
 }
 
