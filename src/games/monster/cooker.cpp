@@ -70,13 +70,14 @@ void Pan::Serve()
     Ref<BaseBurger> burger = Constant::baseBurger;
     bool fits = burger && !burger->IsFull();
     for (const auto& food : std::exchange(foods, {}))
-        if (fits)
-        {
+    {
+        if (burger)
             food->object.SetPosition(Vec2(burger->object.Position()) + Vec2(0, 10));
+        if (fits)
             food->StackOnBurger(*burger);
-        }
         else
-            Destroy(food->object);
+            food->FallAway();
+    }
 }
 
 // ---- The pot ----

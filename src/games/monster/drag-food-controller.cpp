@@ -54,6 +54,12 @@ void DragFoodController::StackOnBurger(BaseBurger& burger)
                                                               : MonsterAnimation::GREEN_MONSTER_MOUTH_WATERING);
 }
 
+void DragFoodController::FallAway()
+{
+    object.SetParent(nullptr); // its utensil leaves the view
+    Held::Missed();
+}
+
 bool DragFoodController::EatSingleFood()
 {
     if (CallBack::RequestIsPlayingMonsterAnime())

@@ -17,6 +17,7 @@ public:
     void Set(const FridgeFood& newFood);
     const FridgeFood& Food() const { return food; }
     void StackOnBurger(BaseBurger& burger);
+    void FallAway();       // past a burger that is full
     void LieAt(int order); // out of the hand, among other things of the layer "UI"
     void Fry();            // raw becomes done
     void FadeAway(float seconds);

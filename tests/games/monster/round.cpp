@@ -1,4 +1,5 @@
 #include "round.h"
+#include "games/monster/drag-food-controller.h"
 #include "games/monster/player.h"
 
 #include <random>
@@ -75,6 +76,22 @@ TEST(Monster, EverythingAnswersAfterEachDish)
         child.DragsTo("Salt", Constant::baseBurger->object.Position());
         child.WaitsFor("the salt in its place", [&] { return child.Rests("Salt"); });
     }
+}
+
+TEST(Monster, FriedFoodFallsPastAFullBurger)
+{
+    MonsterPlayer child({.aspect = 4 / 3.f});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.PilesUp(BaseBurger::mostLayers);
+    child.Fries(2);
+    auto free = []
+    { return std::ranges::count_if(FindAll<DragFoodController>(), [](auto food) { return !food->object.Parent(); }); };
+    EXPECT_EQ(free(), 2);
+    child.WaitsFor("an empty table", [&] { return free() == 0; });
+    EXPECT_EQ(Constant::baseBurger->layerCounter, BaseBurger::mostLayers);
+    child.FeedsBurger();
 }
 
 TEST(Monster, WhatItCantTakeNowGoesBack)
