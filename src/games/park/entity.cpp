@@ -66,6 +66,13 @@ void Entity::MouseUp()
     DropPoint(*this, isStackDone);
 }
 
+void Entity::LetGoAt(Vec2 place)
+{
+    Entity::MouseDown();
+    object.SetPosition(place);
+    Entity::MouseUp();
+}
+
 void Entity::LeaveDropTarget()
 {
     if (dropRef)

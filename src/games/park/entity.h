@@ -40,6 +40,7 @@ public:
     void ApplyForce();           // off a pile that is high enough
     virtual void MouseDown();
     virtual void MouseUp();
+    void LetGoAt(Vec2 place); // as a finger would
 
     // How it is drawn: with all that stands on it.
     void GoToLayer(SortingLayer layer, int order);

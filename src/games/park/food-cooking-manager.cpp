@@ -19,11 +19,15 @@ void FoodCookingManager::FirstFrame()
     CommonCallbacks::RaiseTopBannerAdsRequest();
 }
 
-void FoodCookingManager::PlayTapSound() { SoundManager::instance->PlaySfxSound(tapsound); }
+void FoodCookingManager::PlayTapSound()
+{
+    if (!isQuiet)
+        SoundManager::instance->PlaySfxSound(tapsound);
+}
 
 void FoodCookingManager::DropSound()
 {
-    if (!dropsound.empty())
+    if (!isQuiet && !dropsound.empty())
         SoundManager::instance->PlaySfxSound(dropsound.at(size_t(RandomInt(0, int(dropsound.size())))), false, true);
 }
 

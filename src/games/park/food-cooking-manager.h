@@ -12,6 +12,8 @@ class FoodCookingManager : public Component
 public:
     static inline Ref<FoodCookingManager> instance;
 
+    bool isQuiet = false; // while the park is set up
+
     void PlayTapSound();
     void DropSound();                 // any of them
     void PlaySong(Ref<Speaker> song); // the park's own music rests meanwhile

@@ -37,10 +37,18 @@ void TapToggleAnimation::TapFunctionCall()
     next = (next + 1) % states.size();
 }
 
+// What lies under a finger when it comes down is taken by it, also when it has only just been made.
+void GenerateItemOnTap::Pressed()
+{
+    BaseTapFunction::Pressed();
+    if (canIntantDraged)
+        Create(AnyObject(), Pointer::World());
+}
+
 void GenerateItemOnTap::TapFunctionCall()
 {
     objAnimation->Play(tapClip);
-    After(animationTime,
-          [this] { Spawn(objects.at(size_t(RandomInt(0, int(objects.size())))), *spawnPoint).PushOut(); });
+    if (!canIntantDraged)
+        After(animationTime, [this] { Spawn(AnyObject(), *spawnPoint).PushOut(); });
 }
 } // namespace Yumvale::Park

@@ -39,15 +39,18 @@ class TapToggleAnimation : public BaseTapFunction
     SCENE(TapToggleAnimation, FROM(BaseTapFunction), FIELDS(states))
 };
 
-// Hands out a new thing with each tap: any of them.
+// Hands out a new thing with each tap: any of them. It jumps out, or comes along with the finger that asks for it.
 class GenerateItemOnTap : public BaseTapFunction
 {
+    bool canIntantDraged = false;
     std::vector<Template<Entity>> objects;
     Ref<Object> spawnPoint;
     std::string tapClip;
 
+    const Template<Entity>& AnyObject() const { return objects.at(size_t(RandomInt(0, int(objects.size())))); }
+    void Pressed() override;
     void TapFunctionCall() override;
 
-    SCENE(GenerateItemOnTap, FROM(BaseTapFunction), FIELDS(objects, spawnPoint, tapClip))
+    SCENE(GenerateItemOnTap, FROM(BaseTapFunction), FIELDS(canIntantDraged, objects, spawnPoint, tapClip))
 };
 } // namespace Yumvale::Park

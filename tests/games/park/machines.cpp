@@ -109,7 +109,7 @@ TEST_F(Park, APotCooksSoupOnTheStoveOnly)
 
 TEST_F(Park, DispensersGiveThingsWithEachTap)
 {
-    for (const char* dispenser : {"VendingMachine", "GumballMachine", "PiggyBankSmall", "PizzaBee"})
+    for (const char* dispenser : {"VendingMachine", "GumballMachine", "PiggyBankSmall"})
     {
         Object& machine = Copy(OriginalNamed("park/" + std::string(dispenser)), Vec3(0, -3, 0));
         child.Waits(0.1f);
@@ -135,4 +135,19 @@ TEST_F(Park, TheGrillBrownsAndTheDustbinSwallows)
     Moves(cheese, {4, -2});
     child.Waits(1);
     EXPECT_FALSE(gone);
+}
+
+TEST_F(Park, APizzaComesAlongWithTheFingerThatAsksForIt)
+{
+    Copy(OriginalNamed("park/PizzaBee"), Vec3(0, 1, 0));
+    child.Waits(0.5f);
+    Presses(1, {0, 1});
+    Carries(1, {0, 1}, {4, -2});
+    child.Waits(0.3f);
+    ASSERT_EQ(child.Count("Pizza"), 1);
+    Ref<Entity> pizza = child.Finds<Entity>("Pizza");
+    EXPECT_NEAR(pizza->object.Position().x, 4, 0.2);
+    Lifts(1, 2);
+    EXPECT_EQ(child.Count("Pizza"), 1);
+    EXPECT_EQ(pizza->rigidbody2d->kind, BodyKind::Kinematic) << "it lies on the ground";
 }
