@@ -210,6 +210,7 @@ Child::Child(Options options, Where where)
 Child::~Child()
 {
     alarm(0);
+    Input::LoseFocus(); // or a finger would rest on the next test's screen, and no hint would come there
     EndStage();
     for (const std::string& error : expected)
         ADD_FAILURE_AT(where.file_name(), int(where.line())) << "This error was expected, but didn't come: " << error;
