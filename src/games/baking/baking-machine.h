@@ -1,0 +1,75 @@
+// Bakes: one panel after the other offers things to choose from, until the cake is decorated. What a choice changes and
+// which station works with it stands with each step in the scene (baking-step.h). Between some of the panels the child
+// taps what stands on the table (baking-taps.h).
+#pragma once
+
+#include "stage/widgets.h"
+#include "toolkit/game-sounds.h"
+
+class Collider;
+
+namespace Yumvale::Baking
+{
+class BakingPanel;
+class BakingStep;
+
+enum class Clip
+{
+    Music,
+    Taken,
+    Fits,
+    Slides,
+    PanelLeaves,
+    Appears,
+    Eats,
+    Cheers
+};
+using Common::PlayCommonSound;
+
+class BakingMachine : public Component, public Common::GameSounds<Clip>
+{
+public:
+    static inline Ref<BakingMachine> instance;
+
+    void Start(); // with the first panel
+    void NextButtonClick();
+    void PreviousButtonClick();
+    void NextPanel(); // where tapping has led on
+
+    void Select(BakingStep& step, int choice, const Collider& target);
+    void fillbar_fillProcess(); // by one share
+    void PlaySound(Sound clip); // for clips
+
+    int stickerOrder = 605; // of the next thing that is laid on the cake
+
+protected:
+    virtual void InstantiatePetAndMove() = 0; // the first sticker is on the cake
+
+    void Created() override;
+    void FirstFrame() override;
+    void HidePanel();
+    void HideButtons();
+
+    Ref<Picture> fillbar;
+
+private:
+    BakingPanel& Panel() const;
+    bool IsLast() const { return topPanelIndex + 1 == int(topPanels.size()); }
+    bool HasWayBack() const;
+    void GoTo(int panel);
+    void ShowButtons();
+    void ShowHint();
+    Routine Work(Ref<BakingStep> step);
+    void Finish(BakingStep& step);
+    void Count(BakingStep& step);
+
+    std::vector<Ref<BakingPanel>> topPanels; // in the order of the steps
+    int topPanelIndex = 0;
+    Ref<Button> previousButton, nextButton;
+    int total_Number_Of_Progress = 18;
+    int progress = 0;
+
+    SCENE(BakingMachine, FIELDS(topPanels, previousButton, nextButton, fillbar, total_Number_Of_Progress, commonSounds),
+          CALLS(NextButtonClick, PreviousButtonClick, PlaySound))
+};
+} // namespace Yumvale::Baking

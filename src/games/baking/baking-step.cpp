@@ -1,0 +1,130 @@
+#include "games/baking/baking-step.h"
+
+#include "games/baking/baking-machine.h"
+#include "games/baking/panel-item.h"
+#include "stage/objects/scene-file.h"
+#include "stage/pointer.h"
+#include "toolkit/hint.h"
+
+namespace Yumvale::Baking
+{
+// ---- A step ----
+
+void BakingStep::Created()
+{
+    entries = object.GetInParents<BakingPanel>()->entries;
+    for (size_t i = 0; i < choices.size(); ++i)
+        CopyShown(OriginalNamed("baking/Icon"), entries).Get<PanelIcon>()->Offer(*this, int(i), choices[i]);
+}
+
+void BakingStep::ShowHint() const { Common::Hint::Drag(entries, targets.at(0)); }
+
+PanelItem& BakingStep::TakeOut(int choice, Vec3 place)
+{
+    PanelItem& taken = Create(item, place);
+    taken.Become(*this, choice, choices.at(size_t(choice)));
+    return taken;
+}
+
+Ref<Collider> BakingStep::TargetAt(Vec2 place) const
+{
+    for (const Ref<Collider>& target : targets)
+        if (target->IsActive() && target->Contains(place))
+            return target;
+    return {};
+}
+
+void BakingStep::ShowChoice(int choice, const Collider& target)
+{
+    for (const ChosenLook& look : looks)
+        if (look.droppedOn && !(look.droppedOn == &target))
+            continue;
+        else if (look.after > 0)
+            After(look.after, [this, &look, choice] { Apply(look, choice); });
+        else
+            Apply(look, choice);
+}
+
+void BakingStep::Apply(const ChosenLook& look, int choice)
+{
+    for (const Ref<Renderer>& changed : look.on)
+    {
+        if (!look.sprites.empty())
+        {
+            Picture& picture = *changed.As<Picture>();
+            if (look.toss && picture.sprite)
+                Create(look.toss, picture.object.Position()).Show(picture);
+            picture.sprite = look.sprites.at(size_t(choice));
+        }
+        if (!look.colors.empty())
+            changed->TintTo(look.colors.at(size_t(choice)), look.after > 0 ? 1 : 0);
+    }
+    for (size_t i = 0; i < look.things.size(); ++i)
+        look.things[i]->Show(int(i) == choice);
+}
+
+// ---- Its panel ----
+
+void BakingPanel::Come()
+{
+    constexpr float beside = 260;
+    Ref<Widget> shelf = Get<Widget>();
+    if (!rest)
+        rest = shelf->Anchored();
+    object.StopTweens();
+    isAway = false;
+    shelf->SetAnchored(*rest + Vec2(beside, 0));
+    object.Show();
+    shelf->MoveXTo(rest->x, 0.4f).Ease(Ease::OutBack, 1);
+    begins();
+}
+
+void BakingPanel::Leave()
+{
+    isAway = true;
+    object.StopTweens();
+    Get<Widget>()->MoveYTo(Canvas::height, panelMoveSpeed).Ease(Ease::InQuad).Then([this] { object.Hide(); });
+}
+
+// ---- One thing on it ----
+
+Area ShownPartOf(const Sprite& sprite)
+{
+    std::vector<Vec2> around = PointsAround(sprite, 0.1f);
+    if (around.empty())
+        return {};
+    Vec2 lowest = around.front(), highest = lowest;
+    for (Vec2 point : around)
+    {
+        lowest = glm::min(lowest, point);
+        highest = glm::max(highest, point);
+    }
+    return {lowest.x, lowest.y, highest.x - lowest.x, highest.y - lowest.y};
+}
+
+void PanelIcon::Offer(BakingStep& newStep, int newChoice, Sprite look)
+{
+    step = newStep;
+    choice = newChoice;
+    object.SetName("Entry" + std::to_string(object.ChildIndex() + 1));
+    image->sprite = look;
+    // As large as the entry has room for what it shows, whatever frame that stands in.
+    Widget& widget = *image->Get<Widget>();
+    Area shown = ShownPartOf(look);
+    float zoom = std::min(widget.Size().x / shown.width, widget.Size().y / shown.height);
+    widget.SetAnchored(widget.Anchored() - zoom * (shown.Centre() + look.Pivot() - look.Size() / 2.f));
+    widget.SetSize(zoom * look.Size());
+}
+
+void PanelIcon::WidgetDown(PointerEvent& event)
+{
+    ListEntry::WidgetDown(event);
+    TakeOut();
+}
+
+void PanelIcon::PulledOut(Vec3, Vec3) { Pointer::HandTo(step->TakeOut(choice, Pointer::World()).object); }
+
+SCENE_TYPE(BakingStep)
+SCENE_TYPE(BakingPanel)
+SCENE_TYPE(PanelIcon)
+} // namespace Yumvale::Baking

@@ -1,0 +1,101 @@
+// What the panels offer. Each thing on them can be dragged to where it belongs:
+//
+//     { "template": "baking/Panel", "name": "Flours", "BakingStep": {
+//       "choices": ["baking/step-flour-1", "baking/step-flour-2"], "targets": ["CupCake"],
+//       "looks": [ { "on": "FlourBag", "sprites": ["baking/step-flour-1-open", "baking/step-flour-2-open"] } ],
+//       "station": "FlourMain" } }
+#pragma once
+
+#include "stage/animation.h"
+#include "stage/drawing.h"
+#include "stage/physics.h"
+#include "toolkit/list-entry.h"
+
+namespace Yumvale::Baking
+{
+class AwaitedTap;
+class DropCake;
+class PanelItem;
+
+// What changes with the choice: pictures, colours, or which one of several things is seen.
+struct ChosenLook
+{
+    std::vector<Ref<Renderer>> on;
+    std::vector<Sprite> sprites; // one for each choice
+    std::vector<Color> colors;
+    std::vector<Ref<Object>> things;
+    float after = 0;         // seconds; then a colour spreads slowly
+    Ref<Collider> droppedOn; // only there
+    Template<DropCake> toss; // shows what was chosen before on its way out
+
+    RECORD(ChosenLook, FIELDS(on, sprites, colors, things, after, droppedOn, toss))
+};
+
+class BakingStep : public Component
+{
+public:
+    void ShowChoice(int choice, const Collider& target);
+    void ShowHint() const;
+    Ref<Collider> TargetAt(Vec2 place) const; // none: nothing to drop it on there
+    PanelItem& TakeOut(int choice, Vec3 place);
+
+    // Works with what was chosen, as long as its first clip lasts, and slides away. Where something is tapped next, it
+    // stays, and the panel doesn't come back.
+    Ref<Animation> station;
+    float leavesBy = 15;
+    Ref<AwaitedTap> tap;
+    bool isCounted = false; // in the progress
+
+private:
+    void Apply(const ChosenLook& look, int choice);
+
+    std::vector<Sprite> choices;
+    Template<PanelItem> item;
+    std::vector<Ref<Collider>> targets;
+    std::vector<ChosenLook> looks;
+    Ref<Object> entries;
+
+    void Created() override;
+
+    SCENE(BakingStep, FIELDS(station, leavesBy, tap, choices, item, targets, looks))
+};
+
+// At the edge of the view, with the things of one step, or of several.
+class BakingPanel : public Component
+{
+public:
+    void Come();
+    void Leave(); // upwards
+    bool IsAway() const { return isAway; }
+    BakingStep& FirstStep() const { return *object.GetInChildren<BakingStep>(true); }
+
+    Ref<Object> entries;
+    bool isSelected = false; // something was chosen
+    bool isFinal = false;    // then there is no way back
+
+private:
+    Responses begins;            // when it comes
+    float panelMoveSpeed = 0.5f; // seconds
+    bool isAway = false;
+    std::optional<Vec2> rest;
+
+    SCENE(BakingPanel, FIELDS(entries, isFinal, begins, panelMoveSpeed))
+};
+
+Area ShownPartOf(const Sprite& sprite); // without its empty edges, in units from its pivot
+
+class PanelIcon : public Common::ListEntry
+{
+public:
+    void Offer(BakingStep& newStep, int newChoice, Sprite look);
+
+private:
+    Ref<BakingStep> step;
+    int choice = 0;
+
+    void WidgetDown(PointerEvent& event) override;
+    void PulledOut(Vec3 centre, Vec3 size) override;
+
+    SCENE(PanelIcon, FROM(ListEntry))
+};
+} // namespace Yumvale::Baking

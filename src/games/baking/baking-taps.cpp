@@ -1,0 +1,111 @@
+#include "games/baking/baking-taps.h"
+
+#include "games/baking/baking-machine.h"
+#include "toolkit/hint.h"
+
+using Common::Hint;
+
+namespace Yumvale::Baking
+{
+void AwaitedTap::Await()
+{
+    isAwaited = true;
+    Hint::Tap({object, hintAside});
+}
+
+void AwaitedTap::Pressed()
+{
+    if (!std::exchange(isAwaited, false))
+        return;
+    Hint::Off();
+    PlayCommonSound(Clip::Taken);
+    Answer();
+}
+
+// ---- The bowl ----
+
+void BowlTap::MakeRoom() { object.MoveTo(Vec3(besideCup, 0), 0.5f); }
+
+Routine BowlTap::Pour()
+{
+    BakingMachine& machine = *BakingMachine::instance;
+    co_await object.MoveTo(Vec3(overCup, 0), 0.5f);
+    bowlAnimator->Play("flourOut");
+    co_await Seconds(bowlAnimator->Length("flourOut"));
+    PlayCommonSound(Clip::Slides);
+    co_await object.MoveBy({0, -20, 0}, 1).Ease(Ease::InQuad);
+    co_await mouldCupMain->MoveTo(Vec3(cupWaitsAt, 0), 0.5f);
+    machine.fillbar_fillProcess();
+    machine.NextPanel();
+    object.Hide();
+}
+
+// ---- The cup ----
+
+Routine MouldcupTap::GoIntoOven()
+{
+    object.ScaleTo(0.7f, 0.7f);
+    co_await object.JumpTo(ovenMain->inside->Position(), 2, 0.7f);
+    object.SetParent(ovenMain->inside);
+    ovenMain->Close();
+}
+
+// ---- The oven ----
+
+void OvenTap::Close()
+{
+    OvenAnim->Play("Close");
+    BakingMachine::instance->fillbar_fillProcess();
+    Await();
+}
+
+void OvenTap::Answer()
+{
+    if (std::exchange(firstTap, true))
+        GiveCake();
+    else
+        Bake();
+}
+
+Routine OvenTap::Bake()
+{
+    cakeMain->Show();
+    mouldCupMain->Hide();
+    OvenAnim->Play("Bake");
+    co_await RealSeconds(3);
+    co_await object.MoveXTo(besidePlate, 0.5f);
+
+    PlayCommonSound(Clip::Appears);
+    bgPlate->SetPosition(plateAt - Vec2(0, 8));
+    bgPlate->Show();
+    co_await bgPlate->MoveYTo(plateAt.y, 1).Ease(Ease::OutBack);
+    BakingMachine::instance->fillbar_fillProcess();
+    Await();
+}
+
+Routine OvenTap::GiveCake()
+{
+    BakingMachine& machine = *BakingMachine::instance;
+    OvenAnim->Play("Open");
+    co_await Seconds(0.5f);
+    cakeMain->SetParent({});
+    cakeMain->Get<SortingGroup>()->order = 60; // in front of all that it passes
+    cakeMain->ScaleTo(cakeSize, 1);
+    co_await cakeMain->JumpTo(Vec3(plateAt, 0), 2, 1);
+    PlayCommonSound(Clip::Fits);
+    cakeMain->PunchScale({0.1f, -0.1f, 0}, 0.5f, 4);
+    machine.fillbar_fillProcess();
+    co_await Seconds(0.6f);
+
+    PlayCommonSound(Clip::Slides);
+    object.MoveXTo(-50, 1).Ease(Ease::InQuad).Then([this] { object.Hide(); });
+    cakeMain->MoveXTo(decorated, 0.5f);
+    co_await bgPlate->MoveXTo(decorated, 0.5f);
+    machine.NextPanel();
+}
+
+SCENE_TYPE(AwaitedTap)
+SCENE_TYPE(BowlTap)
+SCENE_TYPE(MouldcupTap)
+SCENE_TYPE(OvenTap)
+} // namespace Yumvale::Baking

@@ -1,0 +1,78 @@
+// What is tapped on the table between the panels: the bowl, which pours its batter into the cup, the cup, which goes
+// into the oven, and the oven, first to bake and then to give the cake.
+#pragma once
+
+#include "stage/animation.h"
+#include "stage/drawing.h"
+
+namespace Yumvale::Baking
+{
+class AwaitedTap : public Component
+{
+public:
+    void Await(); // its turn has come: a hand points at it
+    bool IsAwaited() const { return isAwaited; }
+
+protected:
+    virtual void Answer() = 0;
+    void Pressed() override;
+
+private:
+    Vec2 hintAside{0, 0};
+    bool isAwaited = false;
+
+    SCENE(AwaitedTap, FIELDS(hintAside))
+};
+
+class BowlTap : public AwaitedTap
+{
+public:
+    void MakeRoom(); // for the cup
+
+private:
+    Ref<Animation> bowlAnimator;
+    Vec2 besideCup{0, 0}, overCup{0, 0};
+    Ref<Object> mouldCupMain;
+    Vec2 cupWaitsAt{0, 0}; // while the ovens are offered
+
+    void Answer() override { Pour(); }
+    Routine Pour();
+
+    SCENE(BowlTap, FROM(AwaitedTap), FIELDS(bowlAnimator, besideCup, overCup, mouldCupMain, cupWaitsAt),
+          CALLS(MakeRoom))
+};
+
+class OvenTap : public AwaitedTap
+{
+public:
+    Ref<Object> inside; // where things stand in it
+    void Close();
+
+private:
+    Ref<Animation> OvenAnim;
+    Ref<Object> mouldCupMain, cakeMain, bgPlate;
+    float besidePlate = -3.2f;
+    Vec2 plateAt{3.2f, -4}; // where the cake is laid on it
+    float cakeSize = 1;     // on the plate
+    float decorated = 0;    // where both slide then
+    bool firstTap = false;
+
+    void Answer() override;
+    Routine Bake();
+    Routine GiveCake();
+
+    SCENE(OvenTap, FROM(AwaitedTap),
+          FIELDS(inside, OvenAnim, mouldCupMain, cakeMain, bgPlate, besidePlate, plateAt, cakeSize, decorated))
+};
+
+class MouldcupTap : public AwaitedTap
+{
+private:
+    Ref<OvenTap> ovenMain;
+
+    void Answer() override { GoIntoOven(); }
+    Routine GoIntoOven();
+
+    SCENE(MouldcupTap, FROM(AwaitedTap), FIELDS(ovenMain))
+};
+} // namespace Yumvale::Baking

@@ -1,0 +1,45 @@
+#include "games/baking/cake-dragger-and-eater.h"
+
+#include "games/baking/cup-cake-making-manager.h"
+#include "games/baking/eatting-tobble.h"
+#include "stage/drawing.h"
+#include "toolkit/bites.h"
+#include "toolkit/found-at.h"
+
+namespace Yumvale::CupCake
+{
+// From now on it is one thing: what lies on it can't be taken off any more.
+void CakeDraggerAndEater::CakeReadyForEat()
+{
+    for (const Ref<Collider>& part : object.GetAllInChildren<Collider>(true))
+        if (&part->object != &object)
+            Destroy(Ref<Component>(part));
+    canBeCarried = true;
+}
+
+bool CakeDraggerAndEater::Used()
+{
+    Ref<EattingTobble> customer = Common::DroppedOn<EattingTobble>(object);
+    if (!customer || customer->IsEating())
+        return false;
+    FeedTo(customer);
+    return true;
+}
+
+Routine CakeDraggerAndEater::FeedTo(Ref<EattingTobble> customer)
+{
+    customer->PlayEattingAnimation();
+    co_await Seconds(0.2f);
+    crumbs->Play();
+    if (cutCakeMask->Bite() && cutCakeMask->Left() > 0)
+    {
+        co_await Seconds(0.5f);
+        GoHome();
+        co_return;
+    }
+    FindAny<CupCakeMakingManager>()->TobbleGoLastPos();
+    object.Hide();
+}
+
+SCENE_TYPE(CakeDraggerAndEater)
+} // namespace Yumvale::CupCake

@@ -1,0 +1,31 @@
+// The finished cupcake: it is brought to the customer for every bite.
+#pragma once
+
+#include "toolkit/carrying.h"
+
+class Particles;
+namespace Common
+{
+class Bites;
+}
+
+namespace Yumvale::CupCake
+{
+class EattingTobble;
+
+class CakeDraggerAndEater : public Common::Carried
+{
+public:
+    void CakeReadyForEat();
+
+private:
+    Ref<Common::Bites> cutCakeMask;
+    Ref<Particles> crumbs;
+
+    void FirstFrame() override { canBeCarried = false; }
+    bool Used() override;
+    Routine FeedTo(Ref<EattingTobble> customer);
+
+    SCENE(CakeDraggerAndEater, FROM(Carried), FIELDS(cutCakeMask, crumbs))
+};
+} // namespace Yumvale::CupCake

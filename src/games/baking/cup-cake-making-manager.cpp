@@ -1,0 +1,66 @@
+#include "games/baking/cup-cake-making-manager.h"
+
+#include "games/baking/cake-dragger-and-eater.h"
+#include "games/baking/cup-cake-manager-cooking.h"
+#include "games/baking/eatting-tobble.h"
+#include "toolkit/hint.h"
+
+using namespace Yumvale::Baking;
+using Common::Hint;
+
+namespace Yumvale::CupCake
+{
+void CupCakeMakingManager::FirstFrame()
+{
+    tapBtn->Clicked.Add(this, &CupCakeMakingManager::TapOnButton);
+    tapBtn->object.Hide();
+    progressBar->Hide();
+    Intro();
+}
+
+Routine CupCakeMakingManager::Intro()
+{
+    int who = RandomInt(0, int(allCupCakeCharacter.size()));
+    cupCakeCharacter = Create(allCupCakeCharacter.at(size_t(who)), shopEntrance->Position());
+    co_await Seconds(0.2f);
+    co_await cupCakeCharacter->WalkTo(*shopPlace, 1.5f);
+    cupCakeCharacter->PlayThinkAnimation();
+    co_await Seconds(1.8f);
+    cupCakeCharacter->PlayIdleAnimation();
+    tapBtn->object.Show();
+    Hint::Tap(tapBtn);
+}
+
+void CupCakeMakingManager::TapOnButton()
+{
+    Hint::Off();
+    tapBtn->object.Hide();
+    PlayCommonSound(Clip::Slides);
+    mainCamera->MoveXTo(0, 1.5f)
+        .Ease(Ease::InOutQuad)
+        .Then(
+            [this]
+            {
+                progressBar->Show();
+                BakingMachine::instance->Start();
+            });
+}
+
+Routine CupCakeMakingManager::EndofScene(Ref<CakeDraggerAndEater> cupcake)
+{
+    cupCakeCharacter->HideThought();
+    cupCakeCharacter->object.SetPosition(tableEntrance->Position());
+    co_await cupCakeCharacter->WalkTo(*tablePlace, 1);
+    cupcake->CakeReadyForEat();
+    Hint::Drag(cupcake, cupCakeCharacter->mouth);
+}
+
+Routine CupCakeMakingManager::TobbleGoLastPos()
+{
+    co_await cupCakeCharacter->who->Feast();
+    co_await cupCakeCharacter->WalkTo(*tableEntrance, 1.5f);
+    BakingMachine::instance.As<CupCakeManagerCooking>()->ReloadScene();
+}
+
+SCENE_TYPE(CupCakeMakingManager)
+} // namespace Yumvale::CupCake

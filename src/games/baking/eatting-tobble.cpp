@@ -1,0 +1,34 @@
+#include "games/baking/eatting-tobble.h"
+
+#include "games/baking/baking-machine.h"
+
+using namespace Yumvale::Baking;
+using Common::Voice;
+
+namespace Yumvale::CupCake
+{
+Tween EattingTobble::WalkTo(const Object& place, float seconds)
+{
+    who->Play("Walk");
+    return object.MoveTo(place.Position(), seconds).Ease(Ease::OutSine).Then([this] { PlayIdleAnimation(); });
+}
+
+void EattingTobble::PlayThinkAnimation()
+{
+    who->Play("Thought");
+    who->Say(Voice::Thinks);
+    thinkbubble->Show();
+    float size = thinkbubble->Scale().x;
+    thinkbubble->SetScale(0);
+    thinkbubble->ScaleTo(size, 0.5f).Delay(0.3f).Ease(Ease::InOutQuint).OnStart([] { PlayCommonSound(Clip::Appears); });
+}
+
+void EattingTobble::PlayEattingAnimation()
+{
+    PlayCommonSound(Clip::Eats);
+    who->Play("Eating");
+    eating = After(1.5f, [this] { who->Say(Voice::Likes); });
+}
+
+SCENE_TYPE(EattingTobble)
+} // namespace Yumvale::CupCake

@@ -1,0 +1,29 @@
+// The customer of the cupcake game, whoever it is.
+#pragma once
+
+#include "toolkit/customer.h"
+
+namespace Yumvale::CupCake
+{
+class EattingTobble : public Component
+{
+public:
+    Tween WalkTo(const Object& place, float seconds);
+    void PlayThinkAnimation(); // of a cupcake
+    void PlayIdleAnimation() { who->Play("Idle"); }
+    void HideThought() { thinkbubble->Hide(); }
+    void PlayEattingAnimation();
+    bool IsEating() const { return eating.IsWaiting(); }
+
+    Ref<Common::Customer> who;
+    Ref<Object> mouth;
+
+private:
+    Ref<Object> thinkbubble;
+    DelayedCall eating;
+
+    void Pressed() override { who->Tickle(); }
+
+    SCENE(EattingTobble, FIELDS(who, mouth, thinkbubble))
+};
+} // namespace Yumvale::CupCake

@@ -1,0 +1,85 @@
+#include "games/baking/panel-item.h"
+
+#include "games/baking/baking-machine.h"
+#include "stage/pointer.h"
+
+namespace Yumvale::Baking
+{
+void PanelItem::Become(BakingStep& from, int choice, Sprite sprite)
+{
+    step = from;
+    index = choice;
+    look->sprite = sprite;
+    look->object.SetLocalPosition(-ShownPartOf(sprite).Centre()); // it is held in the middle
+}
+
+void PanelItem::Taken()
+{
+    PlayCommonSound(Clip::Taken);
+    object.SetScale(0.8f);
+    object.ScaleTo(1, 0.3f).Ease(Ease::OutBack);
+}
+
+Ref<Collider> PanelItem::Target() const
+{
+    Ref<Collider> target = step->TargetAt(object.Position());
+    return target ? target : step->TargetAt(Pointer::World());
+}
+
+bool PanelItem::Used()
+{
+    Ref<Collider> target = Target();
+    if (!target)
+        return false;
+    BakingMachine::instance->Select(*step, index, *target);
+    Destroy(object);
+    return true;
+}
+
+// ---- What stays on the cake ----
+
+void Decoration::Taken()
+{
+    object.SetParent({}); // else it would be cut like the cake, and drawn in it
+    PanelItem::Taken();
+}
+
+bool Decoration::Used()
+{
+    Ref<Collider> target = Target();
+    if (!target)
+        return false;
+    PutDown();
+    object.SetParent(target->object);
+    look->order = BakingMachine::instance->stickerOrder++;
+    BakingMachine::instance->Select(*step, index, *target);
+    return true;
+}
+
+// ---- What is replaced ----
+
+void DropCake::Show(const Picture& replaced)
+{
+    Picture& own = *Get<Picture>();
+    own.sprite = replaced.sprite;
+    own.color = replaced.color;
+    object.SetScale(replaced.object.WorldScale());
+}
+
+void DropCake::FirstFrame()
+{
+    Vec3 place = object.Position();
+    object.TurnTo({0, 0, 15}, 0.5f);
+    object.MoveTo(place + Vec3(1, 2, 0), 0.5f)
+        .Then(
+            [this]
+            {
+                object.TurnTo({0, 0, -15}, 0.4f);
+                object.MoveYTo(-12, 0.7f).Ease(Ease::InQuad).Then([this] { Destroy(object); });
+            });
+}
+
+SCENE_TYPE(PanelItem)
+SCENE_TYPE(Decoration)
+SCENE_TYPE(DropCake)
+} // namespace Yumvale::Baking

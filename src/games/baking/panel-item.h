@@ -1,0 +1,48 @@
+// What a finger drags out of a panel, and what becomes of it.
+#pragma once
+
+#include "games/baking/baking-step.h"
+#include "toolkit/carrying.h"
+
+namespace Yumvale::Baking
+{
+// Is used up where it is dropped: its station shows it from then on.
+class PanelItem : public Common::Held
+{
+public:
+    void Become(BakingStep& from, int choice, Sprite sprite);
+
+protected:
+    Ref<BakingStep> step;
+    int index = 0;
+    Ref<Picture> look;
+
+    void Taken() override;
+    bool Used() override;
+    Ref<Collider> Target() const; // below it, or below the finger
+
+    SCENE(PanelItem, FROM(Held), FIELDS(look))
+};
+
+// Toppings and stickers: they stay where they are laid, each above the one before, and can be taken off again.
+class Decoration : public PanelItem
+{
+private:
+    void Taken() override;
+    bool Used() override;
+
+    SCENE(Decoration, FROM(PanelItem))
+};
+
+// What the child has replaced by something else: it is tossed up and falls off the table.
+class DropCake : public Component
+{
+public:
+    void Show(const Picture& replaced);
+
+private:
+    void FirstFrame() override;
+
+    SCENE(DropCake)
+};
+} // namespace Yumvale::Baking
