@@ -47,6 +47,7 @@ Routine MouldcupTap::GoIntoOven()
     object.ScaleTo(0.7f, 0.7f);
     co_await object.JumpTo(ovenMain->inside->Position(), 2, 0.7f);
     object.SetParent(ovenMain->inside);
+    Get<Collider>()->SwitchOff(); // the oven is tapped next
     ovenMain->Close();
 }
 

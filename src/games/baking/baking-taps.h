@@ -4,6 +4,7 @@
 
 #include "stage/animation.h"
 #include "stage/drawing.h"
+#include "stage/physics.h"
 
 namespace Yumvale::Baking
 {

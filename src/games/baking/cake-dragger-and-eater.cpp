@@ -14,7 +14,7 @@ void CakeDraggerAndEater::CakeReadyForEat()
     for (const Ref<Collider>& part : object.GetAllInChildren<Collider>(true))
         if (&part->object != &object)
             Destroy(Ref<Component>(part));
-    canBeCarried = true;
+    Get<Collider>()->SwitchOn();
 }
 
 bool CakeDraggerAndEater::Used()

@@ -22,7 +22,7 @@ private:
     Ref<Common::Bites> cutCakeMask;
     Ref<Particles> crumbs;
 
-    void FirstFrame() override { canBeCarried = false; }
+    void Created() override { Get<Collider>()->SwitchOff(); }
     bool Used() override;
     Routine FeedTo(Ref<EattingTobble> customer);
 

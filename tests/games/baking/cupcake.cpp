@@ -33,7 +33,7 @@ public:
     void FeedsCustomer()
     {
         Ref<CakeDraggerAndEater> cupcake = Finds<CakeDraggerAndEater>("CakeMain");
-        WaitsFor("the customer", [&] { return cupcake->canBeCarried; });
+        WaitsFor("the customer", [&] { return cupcake->Get<Collider>()->IsOn(); });
         Ref<EattingTobble> customer = FindAny<EattingTobble>();
         while (cupcake->object.IsVisible())
         {
