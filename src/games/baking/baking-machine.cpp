@@ -124,6 +124,8 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
 void BakingMachine::Finish(BakingStep& step)
 {
     Count(step);
+    if (!step.object.IsWithin(Panel().object)) // a topping laid anew when its panel has gone
+        return;
     bool isFirst = !std::exchange(Panel().isSelected, true);
     if (isFirst && IsLast())
         return InstantiatePetAndMove();
