@@ -17,7 +17,12 @@ void BakingStep::Created()
         CopyShown(OriginalNamed("baking/Icon"), entries).Get<PanelIcon>()->Offer(*this, int(i), choices[i]);
 }
 
-void BakingStep::ShowHint() const { Common::Hint::Drag(entries, targets.at(0)); }
+void BakingStep::ShowHint() const
+{
+    const Collider& target = *targets.at(0);
+    Vec2 middle = target.Bounds().Centre() - Vec2(target.object.Position());
+    Common::Hint::Drag(entries, {target.object, middle});
+}
 
 PanelItem& BakingStep::TakeOut(int choice, Vec3 place)
 {

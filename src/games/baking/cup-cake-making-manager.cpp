@@ -52,7 +52,7 @@ Routine CupCakeMakingManager::EndofScene(Ref<CakeDraggerAndEater> cupcake)
     cupCakeCharacter->object.SetPosition(tableEntrance->Position());
     co_await cupCakeCharacter->WalkTo(*tablePlace, 1);
     cupcake->CakeReadyForEat();
-    Hint::Drag(cupcake, cupCakeCharacter->mouth);
+    Hint::Drag({cupcake, {0, 3}}, cupCakeCharacter->mouth);
 }
 
 Routine CupCakeMakingManager::TobbleGoLastPos()
