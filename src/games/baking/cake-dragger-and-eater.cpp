@@ -1,10 +1,15 @@
 #include "games/baking/cake-dragger-and-eater.h"
 
+#include "games/baking/baking-machine.h"
 #include "games/baking/cup-cake-making-manager.h"
 #include "games/baking/eatting-tobble.h"
 #include "stage/drawing.h"
 #include "toolkit/bites.h"
 #include "toolkit/found-at.h"
+#include "toolkit/hint.h"
+
+using namespace Yumvale::Baking;
+using Common::Hint;
 
 namespace Yumvale::CupCake
 {
@@ -15,6 +20,19 @@ void CakeDraggerAndEater::CakeReadyForEat()
         if (&part->object != &object)
             Destroy(Ref<Component>(part));
     Get<Collider>()->SwitchOn();
+}
+
+void CakeDraggerAndEater::Taken()
+{
+    Hint::Off();
+    PlayCommonSound(Clip::Taken);
+    FindAny<EattingTobble>()->OpenMouth(true);
+}
+
+void CakeDraggerAndEater::Missed()
+{
+    FindAny<EattingTobble>()->OpenMouth(false);
+    GoHome();
 }
 
 bool CakeDraggerAndEater::Used()

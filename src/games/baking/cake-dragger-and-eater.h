@@ -23,7 +23,9 @@ private:
     Ref<Particles> crumbs;
 
     void Created() override { Get<Collider>()->SwitchOff(); }
+    void Taken() override;
     bool Used() override;
+    void Missed() override;
     Routine FeedTo(Ref<EattingTobble> customer);
 
     SCENE(CakeDraggerAndEater, FROM(Carried), FIELDS(cutCakeMask, crumbs))

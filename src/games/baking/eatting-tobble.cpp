@@ -23,6 +23,12 @@ void EattingTobble::PlayThinkAnimation()
     thinkbubble->ScaleTo(size, 0.5f).Delay(0.3f).Ease(Ease::InOutQuint).OnStart([] { PlayCommonSound(Clip::Appears); });
 }
 
+void EattingTobble::OpenMouth(bool open)
+{
+    if (!IsEating())
+        who->Play(open ? "MouthOpen" : "Idle");
+}
+
 void EattingTobble::PlayEattingAnimation()
 {
     PlayCommonSound(Clip::Eats);

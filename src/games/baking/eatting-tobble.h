@@ -12,6 +12,7 @@ public:
     void PlayThinkAnimation(); // of a cupcake
     void PlayIdleAnimation() { who->Play("Idle"); }
     void HideThought() { thinkbubble->Hide(); }
+    void OpenMouth(bool open); // for a bite that comes
     void PlayEattingAnimation();
     bool IsEating() const { return eating.IsWaiting(); }
 

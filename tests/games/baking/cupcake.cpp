@@ -58,3 +58,54 @@ TEST_P(Round, EndsWithTheNextCustomer)
 }
 
 INSTANTIATE_TEST_SUITE_P(Cupcake, Round, everyScreen, ScreenName);
+
+TEST(Cupcake, WhoGoesBackAfterEachStepStillBakes)
+{
+    CupcakePlayer child({.aspect = 4 / 3.f, .seed = 3});
+    child.goesBack = true;
+    child.ComesToTheKitchen();
+    child.Bakes(3);
+    child.Decorates();
+    child.FeedsCustomer();
+}
+
+// The panel is still sliding away, and the flour at work, when another one is dropped.
+TEST(Cupcake, ASecondChoiceInAHurryTakesTheFirstOnesPlace)
+{
+    CupcakePlayer child;
+    child.ComesToTheKitchen();
+    child.Chooses("Bowls");
+    child.GoesOn();
+    child.WaitsForPanel("Flours");
+    Ref<Object> panel = FindObject("Flours"), second = FindObject(child.Thing("Flours", 2));
+    Vec3 rest = panel->Position();
+    child.Chooses("Flours", 1);
+    child.Swipes(second->Position(), {0, -1}, 0.1f);
+    EXPECT_EQ(child.Finds<Picture>("Bag")->sprite, Sprite::Named("baking/step-flour-2-open"));
+    child.WaitsFor("the button that leads on", [&] { return child.Sees("Next"); });
+    child.Waits(6); // a second routine would end by now
+    EXPECT_LT(glm::distance(panel->Position(), rest), 0.01f);
+    EXPECT_FALSE(child.Sees("FlourMain"));
+}
+
+TEST(Cupcake, AToppingCanBeLaidAnewWhileStickersAreOffered)
+{
+    CupcakePlayer child;
+    child.ComesToTheKitchen();
+    child.Bakes();
+    child.Chooses("Covers", 1, "mouldCover");
+    child.GoesOn();
+    child.Chooses("Creams", 1, "mouldCover");
+    child.GoesOn();
+    child.Chooses("Toppings", 1, "cream");
+    child.GoesOn();
+    child.WaitsForPanel("Stickers");
+    child.DragsTo("Decoration", {0.5f, 0.2f});
+    child.Waits(0.5f);
+    EXPECT_TRUE(child.Sees("Decoration") && child.Sees("Stickers"));
+    child.DragsTo("Decoration", {-5, 3});
+    child.Waits(1.5f);
+    EXPECT_FALSE(child.Sees("Decoration"));
+    child.Chooses("Stickers", 1, "mouldCover");
+    child.FeedsCustomer();
+}
