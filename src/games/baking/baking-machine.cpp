@@ -127,10 +127,17 @@ void BakingMachine::Finish(BakingStep& step)
     if (!step.object.IsWithin(Panel().object)) // a topping laid anew when its panel has gone
         return;
     bool isFirst = !std::exchange(Panel().isSelected, true);
-    if (isFirst && IsLast())
-        return InstantiatePetAndMove();
-    ShowButtons();
-    ShowHint();
+    if (!IsLast())
+    {
+        ShowButtons();
+        ShowHint();
+    }
+    else if (isFirst)
+    {
+        Hint::Off();
+        HideButtons();
+        InstantiatePetAndMove();
+    }
 }
 
 void BakingMachine::Count(BakingStep& step)

@@ -34,7 +34,7 @@ PanelItem& BakingStep::TakeOut(int choice, Vec3 place)
 Ref<Collider> BakingStep::TargetAt(Vec2 place) const
 {
     for (const Ref<Collider>& target : targets)
-        if (target->IsActive() && target->Contains(place))
+        if (target && target->IsActive() && target->Contains(place))
             return target;
     return {};
 }

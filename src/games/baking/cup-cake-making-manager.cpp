@@ -1,6 +1,5 @@
 #include "games/baking/cup-cake-making-manager.h"
 
-#include "games/baking/cake-dragger-and-eater.h"
 #include "games/baking/cup-cake-manager-cooking.h"
 #include "games/baking/eatting-tobble.h"
 #include "toolkit/hint.h"
@@ -46,12 +45,11 @@ void CupCakeMakingManager::TapOnButton()
             });
 }
 
-Routine CupCakeMakingManager::EndofScene(Ref<CakeDraggerAndEater> cupcake)
+Routine CupCakeMakingManager::EndofScene(Ref<Object> cupcake)
 {
     cupCakeCharacter->HideThought();
     cupCakeCharacter->object.SetPosition(tableEntrance->Position());
     co_await cupCakeCharacter->WalkTo(*tablePlace, 1);
-    cupcake->CakeReadyForEat();
     Hint::Drag({cupcake, {0, 3}}, cupCakeCharacter->mouth);
 }
 

@@ -14,8 +14,8 @@ void CupCakeManagerCooking::InstantiatePetAndMove()
 {
     PlayCommonSound(Clip::PanelLeaves);
     HidePanel();
-    HideButtons();
-    cakeMakingManager->EndofScene(cakeMain);
+    cakeMain->CakeReadyForEat();
+    cakeMakingManager->EndofScene(cakeMain->object);
 }
 
 void CupCakeManagerCooking::ReloadScene()
