@@ -48,6 +48,7 @@ void BakingStep::ShowChoice(int choice, const Collider& target)
             After(look.after, [this, &look, choice] { Apply(look, choice); });
         else
             Apply(look, choice);
+    onChosen();
 }
 
 void BakingStep::Apply(const ChosenLook& look, int choice)
@@ -60,6 +61,8 @@ void BakingStep::Apply(const ChosenLook& look, int choice)
             if (look.toss && picture.sprite)
                 Create(look.toss, picture.object.Position()).Show(picture);
             picture.sprite = look.sprites.at(size_t(choice));
+            if (picture.IsActive())
+                picture.object.PunchScale({0.05f, 0.05f, 0}, 0.4f, 3);
         }
         if (!look.colors.empty())
             changed->TintTo(look.colors.at(size_t(choice)), look.after > 0 ? 1 : 0);

@@ -53,11 +53,12 @@ private:
     Template<PanelItem> item;
     std::vector<Ref<Collider>> targets;
     std::vector<ChosenLook> looks;
+    Responses onChosen;
     Ref<Object> entries;
 
     void Created() override;
 
-    SCENE(BakingStep, FIELDS(station, leavesBy, tap, choices, item, targets, looks))
+    SCENE(BakingStep, FIELDS(station, leavesBy, tap, choices, item, targets, looks, onChosen))
 };
 
 // At the edge of the view, with the things of one step, or of several.

@@ -24,7 +24,6 @@ void CakeDraggerAndEater::CakeReadyForEat()
 
 void CakeDraggerAndEater::Taken()
 {
-    Hint::Off();
     PlayCommonSound(Clip::Taken);
     FindAny<EattingTobble>()->OpenMouth(true);
 }
@@ -37,7 +36,9 @@ void CakeDraggerAndEater::Missed()
 
 bool CakeDraggerAndEater::Used()
 {
-    Ref<EattingTobble> customer = Common::DroppedOn<EattingTobble>(object);
+    Vec2 base = object.Position(), half{1, 1.5f};
+    Ref<EattingTobble> customer =
+        Common::FoundIn<EattingTobble>({base.x - half.x, base.y + half.y, 2 * half.x, 2 * half.y});
     if (!customer || customer->IsEating())
         return false;
     FeedTo(customer);
@@ -55,6 +56,7 @@ Routine CakeDraggerAndEater::FeedTo(Ref<EattingTobble> customer)
         GoHome();
         co_return;
     }
+    Hint::Off();
     FindAny<CupCakeMakingManager>()->TobbleGoLastPos();
     object.Hide();
 }
