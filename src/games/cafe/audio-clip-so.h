@@ -1,0 +1,40 @@
+// The sounds of the café: data/games/cafe/assets/sounds.json.
+//
+//     Play(Clip::fruitChopAudio);
+#pragma once
+
+#include "toolkit/game-sounds.h"
+
+namespace Yumvale::DodozedAzer
+{
+// clang-format off
+enum class Clip
+{
+    // Whatever comes, goes and is put down.
+    menuTapAudio, entryObjectAudio, exitObjectAudio, objDropAudio, plateDropAudio, stickerdropAudio,
+    // Bread.
+    toasterOnAudio, toastPourAudio, jamAudio, butterAudio, honeyAudio,
+    // Noodles, pancakes and waffles.
+    fireFlameAudio, noodleOnAudio, noodlePourAudio, saltAudio, cheeseAudio, batterPourAudio, panfilipAudio,
+    panPourAudio, waffleJumpAudio, waffleCloseAudio, pipingBagAudio, toppingAudio,
+    // Juice and milk.
+    fruitChopAudio, iceDropAudio, sugarPourAudio, chocolateAudio, mixerAudio, mixerPourAudio, scoopDropAudio,
+    milkPourAudio,
+    // Customers, cleaning and stars.
+    charWalkAudio, charFaceWeapAudio, charThoughtBubbleAudio, cleaningCarMoveAudio, rabAudio, sprayAudio, yayCheersAudio,
+    popUpOpenAudio, starAppearAudio, starMoveAudio
+};
+// clang-format on
+
+class AudioClipSO : public DataAsset
+{
+public:
+    Common::SoundsBy<Clip> clips;
+
+    DESCRIBED(AudioClipSO, FIELDS(clips))
+};
+
+void Play(Clip clip, float delay = 0);
+void Loop(Clip clip); // until it is stopped, or the scene ends
+void Stop(Clip clip);
+} // namespace Yumvale::DodozedAzer

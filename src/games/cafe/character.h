@@ -1,0 +1,34 @@
+// A customer of the café: walks in, wishes for a dish, eats and goes.
+#pragma once
+
+#include "stage/drawing.h"
+#include "toolkit/customer.h"
+
+namespace Yumvale::DodozedAzer
+{
+class Character : public Component
+{
+public:
+    Event<Character&> Chosen; // touched while it waits in front of the café
+
+    Routine Walk(float toX, float seconds); // looks where it goes
+    Routine JumpTo(Vec3 place);
+    void SetSpriteOnThoughtBubble(Sprite dish);
+    void OffThoughtBubbleWithDelay();
+    void PlayAnimation(const std::string& state, Common::Voice voice); // unless it is busy
+    void PlayCorrectAnimation();
+    void Eat(const std::string& state = "Eating"); // and is happy about it
+    bool IsPlayingAnimation() const;               // busy
+
+private:
+    Ref<Common::Customer> who;
+    Ref<Object> thoughtBubble;
+    Ref<Picture> thoughtSprite;
+    Routine happy;
+
+    void Pressed() override;
+    Routine BeHappy();
+
+    SCENE(Character, FIELDS(who, thoughtBubble, thoughtSprite))
+};
+} // namespace Yumvale::DodozedAzer

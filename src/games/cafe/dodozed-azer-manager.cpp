@@ -1,0 +1,115 @@
+#include "games/cafe/dodozed-azer-manager.h"
+
+#include "games/cafe/character.h"
+#include "games/cafe/cleaning-car.h"
+#include "games/cafe/dining-table.h"
+#include "games/cafe/menu-card-button-controller.h"
+#include "games/cafe/recipe-controller.h"
+#include "services/common-callbacks.h"
+#include "services/sound-manager.h"
+#include "toolkit/hint.h"
+#include "toolkit/transition.h"
+
+using Pomerix::GameUtilities::CommonCallbacks;
+using Pomerix::GameUtilities::SoundManager;
+using Pomerix::GameUtilities::Transition;
+
+namespace Yumvale::DodozedAzer
+{
+void DodozedAzerManager::Created() { instance = this; }
+
+void DodozedAzerManager::FirstFrame()
+{
+    SoundManager::instance->PlayBackgroundMusic(bgMusic);
+    CommonCallbacks::RaiseInterstitialAdsRequest();
+    CommonCallbacks::RaiseBannerAdsRequest();
+    CommonCallbacks::RaiseLogEventSceneNameRequested();
+    ServeCustomers();
+}
+
+Routine DodozedAzerManager::ServeCustomers()
+{
+    co_await ChooseFirstCharacter();
+    while (true)
+    {
+        co_await MoveCharacterToSecondScene();
+        int dish = ChooseFood();
+        co_await menuCard->Order(currentCharacter, dish);
+        co_await PlayCook(dish);
+        co_await ExitCharacterFromScene();
+        co_await cleaningCar->PlayCleanningProcess(recipe->Dish());
+        Destroy(recipe->object);
+        ChooseCharacterAutomatic();
+    }
+}
+
+// ---- In front of the café ----
+
+Routine DodozedAzerManager::ChooseFirstCharacter()
+{
+    for (const Ref<Character>& character : characterList)
+        character->Chosen.Add(this, std::function([this](Character& chosen) { currentCharacter = chosen; }));
+    Common::Hint::Tap({characterList.at(size_t(RandomInt(0, int(characterList.size())))), {0, 2}});
+    co_await Until([this] { return bool(currentCharacter); });
+    Common::Hint::Off();
+    for (const Ref<Character>& character : characterList)
+        character->Chosen.Clear();
+
+    constexpr float walk = 12;
+    co_await currentCharacter->Walk(currentCharacter->object.Position().x + walk, 2);
+    Transition::Instance->CutScene(1,
+                                   [this]
+                                   {
+                                       firstSceneBg->Hide();
+                                       Camera::Main()->object.SetPosition(Vec2(secondScenePos->Position()));
+                                       for (const Ref<Character>& character : characterList)
+                                           character->object.SetPosition(characterDefPos->Position());
+                                   });
+    co_await Until([this] { return !firstSceneBg->IsShown(); });
+}
+
+// ---- In the café ----
+
+Routine DodozedAzerManager::MoveCharacterToSecondScene()
+{
+    Vec3 seat = characterSitPos->Position();
+    co_await currentCharacter->Walk(seat.x + 1, 3);
+    co_await currentCharacter->JumpTo(seat);
+}
+
+int DodozedAzerManager::ChooseFood()
+{
+    if (foodcountList.empty())
+        for (size_t dish = 0; dish < recipes.size(); ++dish)
+            if (recipes[dish]->Get<RecipeController>())
+                foodcountList.push_back(int(dish));
+    Shuffle(foodcountList);
+    int dish = foodcountList.back();
+    foodcountList.pop_back();
+    return dish;
+}
+
+Routine DodozedAzerManager::PlayCook(int dish)
+{
+    recipe = CopyShown(*recipes.at(size_t(dish))).Get<RecipeController>();
+    co_await recipe->Cook();
+}
+
+Routine DodozedAzerManager::ExitCharacterFromScene()
+{
+    co_await Seconds(1.5f);
+    Vec3 beside = characterSitPos->Position() + Vec3(1, 0, 0);
+    co_await currentCharacter->JumpTo({beside.x, characterDefPos->Position().y, 0});
+    co_await currentCharacter->Walk(characterDefPos->Position().x, 3);
+}
+
+void DodozedAzerManager::ChooseCharacterAutomatic()
+{
+    std::vector<Ref<Character>> others = characterList;
+    std::erase(others, currentCharacter);
+    if (!others.empty())
+        currentCharacter = others.at(size_t(RandomInt(0, int(others.size()))));
+}
+
+SCENE_TYPE(DodozedAzerManager)
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,58 @@
+// The café: one customer after the other wishes for a dish, gets it, eats, and leaves crumbs to be wiped away.
+#pragma once
+
+#include "stage/drawing.h"
+
+namespace Yumvale::DodozedAzer
+{
+class Character;
+class CleaningCar;
+class DiningTable;
+class MenuCardButtonController;
+class RecipeController;
+
+enum class CookingType // the dishes, in the order of the menu card
+{
+    juice,
+    waffle,
+    noodle,
+    bread,
+    pancake,
+    milk
+};
+
+class DodozedAzerManager : public Component
+{
+public:
+    static inline Ref<DodozedAzerManager> instance;
+
+    Ref<Character> currentCharacter;
+    Ref<DiningTable> diningTable;
+
+private:
+    Ref<Object> firstSceneBg; // in front of the café, where the first customer is chosen
+    Ref<Object> secondScenePos;
+    std::vector<Ref<Character>> characterList;
+    Ref<Object> characterDefPos, characterSitPos; // where they come from, and their seat
+    Ref<MenuCardButtonController> menuCard;
+    std::vector<Ref<Object>> recipes; // by the dish
+    Ref<RecipeController> recipe;     // for the present order
+    Ref<CleaningCar> cleaningCar;
+    Sound bgMusic;
+    std::vector<int> foodcountList; // dishes that are still to be wished for, before any comes again
+
+    void Created() override;
+    void FirstFrame() override;
+
+    Routine ServeCustomers();
+    Routine ChooseFirstCharacter();
+    Routine MoveCharacterToSecondScene();
+    int ChooseFood();
+    Routine PlayCook(int dish);
+    Routine ExitCharacterFromScene();
+    void ChooseCharacterAutomatic();
+
+    SCENE(DodozedAzerManager, FIELDS(diningTable, firstSceneBg, secondScenePos, characterList, characterDefPos,
+                                     characterSitPos, menuCard, recipes, cleaningCar, bgMusic))
+};
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,46 @@
+#include "games/cafe/menu-card-button-controller.h"
+
+#include "games/cafe/audio-clip-so.h"
+#include "games/cafe/character.h"
+#include "toolkit/hint.h"
+
+namespace Yumvale::DodozedAzer
+{
+Routine MenuCardButtonController::Order(Ref<Character> guest, int wishedId)
+{
+    customer = guest;
+    Ref<Widget> card = Get<Widget>();
+    InteractStatus(false);
+    co_await card->MoveBy({-aside, 0}, 0.5f).Ease(Ease::OutBack, 0.6f);
+
+    Ref<Button> wished = menucardsButtonList.at(size_t(wishedId));
+    guest->SetSpriteOnThoughtBubble(wished->object.Child(0)->Get<Picture>()->sprite);
+    currentMenuId = wishedId;
+    InteractStatus(true);
+    Common::Hint::Tap(wished);
+    co_await Until([this] { return currentMenuId < 0; });
+
+    Common::Hint::Off();
+    InteractStatus(false);
+    guest->PlayCorrectAnimation();
+    guest->OffThoughtBubbleWithDelay();
+    card->MoveBy({aside, 0}, 0.5f).Ease(Ease::InQuad);
+}
+
+void MenuCardButtonController::GetIDforSelectedMenu(int id)
+{
+    Play(Clip::menuTapAudio);
+    if (id == currentMenuId)
+        currentMenuId = -1;
+    else
+        customer->PlayAnimation("Refuse", Common::Voice::Dislikes);
+}
+
+void MenuCardButtonController::InteractStatus(bool status)
+{
+    for (const Ref<Button>& button : menucardsButtonList)
+        button->answers = status;
+}
+
+SCENE_TYPE(MenuCardButtonController)
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,26 @@
+// The menu card: the child finds on it what the customer thinks of.
+#pragma once
+
+#include "stage/widgets.h"
+
+namespace Yumvale::DodozedAzer
+{
+class Character;
+
+class MenuCardButtonController : public Component
+{
+public:
+    Routine Order(Ref<Character> guest, int wishedId); // comes in, and leaves with the right answer
+    void GetIDforSelectedMenu(int id);
+
+private:
+    std::vector<Ref<Button>> menucardsButtonList; // by the dish, each with its picture first
+    float aside = 376;                            // where the card waits, beyond the edge
+    Ref<Character> customer;
+    int currentMenuId = -1;
+
+    void InteractStatus(bool status);
+
+    SCENE(MenuCardButtonController, FIELDS(menucardsButtonList, aside), CALLS(GetIDforSelectedMenu))
+};
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,32 @@
+#include "games/cafe/menu-food.h"
+
+#include "games/cafe/drag-food.h"
+#include "games/cafe/recipe-controller.h"
+#include "stage/widgets.h"
+
+namespace Yumvale::DodozedAzer
+{
+bool MenuFood::IsOffered() const { return answers && !dragged && object.IsVisible(); }
+
+void MenuFood::ComeBack()
+{
+    dragged = nullptr;
+    Get<Picture>()->SwitchOn();
+    object.PunchScale({0.15f, 0.15f, 0}, 0.3f, 6);
+}
+
+void MenuFood::WidgetDown(PointerEvent&)
+{
+    if (!IsOffered())
+        return;
+    Play(Clip::menuTapAudio);
+    RecipeController& recipe = *object.GetInParents<RecipeController>();
+    DragFood& copy = Create(thing, Vec3(Vec2(Get<Widget>()->WorldCentre()), 0), recipe.object);
+    copy.CreateNewFood(*this, recipe);
+    dragged = copy.object;
+    Get<Picture>()->SwitchOff();
+    Pointer::HandTo(copy.object);
+}
+
+SCENE_TYPE(MenuFood)
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,34 @@
+// Something on offer in the top menu bar. A press hangs a copy of its `thing` on the finger; its place in the bar stays
+// empty until that has been used or has gone back.
+//
+//     { "template": "cafe/MenuFood", "sprite": "pantry/mango",
+//       "MenuFood": { "color": "#ffb52e", "becomes": ["pantry/mango-half", "pantry/mango-slice"] } }
+#pragma once
+
+#include "stage/drawing.h"
+
+namespace Yumvale::DodozedAzer
+{
+class DragFood;
+
+class MenuFood : public Component
+{
+public:
+    Color color;                 // of its sauce, its juice, its batter
+    std::vector<Sprite> becomes; // toasted, cut once, cut twice ...
+
+    const Sprite& Look() const { return Get<Picture>()->sprite; }
+    bool IsOffered() const; // can be taken now
+    void InteractStatus(bool status) { answers = status; }
+    void ComeBack();
+
+private:
+    Template<DragFood> thing;
+    bool answers = true;
+    Ref<Object> dragged;
+
+    void WidgetDown(PointerEvent&) override;
+
+    SCENE(MenuFood, FIELDS(color, becomes, thing))
+};
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,110 @@
+#include "games/cafe/recipe-controller.h"
+
+#include "games/cafe/character.h"
+#include "games/cafe/dining-table.h"
+#include "games/cafe/dodozed-azer-manager.h"
+#include "games/cafe/tick-button.h"
+#include "games/cafe/top-menu-bar-controller.h"
+#include "toolkit/bites.h"
+#include "toolkit/hint.h"
+
+namespace Yumvale::DodozedAzer
+{
+void RecipeController::Created()
+{
+    cookingTable = object.Child("CookingTable");
+    plate = cookingTable->Child("Plate");
+    shadowPlate = cookingTable->Child("ShadowPlate");
+    topMenuBarController = object.GetInChildren<TopMenuBarController>();
+    tickButton = object.GetInChildren<TickButton>(true);
+}
+
+Character& RecipeController::Guest() const { return *DodozedAzerManager::instance->currentCharacter; }
+
+Routine RecipeController::EntryCookingTable()
+{
+    Play(Clip::entryObjectAudio);
+    Vec3 place = cookingTable->LocalPosition();
+    cookingTable->SetLocalPosition(place - Vec3(0, below, 0));
+    cookingTable->Show();
+    co_await cookingTable->MoveLocalTo(place, 0.5f);
+}
+
+// ---- What the menu bar offers ----
+
+Routine RecipeController::Offer(Ref<Object> newTarget)
+{
+    chosen = nullptr;
+    target = newTarget;
+    co_await topMenuBarController->EntryMenuScroll();
+    ShowOffer();
+    co_await Until([this] { return bool(chosen); });
+    Close();
+}
+
+Routine RecipeController::OfferPlates()
+{
+    shadowPlate->Show();
+    co_await Offer(shadowPlate);
+    shadowPlate->Hide();
+    plate->Get<Picture>()->sprite = chosen->Look();
+    plate->Show();
+    plate->PunchScale({0.08f, -0.08f, 0}, 0.4f, 6);
+    Play(Clip::plateDropAudio);
+}
+
+Routine RecipeController::Decorate(Ref<Object> food)
+{
+    target = food;
+    tickButton->isPressed = false;
+    co_await topMenuBarController->EntryMenuScroll();
+    ShowOffer();
+    co_await Until([this] { return tickButton->isPressed; });
+    AppearTickButton(false);
+    Close();
+}
+
+void RecipeController::ShowOffer()
+{
+    Common::Hint::Drag([bar = topMenuBarController] { return bar->AnyOffer(); }, target);
+}
+
+void RecipeController::Close()
+{
+    target = nullptr;
+    Common::Hint::Off();
+    topMenuBarController->ExitMenuScroll();
+}
+
+void RecipeController::AppearTickButton(bool status) { tickButton->object.Show(status); }
+
+// ---- Served and eaten ----
+
+Routine RecipeController::Serve(Ref<Object> newDish)
+{
+    dish = newDish;
+    DiningTable& table = *DodozedAzerManager::instance->diningTable;
+    co_await Carry(dish, table.object);
+    table.Lay(*dish);
+    Play(Clip::exitObjectAudio);
+    cookingTable->MoveBy({0, -below, 0}, 0.5f).Ease(Ease::InQuad);
+}
+
+Routine RecipeController::Eat(Ref<Object> food)
+{
+    Vec3 onPlate = food->LocalPosition();
+    for (bool isMoreLeft = true; isMoreLeft;)
+    {
+        co_await Carry(food, Guest().object);
+        Guest().Eat();
+        isMoreLeft = food->Get<Common::Bites>()->Bite();
+        food->MoveLocalTo(onPlate, 0.2f);
+        Crumble();
+    }
+    food->Hide();
+}
+
+void RecipeController::Crumble() { DodozedAzerManager::instance->diningTable->Crumble(); }
+
+SCENE_TYPE(RecipeController)
+} // namespace Yumvale::DodozedAzer

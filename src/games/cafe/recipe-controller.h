@@ -1,0 +1,70 @@
+// What the six recipes of the café share. Each of them is one routine that reads like the recipe:
+//
+//     Routine NoodleMakingController::Cook()
+//     {
+//         co_await EntryCookingTable();
+//         co_await Enter(oven);
+//         co_await Offer(oven);          // a page of the menu bar, until something from it lies on the stove
+//         noodles->sprite = chosen->becomes.at(0);
+//         co_await OfferPlates();
+//         co_await Tap(pot);
+//         co_await Animate(pot, "Pot_Pour");
+//         co_await Leave(oven);
+//         co_await Decorate(noodles);    // a page of sauces or stickers, until the tick
+//         co_await Serve(plate);         // to the dining table
+//         co_await Eat(noodles);         // bite by bite
+//     }
+//
+// A recipe is a template on cafe/Recipe. It is created for one order and removed with the next customer, so everything
+// stands in it as it shall be at the beginning, and nothing is ever put back. What comes in later stands hidden where
+// it will stand then. `chosen` is the item of the bar that was taken last: its look, its colour and what becomes of it.
+#pragma once
+
+#include "games/cafe/menu-food.h"
+#include "games/cafe/steps.h"
+
+namespace Yumvale::DodozedAzer
+{
+class Character;
+class TickButton;
+class TopMenuBarController;
+
+class RecipeController : public Steps
+{
+public:
+    virtual Routine Cook() = 0; // from the table that comes in to the last bite
+    Ref<Object> Dish() const { return dish; }
+
+    // For what is dragged out of the menu bar.
+    Ref<Object> Target() const { return target; } // where it belongs; none while nothing is taken
+    void Choose(Ref<MenuFood> item) { chosen = item; }
+    void AppearTickButton(bool status);
+
+protected:
+    Ref<Object> plate;
+    Ref<MenuFood> chosen;
+
+    Routine EntryCookingTable();
+    Routine Offer(Ref<Object> newTarget);
+    Routine OfferPlates(); // and the chosen one lies on the table
+    Routine Decorate(Ref<Object> food);
+    Routine Serve(Ref<Object> newDish);
+    Routine Eat(Ref<Object> food); // which has Bites
+
+    Character& Guest() const;
+    void Crumble(); // more crumbs on the dining table
+
+private:
+    float below = 6; // where the cooking table waits
+    Ref<Object> cookingTable, shadowPlate;
+    Ref<TopMenuBarController> topMenuBarController;
+    Ref<TickButton> tickButton;
+    Ref<Object> target, dish;
+
+    void Created() override;
+    void ShowOffer();
+    void Close();
+
+    SCENE(RecipeController)
+};
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,34 @@
+#include "games/cafe/sauce.h"
+
+#include "games/cafe/menu-food.h"
+#include "games/cafe/recipe-controller.h"
+#include "stage/animation.h"
+
+namespace Yumvale::DodozedAzer
+{
+Routine Sauce::Use(Ref<Object> food)
+{
+    recipe->AppearTickButton(false);
+    object.MoveTo(food->Position() + Vec3(above, 0), 0.15f);
+    Ref<Animation> sauceAnimator = Get<Animation>();
+    sauceAnimator->Play("Pour");
+    Play(sauceAudio, 0.4f);
+    co_await Seconds(0.5f);
+    CreateSplash(*food);
+    co_await Seconds(sauceAnimator->Length("Pour") - 0.5f);
+    recipe->AppearTickButton(true);
+    GoBack();
+}
+
+void Sauce::CreateSplash(Object& food)
+{
+    Vec3 aside(RandomFloat(-0.2f, 0.2f), RandomFloat(-0.2f, 0.3f), 0);
+    Object& splash = CopyShown(splashPrefab.Original(), food.Position() + aside, food);
+    for (const Ref<Renderer>& part : splash.GetAllInChildren<Renderer>())
+        part->color = item->color;
+    splash.SetScale(0);
+    splash.ScaleTo(splashScale, 1);
+}
+
+SCENE_TYPE(Sauce)
+} // namespace Yumvale::DodozedAzer

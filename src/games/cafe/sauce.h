@@ -1,0 +1,25 @@
+// Pours over the dish and goes back into the bar: a sauce bottle, and whatever else leaves something on the food.
+//
+//     { "name": "Cream", "sprite": "cafe/piping-bag", "Animation": { "Idle": {}, "Pour": "cafe/press-bag" },
+//       "Sauce": { "splashPrefab": "cafe/CreamSplash", "sauceAudio": "pipingBagAudio" } }
+#pragma once
+
+#include "games/cafe/audio-clip-so.h"
+#include "games/cafe/drag-food.h"
+
+namespace Yumvale::DodozedAzer
+{
+class Sauce : public DragFood
+{
+private:
+    Vec2 above{0, 2};              // where it pours, from the middle of the food
+    Template<Object> splashPrefab; // what it leaves, in the colour of the sauce
+    float splashScale = 1;
+    Clip sauceAudio = Clip::jamAudio;
+
+    Routine Use(Ref<Object> food) override;
+    void CreateSplash(Object& food);
+
+    SCENE(Sauce, FROM(DragFood), FIELDS(above, splashPrefab, splashScale, sauceAudio))
+};
+} // namespace Yumvale::DodozedAzer

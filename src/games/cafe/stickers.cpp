@@ -1,0 +1,31 @@
+#include "games/cafe/stickers.h"
+
+#include "games/cafe/menu-food.h"
+#include "games/cafe/recipe-controller.h"
+
+namespace Yumvale::DodozedAzer
+{
+Vec2 PositionHolder::NextPlace() { return toppingPositions.at(toppingCounter++ % toppingPositions.size()); }
+
+Routine Stickers::Use(Ref<Object> food)
+{
+    constexpr int mostOnDish = 100;
+    recipe->AppearTickButton(true);
+    if (food->ChildCount() >= mostOnDish)
+    {
+        GoBack();
+        co_return;
+    }
+    auto places = food->Get<PositionHolder>();
+    Picture& sticker = Create(stickerPrefab, object.Position(), food);
+    sticker.sprite = Get<Picture>()->sprite;
+    sticker.object.MoveLocalTo(
+        Vec3(places ? places->NextPlace() : Vec2(RandomFloat(-0.5f, 0.5f), RandomFloat(-0.4f, 0.5f)), 0), 0.15f);
+    Play(Clip::stickerdropAudio);
+    item->ComeBack();
+    Destroy(object);
+}
+
+SCENE_TYPE(PositionHolder)
+SCENE_TYPE(Stickers)
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,93 @@
+// A child that knows how to run a café. It does what each step asks for, and everything twice.
+#pragma once
+
+#include "child.h"
+#include "games/cafe/character.h"
+#include "games/cafe/dodozed-azer-manager.h"
+#include "games/cafe/eating-food.h"
+#include "games/cafe/menu-food.h"
+#include "stage/physics.h"
+#include "stage/widgets.h"
+
+using namespace Yumvale::DodozedAzer;
+
+class CafePlayer : public Child
+{
+public:
+    explicit CafePlayer(Options options = {}, const std::string& scene = "ToddlerCafe")
+        : Child(scene, std::move(options))
+    {
+    }
+
+    Character& Customer() const { return *DodozedAzerManager::instance->currentCharacter; }
+
+    void ChoosesCustomer(const std::string& name)
+    {
+        WaitsFor("the customers", [&] { return Sees(name); });
+        Taps(name);
+    }
+    std::string Wish()
+    {
+        WaitsFor(
+            "a wish", [&] { return Sees("Wished") && Finds<Button>("MenuCard/Dishes/Bread")->answers; }, 20);
+        std::string dish = Finds<Picture>("Wished")->sprite.Name().substr(8); // thought-bread
+        dish[0] = char(std::toupper(dish[0]));
+        return dish;
+    }
+
+    // From the page that the menu bar shows.
+    void Takes(int item, const std::string& onto)
+    {
+        Ref<MenuFood> food;
+        WaitsFor(
+            "something to take",
+            [&]
+            {
+                auto offers = FindAll<MenuFood>();
+                std::erase_if(offers, [](const auto& offer) { return !offer->IsOffered(); });
+                if (offers.size() > size_t(item))
+                    food = offers[size_t(item)];
+                return bool(food) && Sees(onto);
+            },
+            20);
+        Drags(food->object.Name(), onto);
+    }
+    void TapsWhenReady(const std::string& thing)
+    {
+        WaitsFor(
+            thing, [&] { return Sees(thing) && !FindObject(thing)->IsMoving(); }, 20);
+        TapsTwice(thing);
+    }
+    void Carries(const std::string& thing, const std::string& to)
+    {
+        WaitsFor(
+            "a way to carry the " + thing, [&] { return Sees(thing) && FindObject(thing)->Get<EatingFood>(); }, 20);
+        Drags(thing, to);
+    }
+    void Decorates(int item, const std::string& food)
+    {
+        Takes(item, food);
+        TapsWhenReady("TickButton");
+    }
+
+    // The recipes.
+    void MakesBread()
+    {
+        Takes(0, "Toaster");
+        TapsWhenReady("Toaster");
+        Takes(0, "ShadowPlate");
+        TapsWhenReady("Toaster");
+        Decorates(0, "MainBread");
+        Decorates(1, "MainBread");
+    }
+
+    void Feeds(const std::string& food, int bites)
+    {
+        for (int bite = 0; bite < bites; ++bite)
+        {
+            WaitsFor("an empty mouth", [&] { return !Customer().IsPlayingAnimation(); });
+            Carries(food, Customer().object.Name());
+        }
+    }
+    void CleansUp(const std::string& dish) { Carries(dish, "CarPlate"); }
+};
