@@ -22,7 +22,7 @@ enum class Clip
     milkPourAudio,
     // Customers, cleaning and stars.
     charWalkAudio, charFaceWeapAudio, charThoughtBubbleAudio, cleaningCarMoveAudio, rabAudio, sprayAudio, yayCheersAudio,
-    popUpOpenAudio, starAppearAudio, starMoveAudio
+    popUpOpenAudio, starAppearAudio, starMoveAudio, lightAudio
 };
 // clang-format on
 

@@ -1,20 +1,23 @@
-// Toast: a slice is toasted, spread, topped with sauce and stickers.
+// Toast: a slice out of the toaster, something spread on it, sauces and stickers.
 #pragma once
 
 #include "games/cafe/recipe-controller.h"
 
 namespace Yumvale::DodozedAzer
 {
-
 class BreadMakingController : public RecipeController
 {
 private:
     Ref<Object> toaster;
     Ref<Picture> beforeBread, afterBread; // in the toaster
     Ref<Picture> mainBread;               // on the plate
+    Ref<Object> knife;
+    Ref<Picture> dab, spread; // on the knife, on the bread
 
     Routine Cook() override;
+    void ChangeToasterBreadSprite();
+    Routine AppearJam();
 
-    SCENE(BreadMakingController, FIELDS(toaster, beforeBread, afterBread, mainBread))
+    SCENE(BreadMakingController, FIELDS(toaster, beforeBread, afterBread, mainBread, knife, dab, spread))
 };
 } // namespace Yumvale::DodozedAzer

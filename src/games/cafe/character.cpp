@@ -79,6 +79,25 @@ void Character::Eat(const std::string& state)
     happy = BeHappy();
 }
 
+Routine Character::Feast()
+{
+    co_await Until([this] { return !IsPlayingAnimation(); });
+    happy.Stop();
+    co_await who->Feast();
+}
+
+void Character::WipeFace()
+{
+    if (!IsPlayingAnimation())
+        who->Play("Face_Weap");
+}
+
+void Character::StopWiping()
+{
+    if (who->Get<Animation>()->IsPlaying("Face_Weap"))
+        who->Play("Idle");
+}
+
 Routine Character::BeHappy()
 {
     co_await Until([this] { return !IsPlayingAnimation(); });

@@ -18,7 +18,10 @@ public:
     void PlayAnimation(const std::string& state, Common::Voice voice); // unless it is busy
     void PlayCorrectAnimation();
     void Eat(const std::string& state = "Eating"); // and is happy about it
+    Routine Feast();                               // when nothing is left
     bool IsPlayingAnimation() const;               // busy
+    void WipeFace();
+    void StopWiping();
 
 private:
     Ref<Common::Customer> who;

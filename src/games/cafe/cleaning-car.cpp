@@ -1,15 +1,45 @@
 #include "games/cafe/cleaning-car.h"
 
+#include "games/cafe/dining-table.h"
+#include "games/cafe/sponge.h"
+#include "games/cafe/spray.h"
+#include "toolkit/hint.h"
+
+using Common::Hint;
+
 namespace Yumvale::DodozedAzer
 {
 Routine CleaningCar::PlayCleanningProcess(Ref<Object> dish)
 {
     co_await Enter(car);
     co_await Carry(dish, cleaningCarPlate);
-    dish->SetParent(cleaningCarPlate);
-    dish->MoveLocalTo(Vec3(0), 0.2f);
     Play(Clip::plateDropAudio);
+    dish->SetParent(cleaningCarPlate);
+    dish->ScaleTo(dish->Scale() * 0.7f, 0.2f);
+    co_await dish->MoveLocalTo(Vec3(0), 0.2f);
     co_await Leave(car);
+    dish->Hide();
+
+    sponge->object.Show();
+    spray->object.Show();
+    co_await Enter(car);
+    sponge->canBeCarried = true;
+
+    Hint::Drag(sponge, diningTable);
+    co_await Until([this] { return sponge->IsMessyDrag(); });
+    spray->canBeCarried = true;
+    Hint::Drag(spray, diningTable);
+    co_await Until([this] { return spray->IsClean(); });
+    Hint::Off();
+    sponge->canBeCarried = spray->canBeCarried = false;
+
+    diningTable->DestroyBubble();
+    Play(Clip::yayCheersAudio);
+    CopyShown(blastConfeti.Original(), object);
+    co_await Seconds(2);
+    co_await Leave(car);
+    sponge->object.Hide();
+    spray->object.Hide();
 }
 
 SCENE_TYPE(CleaningCar)

@@ -1,10 +1,15 @@
-// When a customer has left: the car takes the empty dish, and brings a sponge for the crumbs and a spray for the foam.
+// When a customer has left: the car takes the empty dish, and brings a sponge for the crumbs and a spray for the
+// bubbles that the sponge has made.
 #pragma once
 
 #include "games/cafe/steps.h"
 
 namespace Yumvale::DodozedAzer
 {
+class DiningTable;
+class Sponge;
+class Spray;
+
 class CleaningCar : public Steps
 {
 public:
@@ -12,7 +17,11 @@ public:
 
 private:
     Ref<Object> car, cleaningCarPlate; // where the dish stands on it
+    Ref<Sponge> sponge;
+    Ref<Spray> spray;
+    Ref<DiningTable> diningTable;
+    Template<Object> blastConfeti;
 
-    SCENE(CleaningCar, FIELDS(car, cleaningCarPlate))
+    SCENE(CleaningCar, FIELDS(car, cleaningCarPlate, sponge, spray, diningTable, blastConfeti))
 };
 } // namespace Yumvale::DodozedAzer

@@ -1,23 +1,36 @@
-// Where the customers sit. While they eat, crumbs grow on it.
+// Where the customers sit. While they eat, crumbs grow on it; wiped with the sponge it is full of bubbles.
 #pragma once
 
 #include "stage/drawing.h"
+#include "stage/physics.h"
 
 namespace Yumvale::DodozedAzer
 {
+class Bubbles;
+
 class DiningTable : public Component
 {
 public:
-    void Lay(Object& dish);         // where it is eaten from
-    void Crumble();                 // a little more with every bite
-    Ref<Object> dinningPlate;       // the place of the plate
+    void Lay(Object& dish); // where it is eaten from
+    void Crumble();         // a little more with every bite
+    bool IsMessyAt(Vec2 place) const;
     void MessyClearOnDiningTable(); // the crumbs fade
 
-private:
-    std::vector<Ref<Object>> crumbs;
-    float growth = 0.25f; // a bite
-    int bites = 0;
+    void CreateBubble(Vec2 place); // where it can be wiped
+    void RemoveBubble(Vec2 place); // one near there
+    void DestroyBubble();          // all of them
+    int BubblesLeft() const;
 
-    SCENE(DiningTable, FIELDS(dinningPlate, crumbs, growth))
+private:
+    Ref<Object> dinningPlate;         // the place of the plate
+    Ref<Collider> wiped;              // the part that the sponge reaches
+    std::vector<Ref<Picture>> crumbs; // heaps, hidden at first
+    float growth = 0.25f;             // a bite
+    int bites = 0;
+    Template<Bubbles> bubblePrefab;
+
+    std::vector<Ref<Bubbles>> AllBubbles() const;
+
+    SCENE(DiningTable, FIELDS(dinningPlate, wiped, crumbs, growth, bubblePrefab))
 };
 } // namespace Yumvale::DodozedAzer

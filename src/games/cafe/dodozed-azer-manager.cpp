@@ -5,6 +5,7 @@
 #include "games/cafe/dining-table.h"
 #include "games/cafe/menu-card-button-controller.h"
 #include "games/cafe/recipe-controller.h"
+#include "games/cafe/star-award.h"
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "toolkit/hint.h"
@@ -36,9 +37,12 @@ Routine DodozedAzerManager::ServeCustomers()
         int dish = ChooseFood();
         co_await menuCard->Order(currentCharacter, dish);
         co_await PlayCook(dish);
+        co_await currentCharacter->Feast();
+        SoundManager::instance->PlayBackgroundMusic(bgMusic);
         co_await ExitCharacterFromScene();
         co_await cleaningCar->PlayCleanningProcess(recipe->Dish());
-        Destroy(recipe->object);
+        co_await WipeScreen(&DodozedAzerManager::ResetData);
+        co_await Reward();
         ChooseCharacterAutomatic();
     }
 }
@@ -57,15 +61,24 @@ Routine DodozedAzerManager::ChooseFirstCharacter()
 
     constexpr float walk = 12;
     co_await currentCharacter->Walk(currentCharacter->object.Position().x + walk, 2);
-    Transition::Instance->CutScene(1,
-                                   [this]
-                                   {
-                                       firstSceneBg->Hide();
-                                       Camera::Main()->object.SetPosition(Vec2(secondScenePos->Position()));
-                                       for (const Ref<Character>& character : characterList)
-                                           character->object.SetPosition(characterDefPos->Position());
-                                   });
-    co_await Until([this] { return !firstSceneBg->IsShown(); });
+    co_await WipeScreen(&DodozedAzerManager::WhiteTransition);
+}
+
+void DodozedAzerManager::WhiteTransition()
+{
+    firstSceneBg->Hide();
+    Camera::Main()->object.SetPosition(Vec2(secondScenePos->Position()));
+    for (const Ref<Character>& character : characterList)
+        character->object.SetPosition(characterDefPos->Position());
+}
+
+// Goes on while the view opens again.
+Routine DodozedAzerManager::WipeScreen(void (DodozedAzerManager::*change)())
+{
+    isCovered = false;
+    Transition::Instance->CutScene(0.8f, [this] { isCovered = true; });
+    co_await Until([this] { return isCovered; });
+    (this->*change)();
 }
 
 // ---- In the café ----
@@ -97,10 +110,22 @@ Routine DodozedAzerManager::PlayCook(int dish)
 
 Routine DodozedAzerManager::ExitCharacterFromScene()
 {
-    co_await Seconds(1.5f);
     Vec3 beside = characterSitPos->Position() + Vec3(1, 0, 0);
     co_await currentCharacter->JumpTo({beside.x, characterDefPos->Position().y, 0});
     co_await currentCharacter->Walk(characterDefPos->Position().x, 3);
+}
+
+void DodozedAzerManager::ResetData()
+{
+    Destroy(recipe->object);
+    CommonCallbacks::RaiseInterstitialAdsRequest();
+}
+
+Routine DodozedAzerManager::Reward()
+{
+    constexpr int customersForStars = 3;
+    if (++characterCounter % customersForStars == 0)
+        co_await starAward->StarAwardImplement();
 }
 
 void DodozedAzerManager::ChooseCharacterAutomatic()

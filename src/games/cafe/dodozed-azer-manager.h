@@ -10,6 +10,7 @@ class CleaningCar;
 class DiningTable;
 class MenuCardButtonController;
 class RecipeController;
+class StarAward;
 
 enum class CookingType // the dishes, in the order of the menu card
 {
@@ -38,7 +39,10 @@ private:
     std::vector<Ref<Object>> recipes; // by the dish
     Ref<RecipeController> recipe;     // for the present order
     Ref<CleaningCar> cleaningCar;
+    Ref<StarAward> starAward;
+    int characterCounter = 0; // served
     Sound bgMusic;
+    bool isCovered = false;         // by the wipe
     std::vector<int> foodcountList; // dishes that are still to be wished for, before any comes again
 
     void Created() override;
@@ -46,13 +50,17 @@ private:
 
     Routine ServeCustomers();
     Routine ChooseFirstCharacter();
+    void WhiteTransition();                                   // into the café, unseen
+    Routine WipeScreen(void (DodozedAzerManager::*change)()); // which is seen when the view opens again
     Routine MoveCharacterToSecondScene();
     int ChooseFood();
     Routine PlayCook(int dish);
     Routine ExitCharacterFromScene();
+    void ResetData(); // for the next order
+    Routine Reward();
     void ChooseCharacterAutomatic();
 
     SCENE(DodozedAzerManager, FIELDS(diningTable, firstSceneBg, secondScenePos, characterList, characterDefPos,
-                                     characterSitPos, menuCard, recipes, cleaningCar, bgMusic))
+                                     characterSitPos, menuCard, recipes, cleaningCar, starAward, bgMusic))
 };
 } // namespace Yumvale::DodozedAzer

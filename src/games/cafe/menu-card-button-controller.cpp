@@ -6,12 +6,19 @@
 
 namespace Yumvale::DodozedAzer
 {
+void MenuCardButtonController::Created()
+{
+    Get<Widget>()->SetAnchored({aside, 0});
+    for (int id = 0; id < int(menucardsButtonList.size()); ++id)
+        menucardsButtonList.at(size_t(id))->Clicked.Add(this, std::function([this, id] { GetIDforSelectedMenu(id); }));
+}
+
 Routine MenuCardButtonController::Order(Ref<Character> guest, int wishedId)
 {
     customer = guest;
     Ref<Widget> card = Get<Widget>();
     InteractStatus(false);
-    co_await card->MoveBy({-aside, 0}, 0.5f).Ease(Ease::OutBack, 0.6f);
+    co_await card->MoveXTo(0, 0.5f).Ease(Ease::OutBack, 0.6f);
 
     Ref<Button> wished = menucardsButtonList.at(size_t(wishedId));
     guest->SetSpriteOnThoughtBubble(wished->object.Child(0)->Get<Picture>()->sprite);
@@ -24,7 +31,7 @@ Routine MenuCardButtonController::Order(Ref<Character> guest, int wishedId)
     InteractStatus(false);
     guest->PlayCorrectAnimation();
     guest->OffThoughtBubbleWithDelay();
-    card->MoveBy({aside, 0}, 0.5f).Ease(Ease::InQuad);
+    card->MoveXTo(aside, 0.5f).Ease(Ease::InQuad);
 }
 
 void MenuCardButtonController::GetIDforSelectedMenu(int id)

@@ -11,16 +11,17 @@ class MenuCardButtonController : public Component
 {
 public:
     Routine Order(Ref<Character> guest, int wishedId); // comes in, and leaves with the right answer
-    void GetIDforSelectedMenu(int id);
 
 private:
     std::vector<Ref<Button>> menucardsButtonList; // by the dish, each with its picture first
-    float aside = 376;                            // where the card waits, beyond the edge
+    float aside = 380;                            // where the card waits, beyond the edge
     Ref<Character> customer;
     int currentMenuId = -1;
 
+    void Created() override;
+    void GetIDforSelectedMenu(int id);
     void InteractStatus(bool status);
 
-    SCENE(MenuCardButtonController, FIELDS(menucardsButtonList, aside), CALLS(GetIDforSelectedMenu))
+    SCENE(MenuCardButtonController, FIELDS(menucardsButtonList, aside))
 };
 } // namespace Yumvale::DodozedAzer

@@ -76,7 +76,12 @@ void RecipeController::Close()
     topMenuBarController->ExitMenuScroll();
 }
 
-void RecipeController::AppearTickButton(bool status) { tickButton->object.Show(status); }
+void RecipeController::AppearTickButton(bool status)
+{
+    tickButton->object.Show(status);
+    if (status)
+        Common::Hint::Tap(tickButton);
+}
 
 // ---- Served and eaten ----
 

@@ -39,8 +39,10 @@ Routine Steps::Enter(Ref<Object> thing)
 Routine Steps::Leave(Ref<Object> thing)
 {
     Play(Clip::exitObjectAudio);
+    Vec3 place = thing->LocalPosition();
     co_await thing->MoveBy(Outside(*thing), slideTime).Ease(Ease::InQuad);
     thing->Hide();
+    thing->SetLocalPosition(place);
 }
 
 Routine Steps::Tap(Ref<Object> thing)

@@ -6,6 +6,8 @@
 #include "games/cafe/dodozed-azer-manager.h"
 #include "games/cafe/eating-food.h"
 #include "games/cafe/menu-food.h"
+#include "games/cafe/sponge.h"
+#include "games/cafe/spray.h"
 #include "stage/physics.h"
 #include "stage/widgets.h"
 
@@ -29,7 +31,7 @@ public:
     std::string Wish()
     {
         WaitsFor(
-            "a wish", [&] { return Sees("Wished") && Finds<Button>("MenuCard/Dishes/Bread")->answers; }, 20);
+            "a wish", [&] { return Sees("Wished") && Finds<Button>("MenuCard/Card/Bread")->answers; }, 20);
         std::string dish = Finds<Picture>("Wished")->sprite.Name().substr(8); // thought-bread
         dish[0] = char(std::toupper(dish[0]));
         return dish;
@@ -77,6 +79,7 @@ public:
         TapsWhenReady("Toaster");
         Takes(0, "ShadowPlate");
         TapsWhenReady("Toaster");
+        Takes(3, "MainBread");
         Decorates(0, "MainBread");
         Decorates(1, "MainBread");
     }
@@ -89,5 +92,22 @@ public:
             Carries(food, Customer().object.Name());
         }
     }
-    void CleansUp(const std::string& dish) { Carries(dish, "CarPlate"); }
+    void CleansUp(const std::string& dish)
+    {
+        Carries(dish, "CarPlate");
+        auto canSpray = [&] { return Sees("Spray") && Finds<Spray>("Spray")->canBeCarried; };
+        WaitsFor(
+            "the sponge", [&] { return Sees("Sponge") && Finds<Sponge>("Sponge")->canBeCarried; }, 20);
+        WipesWith("Sponge", canSpray);
+        WipesWith("Spray", [&] { return !canSpray(); });
+    }
+    void WipesWith(const std::string& tool, const std::function<bool()>& isDone)
+    {
+        for (int stroke = 0; !isDone(); ++stroke)
+        {
+            ASSERT_LT(stroke, 20) << "the " << tool << " is never done";
+            Swipes(FindObject(tool)->Position(), {stroke % 2 ? 3 : -3, -2.3f}, 0.8f);
+            Waits(0.5f);
+        }
+    }
 };

@@ -6,7 +6,7 @@ TEST_P(Round, EndsWithTheNextCustomer)
     CafePlayer child(screen);
     child.ChoosesCustomer("Kip");
     std::string dish = child.Wish();
-    child.Taps("MenuCard/Dishes/" + dish);
+    child.Taps("MenuCard/Card/" + dish);
     child.MakesBread();
     child.Carries("Plate", "DiningTable");
     Ref<Character> guest = child.Customer();

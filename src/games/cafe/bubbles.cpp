@@ -1,0 +1,24 @@
+#include "games/cafe/bubbles.h"
+
+#include "games/cafe/audio-clip-so.h"
+
+namespace Yumvale::DodozedAzer
+{
+void Bubbles::Created()
+{
+    Vec3 size = object.Scale() * RandomFloat(0.6f, 1.2f);
+    object.SetScale(0);
+    object.ScaleTo(size, 0.3f).Ease(Ease::OutBack);
+}
+
+void Bubbles::Burst()
+{
+    if (std::exchange(isBursting, true))
+        return;
+    Play(Clip::menuTapAudio);
+    object.ScaleTo(object.Scale() * 1.4f, 0.25f);
+    Get<Picture>()->FadeTo(0, 0.25f).Then([this] { Destroy(object); });
+}
+
+SCENE_TYPE(Bubbles)
+} // namespace Yumvale::DodozedAzer

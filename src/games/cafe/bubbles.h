@@ -1,0 +1,22 @@
+// A soap bubble on the table.
+#pragma once
+
+#include "stage/drawing.h"
+
+namespace Yumvale::DodozedAzer
+{
+class Bubbles : public Component
+{
+public:
+    bool IsLeft() const { return !isBursting; }
+    void Burst();
+
+private:
+    bool isBursting = false;
+
+    void Created() override;
+    void Pressed() override { Burst(); }
+
+    SCENE(Bubbles)
+};
+} // namespace Yumvale::DodozedAzer

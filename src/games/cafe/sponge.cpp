@@ -1,0 +1,39 @@
+#include "games/cafe/sponge.h"
+
+#include "games/cafe/audio-clip-so.h"
+#include "games/cafe/dining-table.h"
+#include "games/cafe/steps.h"
+
+namespace Yumvale::DodozedAzer
+{
+void Sponge::Taken()
+{
+    Loop(Clip::rabAudio);
+    foam->Play();
+}
+
+void Sponge::Dragged()
+{
+    Carried::Dragged();
+    constexpr float apart = 0.45f;
+    Vec2 place = object.Position();
+    if (!isHeld || glm::distance(place, lastBubble) < apart)
+        return;
+    lastBubble = place;
+    table->CreateBubble(place);
+    if (table->IsMessyAt(place))
+    {
+        isMessyDrag = true;
+        table->MessyClearOnDiningTable();
+    }
+}
+
+void Sponge::Missed()
+{
+    Stop(Clip::rabAudio);
+    foam->Stop();
+    GoHome(0.2f);
+}
+
+SCENE_TYPE(Sponge)
+} // namespace Yumvale::DodozedAzer

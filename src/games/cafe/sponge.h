@@ -1,0 +1,30 @@
+// Wipes the crumbs off the table. Wherever it rubs, it leaves bubbles.
+#pragma once
+
+#include "stage/drawing.h"
+#include "toolkit/carrying.h"
+
+namespace Yumvale::DodozedAzer
+{
+class DiningTable;
+
+class Sponge : public Common::Carried
+{
+public:
+    bool IsMessyDrag() const { return isMessyDrag && !isHeld; } // the crumbs are gone, and it is back
+
+private:
+    Ref<DiningTable> table; // that it wipes
+    Ref<Particles> foam;
+    bool isMessyDrag = false;
+    Vec2 lastBubble{0, 0};
+
+    void Enabled() override { isMessyDrag = false; }
+    void Taken() override;
+    void Dragged() override;
+    bool Used() override { return false; }
+    void Missed() override;
+
+    SCENE(Sponge, FROM(Carried), FIELDS(table, foam))
+};
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,44 @@
+#include "games/cafe/spray.h"
+
+#include "games/cafe/audio-clip-so.h"
+#include "games/cafe/dining-table.h"
+
+namespace Yumvale::DodozedAzer
+{
+void Spray::Enabled()
+{
+    bubbleCount = 0;
+    isClean = false;
+}
+
+void Spray::Taken()
+{
+    bubbleCount = std::max(bubbleCount, table->BubblesLeft());
+    Loop(Clip::sprayAudio);
+    water->Play();
+}
+
+void Spray::Dragged()
+{
+    Carried::Dragged();
+    if (isHeld)
+        table->RemoveBubble(water->object.Position() + Vec3(-0.6f, -0.3f, 0));
+}
+
+void Spray::Missed()
+{
+    Stop(Clip::sprayAudio);
+    water->Stop();
+    isClean = CheckBubbles();
+    GoHome(0.2f);
+}
+
+// The last few go by themselves.
+bool Spray::CheckBubbles() const
+{
+    int left = table->BubblesLeft();
+    return left <= 2 || left < int(bubbleCount * 0.4);
+}
+
+SCENE_TYPE(Spray)
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,49 @@
+#include "games/cafe/tissu-box.h"
+
+#include "games/cafe/audio-clip-so.h"
+#include "games/cafe/character.h"
+#include "stage/pointer.h"
+#include "toolkit/found-at.h"
+
+namespace Yumvale::DodozedAzer
+{
+void TissuBox::Pressed()
+{
+    Play(Clip::menuTapAudio);
+    object.PunchScale({0.08f, -0.08f, 0}, 0.4f, 6);
+    Pointer::HandTo(Create(tissuPaper, Pointer::World()).object);
+}
+
+void TissuPaper::Dragged()
+{
+    Held::Dragged();
+    if (isHeld)
+        Wipe(Common::FoundAt<Character>(Pointer::World()));
+}
+
+bool TissuPaper::Used()
+{
+    Wipe(nullptr);
+    return false;
+}
+
+void TissuPaper::Wipe(Ref<Character> other)
+{
+    if (other == character)
+        return;
+    if (character)
+    {
+        Stop(Clip::charFaceWeapAudio);
+        character->StopWiping();
+    }
+    character = other;
+    if (character)
+    {
+        Loop(Clip::charFaceWeapAudio);
+        character->WipeFace();
+    }
+}
+
+SCENE_TYPE(TissuPaper)
+SCENE_TYPE(TissuBox)
+} // namespace Yumvale::DodozedAzer

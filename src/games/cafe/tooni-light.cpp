@@ -1,0 +1,17 @@
+#include "games/cafe/tooni-light.h"
+
+#include "games/cafe/audio-clip-so.h"
+#include "stage/animation.h"
+
+namespace Yumvale::DodozedAzer
+{
+void TooniLight::Pressed()
+{
+    Play(Clip::lightAudio);
+    isLightOn = !isLightOn;
+    for (const Ref<Animation>& light : lightAnimator)
+        light->Play(isLightOn ? "Lights_On" : "Lights_Off");
+}
+
+SCENE_TYPE(TooniLight)
+} // namespace Yumvale::DodozedAzer
