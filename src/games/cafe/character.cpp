@@ -86,6 +86,12 @@ Routine Character::Feast()
     co_await who->Feast();
 }
 
+void Character::OpenMouth(bool open)
+{
+    if (!IsPlayingAnimation() && who->Get<Animation>()->IsPlaying("MouthOpen") != open)
+        who->Play(open ? "MouthOpen" : "Idle");
+}
+
 void Character::WipeFace()
 {
     if (!IsPlayingAnimation())

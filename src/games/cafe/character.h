@@ -15,11 +15,13 @@ public:
     Routine JumpTo(Vec3 place);
     void SetSpriteOnThoughtBubble(Sprite dish);
     void OffThoughtBubbleWithDelay();
+    void Say(Common::Voice voice) { who->Say(voice); }
     void PlayAnimation(const std::string& state, Common::Voice voice); // unless it is busy
     void PlayCorrectAnimation();
     void Eat(const std::string& state = "Eating"); // and is happy about it
     Routine Feast();                               // when nothing is left
     bool IsPlayingAnimation() const;               // busy
+    void OpenMouth(bool open);                     // for something good that comes near
     void WipeFace();
     void StopWiping();
 

@@ -21,8 +21,9 @@ public:
     void DestroyBubble();          // all of them
     int BubblesLeft() const;
 
+    Ref<Object> dinningPlate; // the place of the plate
+
 private:
-    Ref<Object> dinningPlate;         // the place of the plate
     Ref<Collider> wiped;              // the part that the sponge reaches
     std::vector<Ref<Picture>> crumbs; // heaps, hidden at first
     float growth = 0.25f;             // a bite

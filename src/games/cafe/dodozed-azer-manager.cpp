@@ -34,7 +34,7 @@ Routine DodozedAzerManager::ServeCustomers()
     while (true)
     {
         co_await MoveCharacterToSecondScene();
-        int dish = ChooseFood();
+        CookingType dish = ChooseFood();
         co_await menuCard->Order(currentCharacter, dish);
         co_await PlayCook(dish);
         co_await currentCharacter->Feast();
@@ -53,7 +53,12 @@ Routine DodozedAzerManager::ChooseFirstCharacter()
 {
     for (const Ref<Character>& character : characterList)
         character->Chosen.Add(this, std::function([this](Character& chosen) { currentCharacter = chosen; }));
-    Common::Hint::Tap({characterList.at(size_t(RandomInt(0, int(characterList.size())))), {0, 2}});
+    std::vector<Ref<Character>> inStreet = characterList;
+    std::erase_if(inStreet,
+                  [](const auto& character) { return !Camera::Main()->View().Contains(character->object.Position()); });
+    Ref<Character> eager = inStreet.at(size_t(RandomInt(0, int(inStreet.size()))));
+    eager->PlayAnimation("HandUp", Common::Voice::Arrives);
+    Common::Hint::Tap({eager, {0, 2}});
     co_await Until([this] { return bool(currentCharacter); });
     Common::Hint::Off();
     for (const Ref<Character>& character : characterList)
@@ -88,21 +93,24 @@ Routine DodozedAzerManager::MoveCharacterToSecondScene()
     Vec3 seat = characterSitPos->Position();
     co_await currentCharacter->Walk(seat.x + 1, 3);
     co_await currentCharacter->JumpTo(seat);
+    currentCharacter->Say(Common::Voice::Arrives);
 }
 
-int DodozedAzerManager::ChooseFood()
+CookingType DodozedAzerManager::ChooseFood()
 {
     if (foodcountList.empty())
+    {
         for (size_t dish = 0; dish < recipes.size(); ++dish)
             if (recipes[dish]->Get<RecipeController>())
-                foodcountList.push_back(int(dish));
-    Shuffle(foodcountList);
-    int dish = foodcountList.back();
+                foodcountList.push_back(CookingType(dish));
+        Shuffle(foodcountList);
+    }
+    CookingType dish = foodcountList.back();
     foodcountList.pop_back();
     return dish;
 }
 
-Routine DodozedAzerManager::PlayCook(int dish)
+Routine DodozedAzerManager::PlayCook(CookingType dish)
 {
     recipe = CopyShown(*recipes.at(size_t(dish))).Get<RecipeController>();
     co_await recipe->Cook();
@@ -110,6 +118,7 @@ Routine DodozedAzerManager::PlayCook(int dish)
 
 Routine DodozedAzerManager::ExitCharacterFromScene()
 {
+    currentCharacter->Say(Common::Voice::Leaves);
     Vec3 beside = characterSitPos->Position() + Vec3(1, 0, 0);
     co_await currentCharacter->JumpTo({beside.x, characterDefPos->Position().y, 0});
     co_await currentCharacter->Walk(characterDefPos->Position().x, 3);

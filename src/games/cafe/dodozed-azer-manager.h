@@ -42,8 +42,8 @@ private:
     Ref<StarAward> starAward;
     int characterCounter = 0; // served
     Sound bgMusic;
-    bool isCovered = false;         // by the wipe
-    std::vector<int> foodcountList; // dishes that are still to be wished for, before any comes again
+    bool isCovered = false;                 // by the wipe
+    std::vector<CookingType> foodcountList; // dishes that are still to be wished for, before any comes again
 
     void Created() override;
     void FirstFrame() override;
@@ -53,8 +53,8 @@ private:
     void WhiteTransition();                                   // into the café, unseen
     Routine WipeScreen(void (DodozedAzerManager::*change)()); // which is seen when the view opens again
     Routine MoveCharacterToSecondScene();
-    int ChooseFood();
-    Routine PlayCook(int dish);
+    CookingType ChooseFood();
+    Routine PlayCook(CookingType dish);
     Routine ExitCharacterFromScene();
     void ResetData(); // for the next order
     Routine Reward();

@@ -7,10 +7,19 @@ namespace Yumvale::DodozedAzer
 {
 void EatingFood::Taken() { Play(Clip::menuTapAudio); }
 
+void EatingFood::Dragged()
+{
+    Carried::Dragged();
+    if (auto guest = goal->Get<Character>())
+        guest->OpenMouth(isHeld && LiesOn(object, *goal));
+}
+
 bool EatingFood::Used()
 {
     auto guest = goal->Get<Character>();
     hasArrived = LiesOn(object, *goal) && !(guest && guest->IsPlayingAnimation());
+    if (guest && !hasArrived)
+        guest->OpenMouth(false);
     return hasArrived;
 }
 

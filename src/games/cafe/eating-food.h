@@ -14,6 +14,7 @@ public:
 
 private:
     void Taken() override;
+    void Dragged() override;
     bool Used() override;
     void Missed() override { GoHome(0.2f); }
 

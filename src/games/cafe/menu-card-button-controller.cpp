@@ -13,16 +13,16 @@ void MenuCardButtonController::Created()
         menucardsButtonList.at(size_t(id))->Clicked.Add(this, std::function([this, id] { GetIDforSelectedMenu(id); }));
 }
 
-Routine MenuCardButtonController::Order(Ref<Character> guest, int wishedId)
+Routine MenuCardButtonController::Order(Ref<Character> guest, CookingType dish)
 {
     customer = guest;
     Ref<Widget> card = Get<Widget>();
     InteractStatus(false);
     co_await card->MoveXTo(0, 0.5f).Ease(Ease::OutBack, 0.6f);
 
-    Ref<Button> wished = menucardsButtonList.at(size_t(wishedId));
+    Ref<Button> wished = menucardsButtonList.at(size_t(dish));
     guest->SetSpriteOnThoughtBubble(wished->object.Child(0)->Get<Picture>()->sprite);
-    currentMenuId = wishedId;
+    currentMenuId = int(dish);
     InteractStatus(true);
     Common::Hint::Tap(wished);
     co_await Until([this] { return currentMenuId < 0; });

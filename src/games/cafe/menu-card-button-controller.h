@@ -1,6 +1,7 @@
 // The menu card: the child finds on it what the customer thinks of.
 #pragma once
 
+#include "games/cafe/dodozed-azer-manager.h"
 #include "stage/widgets.h"
 
 namespace Yumvale::DodozedAzer
@@ -10,7 +11,7 @@ class Character;
 class MenuCardButtonController : public Component
 {
 public:
-    Routine Order(Ref<Character> guest, int wishedId); // comes in, and leaves with the right answer
+    Routine Order(Ref<Character> guest, CookingType wished); // comes in, and leaves with the right answer
 
 private:
     std::vector<Ref<Button>> menucardsButtonList; // by the dish, each with its picture first

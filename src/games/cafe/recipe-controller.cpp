@@ -88,9 +88,10 @@ void RecipeController::AppearTickButton(bool status)
 Routine RecipeController::Serve(Ref<Object> newDish)
 {
     dish = newDish;
-    DiningTable& table = *DodozedAzerManager::instance->diningTable;
-    co_await Carry(dish, table.object);
-    table.Lay(*dish);
+    Ref<DiningTable> table = DodozedAzerManager::instance->diningTable;
+    cookingTable->MoveBy({0, -1, 0}, 0.4f); // makes room
+    co_await Carry(dish, table->dinningPlate);
+    table->Lay(*dish);
     Play(Clip::exitObjectAudio);
     cookingTable->MoveBy({0, -below, 0}, 0.5f).Ease(Ease::InQuad);
 }

@@ -15,6 +15,12 @@ constexpr float slideTime = 0.5f;
 // Beyond the edge of the widest screen.
 Vec3 Outside(const Object& thing) { return {thing.Position().x < 0 ? -16 : 16, 0, 0}; }
 
+// From where it stands, for figures stand on their feet.
+Vec2 MiddleOf(const Object& target)
+{
+    return target.GetInChildren<Collider>()->Bounds().Centre() - Vec2(target.Position());
+}
+
 class TapSpot : public Component
 {
 public:
@@ -56,7 +62,7 @@ Routine Steps::Tap(Ref<Object> thing)
 
 Routine Steps::Carry(Ref<Object> thing, Ref<Object> to)
 {
-    Common::Hint::Drag(thing, to);
+    Common::Hint::Drag(thing, {to, MiddleOf(*to)});
     Ref<EatingFood> carried = thing->Add<EatingFood>();
     carried->goal = to;
     co_await Until([&] { return carried->hasArrived; });

@@ -16,11 +16,10 @@ Routine Stickers::Use(Ref<Object> food)
         GoBack();
         co_return;
     }
-    auto places = food->Get<PositionHolder>();
     Picture& sticker = Create(stickerPrefab, object.Position(), food);
     sticker.sprite = Get<Picture>()->sprite;
-    sticker.object.MoveLocalTo(
-        Vec3(places ? places->NextPlace() : Vec2(RandomFloat(-0.5f, 0.5f), RandomFloat(-0.4f, 0.5f)), 0), 0.15f);
+    if (auto places = food->Get<PositionHolder>())
+        sticker.object.MoveLocalTo(Vec3(places->NextPlace(), 0), 0.15f);
     Play(Clip::stickerdropAudio);
     item->ComeBack();
     Destroy(object);

@@ -5,7 +5,7 @@
 
 namespace Yumvale::DodozedAzer
 {
-// On a dish with places for stickers, which are taken in turn. On others they lie anywhere around its middle.
+// On a dish with places for stickers, which are taken in turn. On others they stay where they are let go.
 class PositionHolder : public Component
 {
 public:

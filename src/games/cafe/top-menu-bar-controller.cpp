@@ -26,7 +26,19 @@ void TopMenuBarController::AppearMenuContent()
     if (currentContent > 0)
         pages->Child(currentContent - 1)->Hide();
     pages->Child(currentContent++)->Show();
+    FitBar();
     InteractStatus(false);
+}
+
+// A long page becomes smaller, so that the home button stays free on short screens.
+void TopMenuBarController::FitBar()
+{
+    for (const Ref<Row>& row : pages->GetAllInChildren<Row>())
+        row->Arrange();
+    bar->Get<Row>()->Arrange();
+    constexpr float homeButton = 145;
+    float space = Get<Widget>()->Size().x - 2 * homeButton + 2 * bar->Get<Widget>()->Anchored().x;
+    bar->SetScale(std::min(1.f, space / bar->Get<Widget>()->Size().x));
 }
 
 void TopMenuBarController::InteractStatus(bool status)

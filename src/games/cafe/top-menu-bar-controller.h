@@ -22,6 +22,7 @@ private:
     Tween slide;
 
     void AppearMenuContent();
+    void FitBar();
     void InteractStatus(bool status);
     void Created() override;
 

@@ -8,7 +8,7 @@ TEST_P(Round, EndsWithTheNextCustomer)
     std::string dish = child.Wish();
     child.Taps("MenuCard/Card/" + dish);
     child.MakesBread();
-    child.Carries("Plate", "DiningTable");
+    child.Carries("Plate", "PlatePlace");
     Ref<Character> guest = child.Customer();
     child.Feeds("MainBread", 4);
     child.CleansUp("Plate");
