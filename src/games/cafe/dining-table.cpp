@@ -9,6 +9,7 @@ void DiningTable::Lay(Object& dish)
     Play(Clip::plateDropAudio);
     dish.SetParent(dinningPlate);
     dish.MoveLocalTo(Vec3(0), 0.2f);
+    dish.ScaleTo(1, 0.2f);
 }
 
 // ---- Crumbs ----

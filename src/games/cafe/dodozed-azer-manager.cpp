@@ -31,6 +31,7 @@ void DodozedAzerManager::FirstFrame()
 Routine DodozedAzerManager::ServeCustomers()
 {
     co_await ChooseFirstCharacter();
+    co_await EnterCafe();
     while (true)
     {
         co_await MoveCharacterToSecondScene();
@@ -63,9 +64,14 @@ Routine DodozedAzerManager::ChooseFirstCharacter()
     Common::Hint::Off();
     for (const Ref<Character>& character : characterList)
         character->Chosen.Clear();
+}
 
-    constexpr float walk = 12;
-    co_await currentCharacter->Walk(currentCharacter->object.Position().x + walk, 2);
+Routine DodozedAzerManager::EnterCafe()
+{
+    Object& chosen = currentCharacter->object;
+    chosen.SetChildIndex(int(characterList.size()) - 1); // steps in front of the others
+    co_await currentCharacter->JumpTo(chosen.Position() - Vec3(0, 0.8f, 0));
+    co_await currentCharacter->Walk(chosen.Position().x + 12, 2);
     co_await WipeScreen(&DodozedAzerManager::WhiteTransition);
 }
 

@@ -50,7 +50,8 @@ private:
 
     Routine ServeCustomers();
     Routine ChooseFirstCharacter();
-    void WhiteTransition();                                   // into the café, unseen
+    Routine EnterCafe();
+    void WhiteTransition();                                   // to its terrace, unseen
     Routine WipeScreen(void (DodozedAzerManager::*change)()); // which is seen when the view opens again
     Routine MoveCharacterToSecondScene();
     CookingType ChooseFood();

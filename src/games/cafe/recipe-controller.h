@@ -46,7 +46,8 @@ protected:
 
     Routine EntryCookingTable();
     Routine Offer(Ref<Object> newTarget);
-    Routine OfferPlates(); // and the chosen one lies on the table
+    Routine OfferPlates();   // and the chosen one lies on the table
+    Routine PlateToMiddle(); // large, when the appliances have left
     Routine Decorate(Ref<Object> food);
     Routine Serve(Ref<Object> newDish);
     Routine Eat(Ref<Object> food); // which has Bites
