@@ -1,0 +1,55 @@
+#include "games/cafe/noodle-making-controller.h"
+
+namespace Yumvale::DodozedAzer
+{
+Routine NoodleMakingController::Cook()
+{
+    co_await EntryCookingTable();
+    co_await Enter(oven);
+    Loop(Clip::fireFlameAudio);
+
+    co_await Offer(oven); // noodles
+    noodleInPot->sprite = currentNoodle->sprite = chosen->Look();
+    Play(Clip::objDropAudio);
+    Loop(Clip::noodleOnAudio);
+    co_await Animate(oven, "POT");
+
+    co_await OfferPlates();
+    co_await Tap(oven);
+    Stop(Clip::noodleOnAudio);
+    Play(Clip::noodlePourAudio, 0.5f);
+    co_await Animate(oven, "Pot_Pour");
+    Stop(Clip::fireFlameAudio);
+    co_await Leave(oven);
+
+    co_await Season();
+    co_await Decorate(currentNoodle->object); // sauces
+    co_await Decorate(currentNoodle->object); // stickers
+    co_await Grate();
+    co_await Serve(plate);
+    co_await Eat(currentNoodle->object);
+}
+
+Routine NoodleMakingController::Season()
+{
+    co_await Enter(saltAndPapper);
+    for (std::vector<Ref<Object>> full = saltAndPapper->Children(); !full.empty(); std::erase(full, tapped))
+    {
+        co_await TapOneOf(full);
+        Play(Clip::saltAudio);
+        co_await Animate(tapped, "PourAnime");
+    }
+    co_await Leave(saltAndPapper);
+}
+
+Routine NoodleMakingController::Grate()
+{
+    co_await Enter(cheese);
+    co_await Tap(cheese);
+    Play(Clip::cheeseAudio, 0.5f);
+    co_await Animate(cheese, "Cheese_Gratter_Tap");
+    co_await Leave(cheese);
+}
+
+SCENE_TYPE(NoodleMakingController)
+} // namespace Yumvale::DodozedAzer

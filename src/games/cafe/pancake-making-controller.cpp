@@ -1,0 +1,30 @@
+#include "games/cafe/pancake-making-controller.h"
+
+namespace Yumvale::DodozedAzer
+{
+Routine PancakeMakingController::Cook()
+{
+    co_await EntryCookingTable();
+    co_await Enter(panWithOven);
+    Loop(Clip::fireFlameAudio);
+
+    co_await Offer(panWithOven); // batters
+    batterBowl->Pour(*chosen);
+    Play(Clip::panfilipAudio, 2);
+    co_await Animate(panWithOven, "PAN_Batter_Spread");
+
+    co_await OfferPlates();
+    co_await Tap(panWithOven);
+    Play(Clip::panPourAudio, 0.3f);
+    co_await Animate(panWithOven, "PAN_Cake_Serve");
+    Stop(Clip::fireFlameAudio);
+    co_await Leave(panWithOven);
+
+    co_await Decorate(currentCake); // sauces and toppings
+    co_await Decorate(currentCake); // stickers
+    co_await Serve(plate);
+    co_await Eat(currentCake);
+}
+
+SCENE_TYPE(PancakeMakingController)
+} // namespace Yumvale::DodozedAzer
