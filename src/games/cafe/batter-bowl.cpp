@@ -11,12 +11,10 @@ Routine BatterBowl::Pour(const MenuFood& chosen)
     bowl->sprite = chosen.Look();
     for (const Ref<Picture>& part : batter)
         part->color = chosen.color;
-    object.Show();
     Play(Clip::batterPourAudio, 0.5f);
     auto animation = Get<Animation>();
     animation->Play("Pour");
     co_await Seconds(animation->Length("Pour"));
-    object.Hide();
 }
 
 SCENE_TYPE(BatterBowl)
