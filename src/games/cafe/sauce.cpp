@@ -9,21 +9,21 @@ namespace Yumvale::DodozedAzer
 Routine Sauce::Use(Ref<Object> food)
 {
     recipe->AppearTickButton(false);
-    object.MoveTo(food->Position() + Vec3(above, 0), 0.15f);
+    Vec3 spot = food->Position() + Vec3(RandomFloat(-spread.x, spread.x), RandomFloat(-spread.y, spread.y), 0);
+    object.MoveTo(spot + Vec3(above, 0), 0.15f);
     Ref<Animation> sauceAnimator = Get<Animation>();
     sauceAnimator->Play("Pour");
     Play(sauceAudio, 0.4f);
     co_await Seconds(0.5f);
-    CreateSplash(*food);
+    CreateSplash(*food, spot);
     co_await Seconds(sauceAnimator->Length("Pour") - 0.5f);
     recipe->AppearTickButton(true);
     GoBack();
 }
 
-void Sauce::CreateSplash(Object& food)
+void Sauce::CreateSplash(Object& food, Vec3 spot)
 {
-    Vec3 aside(RandomFloat(-0.2f, 0.2f), RandomFloat(-0.2f, 0.3f), 0);
-    Object& splash = CopyShown(splashPrefab.Original(), food.Position() + aside, food);
+    Object& splash = CopyShown(splashPrefab.Original(), spot, food);
     for (const Ref<Renderer>& part : splash.GetAllInChildren<Renderer>())
         part->color = item->color;
     splash.SetScale(0);

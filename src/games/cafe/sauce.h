@@ -13,13 +13,14 @@ class Sauce : public DragFood
 {
 private:
     Vec2 above{0, 2};              // where it pours, from the middle of the food
+    Vec2 spread{0.2f, 0.25f};      // how far from the middle it may pour
     Template<Object> splashPrefab; // what it leaves, in the colour of the sauce
     float splashScale = 1;
     Clip sauceAudio = Clip::jamAudio;
 
     Routine Use(Ref<Object> food) override;
-    void CreateSplash(Object& food);
+    void CreateSplash(Object& food, Vec3 spot);
 
-    SCENE(Sauce, FROM(DragFood), FIELDS(above, splashPrefab, splashScale, sauceAudio))
+    SCENE(Sauce, FROM(DragFood), FIELDS(above, spread, splashPrefab, splashScale, sauceAudio))
 };
 } // namespace Yumvale::DodozedAzer

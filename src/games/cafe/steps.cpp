@@ -51,12 +51,25 @@ Routine Steps::Leave(Ref<Object> thing)
     thing->SetLocalPosition(place);
 }
 
-Routine Steps::Tap(Ref<Object> thing)
+Routine Steps::Tap(Ref<Object> thing) { return TapOneOf({thing}); }
+
+Routine Steps::TapOneOf(std::vector<Ref<Object>> things)
 {
-    Common::Hint::Tap(thing);
-    Ref<TapSpot> spot = thing->Add<TapSpot>();
-    co_await Until([&] { return spot->isTapped; });
-    Destroy(Ref<Component>(spot));
+    Common::Hint::Tap(things.front());
+    std::vector<Ref<TapSpot>> spots;
+    for (const Ref<Object>& thing : things)
+        spots.push_back(thing->Add<TapSpot>());
+    tapped = nullptr;
+    co_await Until(
+        [&]
+        {
+            for (const Ref<TapSpot>& spot : spots)
+                if (spot->isTapped)
+                    tapped = spot->object;
+            return bool(tapped);
+        });
+    for (const Ref<TapSpot>& spot : spots)
+        Destroy(Ref<Component>(spot));
     Common::Hint::Off();
 }
 

@@ -18,8 +18,11 @@ protected:
     Routine Leave(Ref<Object> thing);
 
     Routine Tap(Ref<Object> thing);                        // one with a collider
+    Routine TapOneOf(std::vector<Ref<Object>> things);     // which, tells `tapped`
     Routine Carry(Ref<Object> thing, Ref<Object> to);      // both with colliders; it stays where it was let go
     Routine Animate(Ref<Object> thing, std::string state); // once through
+
+    Ref<Object> tapped;
 };
 
 // Small hands don't aim: near enough is on it.

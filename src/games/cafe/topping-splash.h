@@ -1,5 +1,5 @@
-// Grains, shreds or stars that fall onto the food one after the other as soon as it is shown, each time elsewhere. They are
-// copies of its first child.
+// Grains, shreds or stars that fall onto the food one after the other as soon as it is shown, each time elsewhere. They
+// are copies of its first child.
 #pragma once
 
 #include "stage/component.h"

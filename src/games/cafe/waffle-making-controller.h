@@ -12,7 +12,8 @@ class WaffleMakingController : public RecipeController
 private:
     Ref<Object> waffleHolder; // where the iron is put
     Ref<Object> waffleMaker;  // the iron
-    std::vector<Ref<Picture>> shaped; // what takes the chosen shape, in the order of what the iron in the menu bar becomes
+    std::vector<Ref<Picture>>
+        shaped; // what takes the chosen shape, in the order of what the iron in the menu bar becomes
     Ref<BatterBowl> batterBowl;
     Ref<Object> currentWaffle; // on the plate
 
