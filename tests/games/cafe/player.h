@@ -6,6 +6,7 @@
 #include "games/cafe/dodozed-azer-manager.h"
 #include "games/cafe/eating-food.h"
 #include "games/cafe/menu-food.h"
+#include "games/cafe/recipe-controller.h"
 #include "games/cafe/sponge.h"
 #include "games/cafe/spray.h"
 #include "stage/physics.h"
@@ -23,6 +24,13 @@ public:
 
     Character& Customer() const { return *DodozedAzerManager::instance->currentCharacter; }
 
+    // So that it is what the customer wishes for.
+    void KnowsOnly(const std::string& dish)
+    {
+        for (const Ref<RecipeController>& recipe : FindAll<RecipeController>(true))
+            if (recipe->object.Name() != dish)
+                Destroy(Ref<Component>(recipe));
+    }
     void ChoosesCustomer(const std::string& name)
     {
         WaitsFor("the customers", [&] { return Sees(name); });
@@ -57,7 +65,14 @@ public:
     void TapsWhenReady(const std::string& thing)
     {
         WaitsFor(
-            thing, [&] { return Sees(thing) && !FindObject(thing)->IsMoving(); }, 20);
+            "a tap on the " + thing,
+            [&]
+            {
+                std::vector<Ref<Object>> answering = WhatAnswers();
+                Ref<Object> wanted = Finds<Object>(thing);
+                return std::find(answering.begin(), answering.end(), wanted) != answering.end() && !wanted->IsMoving();
+            },
+            20);
         TapsTwice(thing);
     }
     void Carries(const std::string& thing, const std::string& to)
@@ -82,6 +97,46 @@ public:
         Takes(3, "MainBread");
         Decorates(0, "MainBread");
         Decorates(1, "MainBread");
+    }
+    void MakesNoodle()
+    {
+        Takes(1, "PotWithOven");
+        Takes(1, "ShadowPlate");
+        TapsWhenReady("PotWithOven");
+        TapsWhenReady("PepperShaker"); // either may be the first
+        TapsWhenReady("SaltShaker");
+        Decorates(0, "MainNoodle");
+        for (int sticker : {0, 1, 2})
+            Takes(sticker, "MainNoodle");
+        Decorates(3, "MainNoodle");
+        TapsWhenReady("Cheese");
+    }
+    void MakesPancake()
+    {
+        Takes(0, "PanWithOven");
+        Takes(2, "ShadowPlate");
+        TapsWhenReady("PanWithOven");
+        DecoratesCake("MainPancake");
+    }
+    void MakesWaffle()
+    {
+        Takes(0, "WaffleHolder");
+        Takes(1, "WaffleMaker");
+        Takes(3, "ShadowPlate");
+        TapsWhenReady("WaffleMaker");
+        DecoratesCake("MainWaffle");
+    }
+    void DecoratesCake(const std::string& cake)
+    {
+        for (int topping : {1, 3, 5}) // honey, chocolate, stars
+        {
+            Takes(topping, cake);
+            Waits(2.5f);
+        }
+        Decorates(0, cake);
+        for (int fruit : {0, 1, 2})
+            Takes(fruit, cake);
+        Decorates(3, cake);
     }
 
     void Feeds(const std::string& food, int bites)
