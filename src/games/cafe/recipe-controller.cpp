@@ -3,6 +3,7 @@
 #include "games/cafe/character.h"
 #include "games/cafe/dining-table.h"
 #include "games/cafe/dodozed-azer-manager.h"
+#include "games/cafe/drag-food.h"
 #include "games/cafe/tick-button.h"
 #include "games/cafe/top-menu-bar-controller.h"
 #include "toolkit/bites.h"
@@ -63,11 +64,12 @@ Routine RecipeController::PlateToMiddle()
 Routine RecipeController::Decorate(Ref<Object> food)
 {
     target = food;
+    isDecorated = false;
     tickButton->isPressed = false;
     co_await topMenuBarController->EntryMenuScroll();
     ShowOffer();
-    co_await Until([this] { return tickButton->isPressed; });
-    AppearTickButton(false);
+    co_await Until([this] { return IsTicked(); });
+    tickButton->object.Hide();
     Close();
 }
 
@@ -83,11 +85,14 @@ void RecipeController::Close()
     topMenuBarController->ExitMenuScroll();
 }
 
-void RecipeController::AppearTickButton(bool status)
+// The button stays away while anything is carried or poured, which could else end up on the next page.
+bool RecipeController::IsTicked()
 {
-    tickButton->object.Show(status);
-    if (status)
+    bool canTick = isDecorated && !object.GetInChildren<DragFood>();
+    if (canTick && !tickButton->object.IsShown())
         Common::Hint::Tap(tickButton);
+    tickButton->object.Show(canTick);
+    return tickButton->isPressed;
 }
 
 // ---- Served and eaten ----

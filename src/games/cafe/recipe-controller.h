@@ -38,7 +38,7 @@ public:
     // For what is dragged out of the menu bar.
     Ref<Object> Target() const { return target; } // where it belongs; none while nothing is taken
     void Choose(Ref<MenuFood> item) { chosen = item; }
-    void AppearTickButton(bool status);
+    void AppearTickButton() { isDecorated = true; } // as soon as nothing is in use any more
 
 protected:
     Ref<Object> plate;
@@ -61,9 +61,11 @@ private:
     Ref<TopMenuBarController> topMenuBarController;
     Ref<TickButton> tickButton;
     Ref<Object> target, dish;
+    bool isDecorated = false; // on this page
 
     void Created() override;
     void ShowOffer();
+    bool IsTicked();
     void Close();
 
     SCENE(RecipeController)

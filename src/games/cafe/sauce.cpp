@@ -8,7 +8,6 @@ namespace Yumvale::DodozedAzer
 {
 Routine Sauce::Use(Ref<Object> food)
 {
-    recipe->AppearTickButton(false);
     Vec3 spot = food->Position() + Vec3(RandomFloat(-spread.x, spread.x), RandomFloat(-spread.y, spread.y), 0);
     object.MoveTo(spot + Vec3(above, 0), 0.15f);
     Ref<Animation> sauceAnimator = Get<Animation>();
@@ -17,7 +16,7 @@ Routine Sauce::Use(Ref<Object> food)
     co_await Seconds(0.5f);
     CreateSplash(*food, spot);
     co_await Seconds(sauceAnimator->Length("Pour") - 0.5f);
-    recipe->AppearTickButton(true);
+    recipe->AppearTickButton();
     GoBack();
 }
 

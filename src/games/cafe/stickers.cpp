@@ -10,7 +10,7 @@ Vec2 PositionHolder::NextPlace() { return toppingPositions.at(toppingCounter++ %
 Routine Stickers::Use(Ref<Object> food)
 {
     constexpr int mostOnDish = 100;
-    recipe->AppearTickButton(true);
+    recipe->AppearTickButton();
     if (food->ChildCount() >= mostOnDish)
     {
         GoBack();
