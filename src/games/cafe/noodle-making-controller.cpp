@@ -23,6 +23,7 @@ Routine NoodleMakingController::Cook()
     co_await Leave(oven);
 
     co_await Season();
+    co_await PlateToMiddle();
     co_await Decorate(currentNoodle->object); // sauces
     co_await Decorate(currentNoodle->object); // stickers
     co_await Grate();
@@ -36,7 +37,7 @@ Routine NoodleMakingController::Season()
     for (std::vector<Ref<Object>> full = saltAndPapper->Children(); !full.empty(); std::erase(full, tapped))
     {
         co_await TapOneOf(full);
-        Play(Clip::saltAudio);
+        Play(Clip::saltAudio, 0.45f);
         co_await Animate(tapped, "PourAnime");
     }
     co_await Leave(saltAndPapper);
