@@ -1,0 +1,31 @@
+// A guest of the garden party: takes one piece of the birthday cake and has had enough then.
+#pragma once
+
+#include "stage/physics.h"
+#include "toolkit/customer.h"
+
+class Particles;
+
+namespace Yumvale::CakeMaking
+{
+class BirthDayAnimal : public Component
+{
+public:
+    Common::Customer& Who() const { return *Get<Common::Customer>(); }
+    bool IsHungry() const { return onsEat; }
+    void OpenMouth();            // the cake is on its way, to whomever
+    bool PlayEattingAnimation(); // false: no, thank you
+    void PlayExcitedAnimation();
+    void colTrue() { col->SwitchOn(); }
+
+private:
+    Ref<BoxCollider> col; // where the cake is taken
+    Ref<Particles> mouthFood;
+    std::vector<std::string> excited; // dances, one after the other
+    bool onsEat = true;
+
+    Routine Dance();
+
+    SCENE(BirthDayAnimal, FIELDS(col, mouthFood, excited))
+};
+} // namespace Yumvale::CakeMaking

@@ -1,0 +1,104 @@
+#include "games/baking/cutcake-final.h"
+
+#include "games/baking/platipus-scripts.h"
+#include "stage/animation.h"
+#include "toolkit/found-at.h"
+#include "toolkit/hint.h"
+
+namespace Yumvale::CakeMaking
+{
+namespace
+{
+std::vector<Ref<BirthDayAnimal>> HungryGuests()
+{
+    auto guests = FindAll<BirthDayAnimal>();
+    std::erase_if(guests, [](const auto& guest) { return !guest->IsHungry(); });
+    return guests;
+}
+
+Ref<BirthDayAnimal> NextHungry()
+{
+    auto hungry = HungryGuests();
+    return hungry.empty() ? nullptr : hungry.front();
+}
+} // namespace
+
+void CutcakeFinal::AfterEnter()
+{
+    for (const Ref<Collider>& collider : object.GetAllInChildren<Collider>())
+        collider->SwitchOff();
+    col->SwitchOn();
+}
+
+void CutcakeFinal::StandOn(Object& table)
+{
+    object.CompleteTweens();
+    object.SetParent(table);
+    object.SetLocalPosition(Vec3(0));
+    object.SetScale(1);
+    object.SetAngle(0);
+    PutDown();
+}
+
+void CutcakeFinal::LightCandles()
+{
+    candlesBurn = true;
+    candles->Show();
+}
+
+void CutcakeFinal::BlowOutCandles()
+{
+    candlesBurn = false;
+    for (const Ref<Animation>& candle : candles->GetAllInChildren<Animation>())
+        candle->Play("Out");
+}
+
+void CutcakeFinal::ShowWay()
+{
+    constexpr Vec2 middle{0, 1}, mouth{0, 2.4f};
+    if (oneTime)
+        Common::Hint::Drag({object, middle}, {FindAny<PlatipusScripts>(), mouth});
+    else
+        Common::Hint::Drag({object, middle}, {NextHungry, mouth});
+}
+
+// ---- Carried ----
+
+void CutcakeFinal::Taken()
+{
+    if (oneTime)
+        return;
+    BlowOutCandles();
+    for (const Ref<BirthDayAnimal>& guest : HungryGuests())
+        guest->OpenMouth();
+}
+
+bool CutcakeFinal::Used()
+{
+    if (oneTime)
+    {
+        oneTime = !Common::DroppedOn<PlatipusScripts>(object);
+        if (!oneTime)
+            Delivered();
+        return !oneTime;
+    }
+    auto eater = Common::DroppedOn<BirthDayAnimal>(object);
+    bool isEaten = eater && eater->PlayEattingAnimation() && Get<Common::Bites>()->Bite();
+    auto hungry = HungryGuests();
+    for (const Ref<BirthDayAnimal>& guest : hungry)
+        guest->Who().Play("Idle");
+    if (isEaten && (hungry.empty() || Get<Common::Bites>()->Left() == 0))
+    {
+        object.Hide();
+        Eaten();
+    }
+    return false;
+}
+
+void CutcakeFinal::Missed()
+{
+    object.JumpLocalTo(*home, 0.5f, 1).Then([this] { PutDown(); });
+}
+
+SCENE_TYPE(CutcakeFinal)
+} // namespace Yumvale::CakeMaking

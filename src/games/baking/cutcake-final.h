@@ -1,0 +1,36 @@
+// The finished birthday cake: brought to the platypus, and in the garden to one guest after the other. With each bite
+// a piece is missing.
+#pragma once
+
+#include "toolkit/bites.h"
+#include "toolkit/carrying.h"
+
+namespace Yumvale::CakeMaking
+{
+class BirthDayAnimal;
+
+class CutcakeFinal : public Common::Carried
+{
+public:
+    Event<> Delivered, Eaten;
+    bool candlesBurn = false;
+
+    void AfterEnter(); // it can be carried; what lies on it can't be touched any more
+    void StandOn(Object& table);
+    void LightCandles();
+    void BlowOutCandles();
+    void ShowWay(); // to whoever waits for it
+
+private:
+    Ref<BoxCollider> col;
+    Ref<Object> candles;
+    bool oneTime = true; // the platypus hasn't got it yet
+
+    void Created() override { col->SwitchOff(); }
+    void Taken() override;
+    bool Used() override;
+    void Missed() override;
+
+    SCENE(CutcakeFinal, FROM(Carried), FIELDS(col, candles))
+};
+} // namespace Yumvale::CakeMaking

@@ -1,0 +1,26 @@
+#include "games/baking/platipus-scripts.h"
+
+#include "games/baking/cutcake-final.h"
+
+namespace Yumvale::CakeMaking
+{
+Routine PlatipusScripts::ActivityAfterGetCake(Ref<CutcakeFinal> cake)
+{
+    Who().Play("HandUpIdle");
+    Who().Say(Common::Voice::Likes);
+    cake->object.SetParent(onHead);
+    cake->object.ScaleTo(0.5f, 0.4f);
+    cake->object.JumpLocalTo(Vec3(0), 0.5f, 0.4f);
+    co_await Seconds(0.6f);
+
+    Who().Play("Run");
+    object.MoveXTo(object.Position().x - 13, 0.9f).Ease(Ease::InQuad);
+    co_await Seconds(0.9f);
+
+    object.SetPosition(defPos + Vec3(0, 0.5f, 0));
+    crown->Show();
+    cake->StandOn(*tablePos);
+}
+
+SCENE_TYPE(PlatipusScripts)
+} // namespace Yumvale::CakeMaking

@@ -1,0 +1,50 @@
+#include "games/baking/scene-manager-cup-cake.h"
+
+#include "games/baking/cake-making-manager.h"
+#include "services/common-callbacks.h"
+#include "stage/scene.h"
+
+using Pomerix::GameUtilities::CommonCallbacks;
+
+namespace Yumvale::Vostrel
+{
+using Baking::Clip;
+
+void SceneManagerCupCake::FirstFrame()
+{
+    BakingMachine::FirstFrame();
+    cakeMakingManager->ReadyToBake.Add(this, [this] { Start(); });
+    cakeMakingManager->CakeEaten.Add(this, [this] { After(6, [this] { EndGame(); }); });
+}
+
+void SceneManagerCupCake::InstantiatePetAndMove()
+{
+    PlayCommonSound(Clip::Appears);
+    nextBtnToKip->Show();
+}
+
+void SceneManagerCupCake::tapLastBtn()
+{
+    nextBtnToKip->Hide();
+    HidePanel();
+    fillbar->FillTo(1, 1);
+    PlayCommonSound(Clip::Slides);
+    cakeMakingManager->MakingCakeGoTOKip();
+}
+
+void SceneManagerCupCake::EndGame()
+{
+    confety->Show();
+    cakeMakingManager->ExcitedAllCharacter();
+    PlayCommonSound(Clip::Cheers);
+    After(3, [this] { DelayEndGame(); });
+}
+
+void SceneManagerCupCake::DelayEndGame()
+{
+    CommonCallbacks::RaiseInterstitialAdsRequest();
+    LoadScene(ActiveScene());
+}
+
+SCENE_TYPE(SceneManagerCupCake)
+} // namespace Yumvale::Vostrel

@@ -1,0 +1,55 @@
+#include "games/baking/birth-day-animal.h"
+#include "games/baking/cake-making-manager.h"
+#include "games/baking/player.h"
+#include "round.h"
+#include "toolkit/feast.h"
+
+using namespace Yumvale::CakeMaking;
+
+class CakePlayer : public BakingPlayer
+{
+public:
+    explicit CakePlayer(Options options = {}) : BakingPlayer("CakeMaking", std::move(options)) {}
+
+    void Decorates()
+    {
+        Chooses("Moulds", 2);
+        GoesOn();
+        for (int layer : {1, 2, 3})
+            Chooses("Creams", layer, "Square" + std::to_string(layer));
+        Chooses("Creams", 6, "Cream1");
+        Chooses("Creams", 7, "Cream2");
+        GoesOn();
+        Chooses("Stickers", 1, "Mould");
+        Chooses("Stickers", 4, "Mould");
+    }
+    void DragsCakeTo(const std::string& guest)
+    {
+        WaitsFor("the cake", [&] { return Finds<Collider>("CakeMain")->IsActive(); });
+        WaitsFor("the " + guest, [&] { return Finds<Collider>(guest)->IsActive(); });
+        Drags("CakeMain", guest);
+    }
+};
+
+class CakeRound : public Round
+{
+};
+
+TEST_P(CakeRound, EndsWithTheNextCake)
+{
+    CakePlayer child(screen);
+    child.Bakes(2);
+    child.Decorates();
+    child.Taps("ToKip");
+    child.Waits(5);
+    child.DragsCakeTo("Platypus");
+    child.Waits(11);
+    for (const char* guest : {"Fox", "Platypus", "Cat", "Fox", "Raccoon"}) // the fox has had enough
+        child.DragsCakeTo(guest);
+    Ref<CakeMakingManager> party = FindAny<CakeMakingManager>();
+    child.WaitsFor("the feast", [&] { return bool(FindAny<Common::FeastShow>()); });
+    child.WaitsFor(
+        "the next cake", [&] { return !party && FindAny<CakeMakingManager>(); }, 20);
+}
+
+INSTANTIATE_TEST_SUITE_P(Cake, CakeRound, everyScreen, ScreenName);
