@@ -86,7 +86,7 @@ Routine CakeMakingManager::MoveToParty()
     PlayWithOthers(allHappySoundEnter, false, 0);
     ExcitedAllCharacter();
     kip->Play("Run"); // he comes too
-    kip->object.MoveXTo(cottage - 13, 2).Ease(Ease::InSine);
+    kip->object.MoveXTo(cottage - 13, 2).Ease(Ease::InSine).Then([this] { kip->object.Hide(); });
     co_await Seconds(1);
     co_await cameraMain->object.MoveXTo(platipus->Seat().x - 2, 2);
     co_await BlowOutCandles();
@@ -128,6 +128,7 @@ Routine CakeMakingManager::Celebrate()
     platipus->Who().Celebrate();
 
     kip->object.SetPosition(kipsPlace->Position() - Vec3(0, 5, 0)); // there is room for him where the cake has been
+    kip->object.Show();
     kip->Play("HandUpIdle");
     kip->Say(Voice::Arrives);
     co_await kip->object.MoveTo(kipsPlace->Position(), 0.5f).Ease(Ease::OutBack);
