@@ -28,9 +28,16 @@ bool BirthDayAnimal::PlayEattingAnimation()
     Who().Play("Eating");
     Who().Say(Voice::Eats);
     After(0.5f, [this] { mouthFood->Play(); });
-    After(2, [this] { Who().Say(Voice::Likes); });
+    After(2, [this] { EnjoyIt(); });
     After(5, [this] { colTrue(); });
     return true;
+}
+
+void BirthDayAnimal::EnjoyIt()
+{
+    Who().Say(Voice::Likes);
+    if (Get<Animation>()->State() == "Idle")
+        Who().Play("Wiggle");
 }
 
 void BirthDayAnimal::PlayExcitedAnimation()

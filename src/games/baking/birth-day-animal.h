@@ -24,6 +24,7 @@ private:
     std::vector<std::string> excited; // dances, one after the other
     bool onsEat = true;
 
+    void EnjoyIt();
     Routine Dance();
 
     SCENE(BirthDayAnimal, FIELDS(col, mouthFood, excited))

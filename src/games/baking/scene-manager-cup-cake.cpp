@@ -3,6 +3,7 @@
 #include "games/baking/cake-making-manager.h"
 #include "services/common-callbacks.h"
 #include "stage/scene.h"
+#include "toolkit/hint.h"
 
 using Pomerix::GameUtilities::CommonCallbacks;
 
@@ -19,12 +20,15 @@ void SceneManagerCupCake::FirstFrame()
 
 void SceneManagerCupCake::InstantiatePetAndMove()
 {
+    HideButtons();
     PlayCommonSound(Clip::Appears);
     nextBtnToKip->Show();
+    Common::Hint::Tap(nextBtnToKip);
 }
 
 void SceneManagerCupCake::tapLastBtn()
 {
+    Common::Hint::Off();
     nextBtnToKip->Hide();
     HidePanel();
     fillbar->FillTo(1, 1);

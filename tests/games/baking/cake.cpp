@@ -17,11 +17,11 @@ public:
         GoesOn();
         for (int layer : {1, 2, 3})
             Chooses("Creams", layer, "Square" + std::to_string(layer));
-        Chooses("Creams", 6, "Cream1");
-        Chooses("Creams", 7, "Cream2");
+        Chooses("Creams", 6, "CakeMain/Cream1");
+        Chooses("Creams", 7, "CakeMain/Cream2");
         GoesOn();
-        Chooses("Stickers", 1, "Mould");
-        Chooses("Stickers", 4, "Mould");
+        Chooses("Stickers", 1, "CakeMain/Mould");
+        Chooses("Stickers", 4, "CakeMain/Mould");
     }
     void DragsCakeTo(const std::string& guest)
     {
