@@ -4,8 +4,9 @@
 #include "services/common-callbacks.h"
 #include "stage/scene.h"
 #include "toolkit/hint.h"
+#include "toolkit/transition.h"
 
-using Pomerix::GameUtilities::CommonCallbacks;
+using namespace Pomerix::GameUtilities;
 
 namespace Yumvale::Vostrel
 {
@@ -47,7 +48,7 @@ void SceneManagerCupCake::EndGame()
 void SceneManagerCupCake::DelayEndGame()
 {
     CommonCallbacks::RaiseInterstitialAdsRequest();
-    LoadScene(ActiveScene());
+    Transition::Instance->CutScene(0.8f, [] { LoadScene(ActiveScene()); });
 }
 
 SCENE_TYPE(SceneManagerCupCake)
