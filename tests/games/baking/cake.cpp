@@ -2,6 +2,7 @@
 #include "games/baking/cake-making-manager.h"
 #include "games/baking/player.h"
 #include "round.h"
+#include "toolkit/bites.h"
 #include "toolkit/feast.h"
 
 using namespace Yumvale::CakeMaking;
@@ -42,10 +43,14 @@ TEST_P(CakeRound, EndsWithTheNextCake)
     child.Decorates();
     child.Taps("ToKip");
     child.Waits(5);
+    child.DragsCakeTo("Kip"); // who has made it for somebody else
     child.DragsCakeTo("Platypus");
     child.Waits(11);
-    for (const char* guest : {"Fox", "Platypus", "Cat", "Fox", "Raccoon"}) // the fox has had enough
+    for (const char* guest : {"Fox", "Platypus", "Cat"})
         child.DragsCakeTo(guest);
+    child.DragsCakeTo("Fox"); // has had enough
+    EXPECT_EQ(child.Finds<Common::Bites>("CakeMain")->Left(), 1);
+    child.DragsCakeTo("Raccoon");
     Ref<CakeMakingManager> party = FindAny<CakeMakingManager>();
     child.WaitsFor("the feast", [&] { return bool(FindAny<Common::FeastShow>()); });
     child.WaitsFor(
