@@ -21,7 +21,6 @@ void SceneManagerCupCake::FirstFrame()
 
 void SceneManagerCupCake::InstantiatePetAndMove()
 {
-    HideButtons();
     PlayCommonSound(Clip::Appears);
     nextBtnToKip->Show();
     Common::Hint::Tap(nextBtnToKip);
