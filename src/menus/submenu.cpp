@@ -32,8 +32,11 @@ void Submenu::FirstFrame()
     FitVillage();
     games->SetHorizontalPlace(lastPlace.value_or(0));
     // The first time the village glides by, so that a child sees that there is more of it.
+    constexpr float glimpse = 360; // canvas units, however many houses there are: the first ones are near at once
+    float hidden = games->content->Size().x - games->Get<Widget>()->Size().x;
     if (!lastPlace)
-        glide = TweenValue(this, 0.4f, 0, 1.5f, [this](float place) { games->SetHorizontalPlace(place); });
+        glide = TweenValue(this, glimpse / std::max(hidden, glimpse), 0, 1.5f,
+                           [this](float place) { games->SetHorizontalPlace(place); });
 }
 
 void Submenu::Frame()
