@@ -21,19 +21,20 @@ public:
     void Eat(const std::string& state = "Eating"); // and is happy about it
     Routine Feast();                               // when nothing is left
     bool IsPlayingAnimation() const;               // busy
-    void OpenMouth(bool open);                     // for something good that comes near
+    Vec3 Mouth() const { return mouth->Position(); }
+    void OpenMouth(bool open); // for something good that comes near
     void WipeFace();
     void StopWiping();
 
 private:
     Ref<Common::Customer> who;
-    Ref<Object> thoughtBubble;
+    Ref<Object> mouth, thoughtBubble;
     Ref<Picture> thoughtSprite;
     Routine happy;
 
     void Pressed() override;
     Routine BeHappy();
 
-    SCENE(Character, FIELDS(who, thoughtBubble, thoughtSprite))
+    SCENE(Character, FIELDS(who, mouth, thoughtBubble, thoughtSprite))
 };
 } // namespace Yumvale::DodozedAzer

@@ -41,6 +41,8 @@ public:
     void AppearTickButton() { isDecorated = true; } // as soon as nothing is in use any more
 
 protected:
+    void Created() override;
+
     Ref<Object> plate;
     Ref<MenuFood> chosen;
 
@@ -63,7 +65,6 @@ private:
     Ref<Object> target, dish;
     bool isDecorated = false; // on this page
 
-    void Created() override;
     void ShowOffer();
     bool IsTicked();
     void Close();

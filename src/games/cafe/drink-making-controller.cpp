@@ -1,0 +1,67 @@
+#include "games/cafe/drink-making-controller.h"
+
+#include "games/cafe/character.h"
+#include "stage/animation.h"
+
+namespace Yumvale::DodozedAzer
+{
+void DrinkMakingController::Created()
+{
+    RecipeController::Created();
+    mixer = object.GetInChildren<Mixer>(true);
+    glass = object.GetInChildren<Juice>(true);
+    shadowGlass = object.Child("CookingTable/ShadowGlass");
+}
+
+Routine DrinkMakingController::PutIn(Ref<Object> food, Sprite pieces)
+{
+    co_await Carry(food, mixer->object);
+    food->Hide();
+    mixer->Take(pieces);
+    Play(Clip::iceDropAudio, 0.5f);
+    co_await Animate(mixer->object, "Mixer_Open_Close_With_Food");
+}
+
+Routine DrinkMakingController::Mix(Color drink)
+{
+    co_await Tap(mixer->object);
+    Play(Clip::mixerAudio);
+    mixer->Fill(drink, 1, 2);
+    co_await Animate(mixer->object, "Mixer_Machine_Start");
+}
+
+Routine DrinkMakingController::FillGlass(Color drink)
+{
+    shadowGlass->Show();
+    co_await Offer(shadowGlass);
+    shadowGlass->Hide();
+    Play(Clip::objDropAudio);
+    glass->ActiveJuiceGlass(*chosen, drink);
+
+    constexpr float throughThePipe = 2.5f;
+    co_await Tap(mixer->object);
+    Play(Clip::mixerPourAudio, throughThePipe);
+    After(throughThePipe,
+          [this]
+          {
+              mixer->Empty(3);
+              glass->Get<Animation>()->Play("Juicer glass_ful");
+          });
+    co_await Animate(mixer->object, "Mixer_Machine_pour");
+    co_await Leave(mixer->object);
+}
+
+Routine DrinkMakingController::Drink()
+{
+    co_await Carry(glass->object, Guest().object);
+    glass->StandAt(Guest().Mouth());
+    Guest().Eat("Drink");
+    glass->DestroyScoop();
+    for (int gulps = 3; gulps > 0; --gulps)
+        Crumble();
+    co_await Animate(glass->object, "Juicer glass_empty");
+    glass->object.MoveLocalTo(Vec3(0), 0.2f);
+}
+
+SCENE_TYPE(DrinkMakingController)
+} // namespace Yumvale::DodozedAzer

@@ -1,0 +1,46 @@
+#include "games/cafe/milk-making-controller.h"
+
+#include "stage/animation.h"
+
+namespace Yumvale::DodozedAzer
+{
+Routine MilkMakingController::Cook()
+{
+    co_await EntryCookingTable();
+    Enter(mixer->object);
+    co_await Enter(iceCubePlate);
+    co_await PutIn(iceCube, iceCube->Get<Picture>()->sprite);
+    co_await Leave(iceCubePlate);
+
+    co_await Offer(mixer->object); // milk
+    mixer->Fill(chosen->color, 0.75f, 3.5f);
+    co_await Pour("Pour", Clip::milkPourAudio);
+    co_await Offer(mixer->object); // a flavour
+    Color shake = chosen->color;
+    co_await Pour("Sprinkle", Clip::sugarPourAudio);
+    co_await Offer(mixer->object); // honey or chocolate
+    co_await Pour("Sprinkle", Clip::honeyAudio);
+    mixer->Take(chosen->becomes.at(0), chosen->color);
+    co_await Mix(shake);
+
+    co_await FillGlass(shake);
+    co_await Decorate(glass->object); // with a scoop
+    co_await Decorate(glass->scoop);  // with stickers
+    co_await Serve(glass->object);
+    co_await Drink();
+}
+
+Routine MilkMakingController::Pour(std::string how, Clip sound)
+{
+    pouch->sprite = chosen->Look();
+    milkStream->sprite = chosen->becomes.at(0);
+    milkStream->color = chosen->color;
+    pourer->Show();
+    Play(sound, 0.5f);
+    mixer->Get<Animation>()->Play(how == "Pour" ? "Mixer_Machine_Fill" : "MixerDodozedAzerOpenWithJuice");
+    co_await Animate(pourer, how);
+    pourer->Hide();
+}
+
+SCENE_TYPE(MilkMakingController)
+} // namespace Yumvale::DodozedAzer
