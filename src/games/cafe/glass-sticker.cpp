@@ -14,7 +14,7 @@ Routine GlassSticker::Use(Ref<Object> glass)
     shown->object.Show();
     shown->object.PunchScale({0.15f, -0.15f, 0}, 0.4f, 6);
     Play(Clip::stickerdropAudio);
-    recipe->AppearTickButton(true);
+    recipe->AppearTickButton();
     item->ComeBack();
     if (!isFirst)
     {

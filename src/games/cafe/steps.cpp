@@ -55,7 +55,7 @@ Routine Steps::Tap(Ref<Object> thing) { return TapOneOf({thing}); }
 
 Routine Steps::TapOneOf(std::vector<Ref<Object>> things)
 {
-    Common::Hint::Tap(things.front());
+    Common::Hint::Tap({things.front(), MiddleOf(*things.front())});
     std::vector<Ref<TapSpot>> spots;
     for (const Ref<Object>& thing : things)
         spots.push_back(thing->Add<TapSpot>());
@@ -75,7 +75,7 @@ Routine Steps::TapOneOf(std::vector<Ref<Object>> things)
 
 Routine Steps::Carry(Ref<Object> thing, Ref<Object> to)
 {
-    Common::Hint::Drag(thing, {to, MiddleOf(*to)});
+    Common::Hint::Drag({thing, MiddleOf(*thing)}, {to, MiddleOf(*to)});
     Ref<EatingFood> carried = thing->Add<EatingFood>();
     carried->goal = to;
     co_await Until([&] { return carried->hasArrived; });

@@ -9,6 +9,7 @@
 #include "games/cafe/recipe-controller.h"
 #include "games/cafe/sponge.h"
 #include "games/cafe/spray.h"
+#include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/widgets.h"
 
@@ -75,6 +76,17 @@ public:
             20);
         TapsTwice(thing);
     }
+    // It may still be busy, and answer with a wobble only.
+    void Starts(const std::string& appliance)
+    {
+        auto isIdle = [&] { return Finds<Animation>(appliance)->IsPlaying("Idle"); };
+        WaitsFor("the " + appliance, isIdle);
+        for (int tap = 0; tap < 20 && isIdle(); ++tap)
+        {
+            Taps(appliance);
+            Waits(0.3f);
+        }
+    }
     void Carries(const std::string& thing, const std::string& to)
     {
         WaitsFor(
@@ -137,6 +149,35 @@ public:
         for (int fruit : {0, 1, 2})
             Takes(fruit, cake);
         Decorates(3, cake);
+    }
+
+    void MakesJuice()
+    {
+        Takes(0, "ChopBoard");
+        for (int cuts = 3; cuts > 0; --cuts)
+            Starts("ChopBoard");
+        Carries("ChoppingFruit", "Mixer");
+        FillsGlass(1);
+        Takes(0, "Glass");
+        Decorates(1, "Glass"); // instead of the first
+        Decorates(0, "Glass");
+    }
+    void MakesMilk()
+    {
+        Carries("IceCube", "Mixer");
+        for (int page : {0, 1, 2}) // milk, flavour, sweets
+            Takes(page % 2, "Mixer");
+        FillsGlass(3);
+        Decorates(3, "Glass");
+        for (int topping : {0, 1, 2})
+            Takes(topping, "Scoop");
+        Decorates(3, "Scoop");
+    }
+    void FillsGlass(int glass)
+    {
+        Starts("Mixer");
+        Takes(glass, "ShadowGlass");
+        Starts("Mixer");
     }
 
     void Feeds(const std::string& food, int bites)
