@@ -19,7 +19,7 @@ enum class Clip
     panPourAudio, waffleJumpAudio, waffleCloseAudio, pipingBagAudio, toppingAudio,
     // Juice and milk.
     fruitChopAudio, iceDropAudio, sugarPourAudio, chocolateAudio, mixerAudio, mixerPourAudio, scoopDropAudio,
-    milkPourAudio,
+    milkPourAudio, suckAudio,
     // Customers, cleaning and stars.
     charWalkAudio, charFaceWeapAudio, charThoughtBubbleAudio, cleaningCarMoveAudio, rabAudio, sprayAudio, yayCheersAudio,
     popUpOpenAudio, starAppearAudio, starMoveAudio, lightAudio

@@ -24,9 +24,11 @@ Routine DrinkMakingController::PutIn(Ref<Object> food, Sprite pieces)
 
 Routine DrinkMakingController::Mix(Color drink)
 {
+    constexpr float mixing = 2;
     co_await Tap(mixer->object);
     Play(Clip::mixerAudio);
-    mixer->Fill(drink, 1, 2);
+    After(mixing, [] { Stop(Clip::mixerAudio); });
+    mixer->Fill(drink, 1, mixing);
     co_await Animate(mixer->object, "Mixer_Machine_Start");
 }
 
@@ -56,11 +58,14 @@ Routine DrinkMakingController::Drink()
     co_await Carry(glass->object, Guest().object);
     glass->StandAt(Guest().Mouth());
     Guest().Eat("Drink");
-    glass->DestroyScoop();
-    for (int gulps = 3; gulps > 0; --gulps)
+    for (float gulp : {0.3f, 0.7f, 1.1f})
+    {
+        Play(Clip::suckAudio, gulp);
         Crumble();
+    }
     co_await Animate(glass->object, "Juicer glass_empty");
-    glass->object.MoveLocalTo(Vec3(0), 0.2f);
+    glass->DestroyScoop();
+    co_await glass->object.MoveLocalTo(Vec3(0), 0.3f);
 }
 
 SCENE_TYPE(DrinkMakingController)

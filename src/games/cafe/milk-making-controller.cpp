@@ -13,7 +13,7 @@ Routine MilkMakingController::Cook()
     co_await Leave(iceCubePlate);
 
     co_await Offer(mixer->object); // milk
-    mixer->Fill(chosen->color, 0.75f, 3.5f);
+    mixer->Fill(chosen->color, 0.8f, 3.5f);
     co_await Pour("Pour", Clip::milkPourAudio);
     co_await Offer(mixer->object); // a flavour
     Color shake = chosen->color;
@@ -33,8 +33,11 @@ Routine MilkMakingController::Cook()
 Routine MilkMakingController::Pour(std::string how, Clip sound)
 {
     pouch->sprite = chosen->Look();
-    milkStream->sprite = chosen->becomes.at(0);
-    milkStream->color = chosen->color;
+    for (const Ref<Particles>& stream : streams)
+    {
+        stream->sprite = chosen->becomes.at(0);
+        stream->color = chosen->color;
+    }
     pourer->Show();
     Play(sound, 0.5f);
     mixer->Get<Animation>()->Play(how == "Pour" ? "Mixer_Machine_Fill" : "MixerDodozedAzerOpenWithJuice");

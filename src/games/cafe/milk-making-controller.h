@@ -9,13 +9,13 @@ class MilkMakingController : public DrinkMakingController
 {
 private:
     Ref<Object> iceCubePlate, iceCube;
-    Ref<Object> pourer;        // above the jar
-    Ref<Picture> pouch;        // what is poured from
-    Ref<Particles> milkStream; // what comes out
+    Ref<Object> pourer;                  // above the jar
+    Ref<Picture> pouch;                  // what is poured from
+    std::vector<Ref<Particles>> streams; // that come out of it
 
     Routine Cook() override;
     Routine Pour(std::string how, Clip sound);
 
-    SCENE(MilkMakingController, FROM(DrinkMakingController), FIELDS(iceCubePlate, iceCube, pourer, pouch, milkStream))
+    SCENE(MilkMakingController, FROM(DrinkMakingController), FIELDS(iceCubePlate, iceCube, pourer, pouch, streams))
 };
 } // namespace Yumvale::DodozedAzer

@@ -17,7 +17,7 @@ private:
     std::vector<Ref<Object>> foods; // places for pieces, one group for each kind of food; hidden at first
     size_t taken = 0;
     Ref<Object> surface;                         // of the drink; it stands at the bottom of the jar
-    float depth = 1.9f;                          // of a full jar
+    float depth = 2.05f;                         // of a full jar
     std::vector<Ref<Renderer>> juiceColorSprite; // all that shows the drink
 
     void Created() override { bottom = surface->LocalPosition(); }

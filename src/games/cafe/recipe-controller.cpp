@@ -75,7 +75,7 @@ Routine RecipeController::Decorate(Ref<Object> food)
 
 void RecipeController::ShowOffer()
 {
-    Common::Hint::Drag([bar = topMenuBarController] { return bar->AnyOffer(); }, target);
+    Common::Hint::Drag([bar = topMenuBarController] { return bar->AnyOffer(); }, {target, MiddleOf(*target)});
 }
 
 void RecipeController::Close()

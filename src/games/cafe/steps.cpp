@@ -15,12 +15,6 @@ constexpr float slideTime = 0.5f;
 // Beyond the edge of the widest screen.
 Vec3 Outside(const Object& thing) { return {thing.Position().x < 0 ? -16 : 16, 0, 0}; }
 
-// From where it stands, for figures stand on their feet.
-Vec2 MiddleOf(const Object& target)
-{
-    return target.GetInChildren<Collider>()->Bounds().Centre() - Vec2(target.Position());
-}
-
 class TapSpot : public Component
 {
 public:
@@ -101,4 +95,8 @@ bool LiesOn(const Object& thing, const Object& target)
     return false;
 }
 
+Vec2 MiddleOf(const Object& thing)
+{
+    return thing.GetInChildren<Collider>()->Bounds().Centre() - Vec2(thing.Position());
+}
 } // namespace Yumvale::DodozedAzer
