@@ -2,6 +2,7 @@
 //
 //     Hint::Drag(knife, bread);
 //     Hint::Tap({button, {0, -0.3f}}); // beside its middle
+//     Hint::Tap(MiddleOf(mixer));      // which stands on its feet
 //
 // A hint stands until the next one, or until the step is done and nothing else is to be shown: Hint::Off(). Leave it on
 // when a finger comes: a touch sends the hand away, and it returns when the hands have rested for some seconds.
@@ -12,6 +13,8 @@
 namespace Common
 {
 using Pomerix::GameUtilities::HintPoint;
+
+HintPoint MiddleOf(Ref<Object> thing); // of its collider
 
 struct Hint
 {

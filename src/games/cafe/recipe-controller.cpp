@@ -75,7 +75,7 @@ Routine RecipeController::Decorate(Ref<Object> food)
 
 void RecipeController::ShowOffer()
 {
-    Common::Hint::Drag([bar = topMenuBarController] { return bar->AnyOffer(); }, {target, MiddleOf(*target)});
+    Common::Hint::Drag([bar = topMenuBarController] { return bar->AnyOffer(); }, Common::MiddleOf(target));
 }
 
 void RecipeController::Close()

@@ -49,7 +49,7 @@ Routine Steps::Tap(Ref<Object> thing) { return TapOneOf({thing}); }
 
 Routine Steps::TapOneOf(std::vector<Ref<Object>> things)
 {
-    Common::Hint::Tap({things.front(), MiddleOf(*things.front())});
+    Common::Hint::Tap(Common::MiddleOf(things.front()));
     std::vector<Ref<TapSpot>> spots;
     for (const Ref<Object>& thing : things)
         spots.push_back(thing->Add<TapSpot>());
@@ -69,7 +69,7 @@ Routine Steps::TapOneOf(std::vector<Ref<Object>> things)
 
 Routine Steps::Carry(Ref<Object> thing, Ref<Object> to)
 {
-    Common::Hint::Drag({thing, MiddleOf(*thing)}, {to, MiddleOf(*to)});
+    Common::Hint::Drag(Common::MiddleOf(thing), Common::MiddleOf(to));
     Ref<EatingFood> carried = thing->Add<EatingFood>();
     carried->goal = to;
     co_await Until([&] { return carried->hasArrived; });
@@ -93,10 +93,5 @@ bool LiesOn(const Object& thing, const Object& target)
             if (collider->IsActive() && glm::distance(collider->NearestPoint(place), place) < nearEnough)
                 return true;
     return false;
-}
-
-Vec2 MiddleOf(const Object& thing)
-{
-    return thing.GetInChildren<Collider>()->Bounds().Centre() - Vec2(thing.Position());
 }
 } // namespace Yumvale::DodozedAzer

@@ -27,7 +27,4 @@ protected:
 
 // Small hands don't aim: near enough is on it.
 bool LiesOn(const Object& thing, const Object& target);
-
-// Seen from where it stands: figures, glasses and mixers stand on their feet.
-Vec2 MiddleOf(const Object& thing);
 } // namespace Yumvale::DodozedAzer
