@@ -22,6 +22,7 @@ std::vector<std::string> LayersOnPlate()
 TEST_P(Round, EndsWithTheNextCustomer)
 {
     SandwichPlayer child(screen, "2_Submenu");
+    child.Waits(1.6f); // the village glides by first
     child.Taps("SandwichMaking");
     child.WaitsFor("a customer", [] { return bool(FindAny<SandwichCharacter>()); });
     child.ChoosesBread("Bread2");
