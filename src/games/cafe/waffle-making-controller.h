@@ -10,10 +10,9 @@ namespace Yumvale::DodozedAzer
 class WaffleMakingController : public RecipeController
 {
 private:
-    Ref<Object> waffleHolder; // where the iron is put
-    Ref<Object> waffleMaker;  // the iron
-    std::vector<Ref<Picture>>
-        shaped; // what takes the chosen shape, in the order of what the iron in the menu bar becomes
+    Ref<Object> waffleHolder;         // where the iron is put
+    Ref<Object> waffleMaker;          // the iron
+    std::vector<Ref<Picture>> shaped; // take the chosen shape, in the order of what its menu item becomes
     Ref<BatterBowl> batterBowl;
     Ref<Object> currentWaffle; // on the plate
 
