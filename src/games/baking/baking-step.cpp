@@ -24,6 +24,13 @@ void BakingStep::ShowHint() const
     Common::Hint::Drag(entries, {target.object, middle});
 }
 
+Area BakingStep::ThingIn(const Sprite& choice) const
+{
+    if (thing.width > 0)
+        return thing;
+    return {-choice.Pivot().x, -choice.Pivot().y, choice.Size().x, choice.Size().y};
+}
+
 PanelItem& BakingStep::TakeOut(int choice, Vec3 place)
 {
     PanelItem& taken = Create(item, place);
@@ -96,29 +103,15 @@ void BakingPanel::Leave()
 
 // ---- One thing on it ----
 
-Area ShownPartOf(const Sprite& sprite)
-{
-    std::vector<Vec2> around = PointsAround(sprite, 0.1f);
-    if (around.empty())
-        return {};
-    Vec2 lowest = around.front(), highest = lowest;
-    for (Vec2 point : around)
-    {
-        lowest = glm::min(lowest, point);
-        highest = glm::max(highest, point);
-    }
-    return {lowest.x, lowest.y, highest.x - lowest.x, highest.y - lowest.y};
-}
-
 void PanelIcon::Offer(BakingStep& newStep, int newChoice, Sprite look)
 {
     step = newStep;
     choice = newChoice;
     object.SetName("Entry" + std::to_string(object.ChildIndex() + 1));
     image->sprite = look;
-    // As large as the entry has room for what it shows, whatever frame that stands in.
+    // As large as the entry has room for it.
     Widget& widget = *image->Get<Widget>();
-    Area shown = ShownPartOf(look);
+    Area shown = newStep.ThingIn(look);
     float zoom = std::min(widget.Size().x / shown.width, widget.Size().y / shown.height);
     widget.SetAnchored(widget.Anchored() - zoom * (shown.Centre() + look.Pivot() - look.Size() / 2.f));
     widget.SetSize(zoom * look.Size());

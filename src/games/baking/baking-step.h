@@ -38,6 +38,7 @@ public:
     void ShowHint() const;
     Ref<Collider> TargetAt(Vec2 place) const; // none: nothing to drop it on there
     PanelItem& TakeOut(int choice, Vec3 place);
+    Area ThingIn(const Sprite& choice) const; // from its pivot
 
     // Works with what was chosen, as long as its first clip lasts, and slides away. Where something is tapped next, it
     // stays, and the panel doesn't come back.
@@ -50,6 +51,7 @@ private:
     void Apply(const ChosenLook& look, int choice);
 
     std::vector<Sprite> choices;
+    Area thing; // where it is in these pictures, when they have empty edges
     Template<PanelItem> item;
     std::vector<Ref<Collider>> targets;
     std::vector<ChosenLook> looks;
@@ -58,7 +60,7 @@ private:
 
     void Created() override;
 
-    SCENE(BakingStep, FIELDS(station, leavesBy, tap, choices, item, targets, looks, onChosen))
+    SCENE(BakingStep, FIELDS(station, leavesBy, tap, choices, thing, item, targets, looks, onChosen))
 };
 
 // At the edge of the view, with the things of one step, or of several.
@@ -82,8 +84,6 @@ private:
 
     SCENE(BakingPanel, FIELDS(entries, isFinal, begins, panelMoveSpeed))
 };
-
-Area ShownPartOf(const Sprite& sprite); // without its empty edges, in units from its pivot
 
 class PanelIcon : public Common::ListEntry
 {

@@ -23,6 +23,12 @@ void EattingTobble::PlayThinkAnimation()
     thinkbubble->ScaleTo(size, 0.5f).Delay(0.3f).Ease(Ease::InOutQuint).OnStart([] { PlayCommonSound(Clip::Appears); });
 }
 
+void EattingTobble::Admire()
+{
+    who->Play("Reaction");
+    who->Say(Voice::Surprised);
+}
+
 void EattingTobble::OpenMouth(bool open)
 {
     if (!IsEating())

@@ -11,6 +11,7 @@ public:
     Tween WalkTo(const Object& place, float seconds);
     void PlayThinkAnimation(); // of a cupcake
     void PlayIdleAnimation() { who->Play("Idle"); }
+    void Admire(); // the cupcake that it has wished for
     void HideThought() { thinkbubble->Hide(); }
     void OpenMouth(bool open); // for a bite that comes
     void PlayEattingAnimation();

@@ -10,7 +10,7 @@ void PanelItem::Become(BakingStep& from, int choice, Sprite sprite)
     step = from;
     index = choice;
     look->sprite = sprite;
-    look->object.SetLocalPosition(-ShownPartOf(sprite).Centre()); // it is held in the middle
+    look->object.SetLocalPosition(-from.ThingIn(sprite).Centre()); // it is held in the middle
 }
 
 void PanelItem::Taken()
@@ -22,6 +22,8 @@ void PanelItem::Taken()
 
 Ref<Collider> PanelItem::Target() const
 {
+    if (Pointer::IsOverWidget()) // back on the panel
+        return {};
     Ref<Collider> target = step->TargetAt(object.Position());
     return target ? target : step->TargetAt(Pointer::World());
 }
