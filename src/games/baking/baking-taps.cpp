@@ -33,7 +33,7 @@ Routine BowlTap::Pour()
     bowlAnimator->Play("flourOut");
     co_await Seconds(bowlAnimator->Length("flourOut"));
     PlayCommonSound(Clip::Slides);
-    co_await object.MoveBy({0, -20, 0}, 1).Ease(Ease::InQuad);
+    co_await object.MoveBy({-20, 0, 0}, 1).Ease(Ease::InQuad);
     co_await mouldCupMain->MoveTo(Vec3(cupWaitsAt, 0), 0.5f);
     machine.fillbar_fillProcess();
     machine.NextPanel();
