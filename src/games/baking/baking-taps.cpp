@@ -95,6 +95,7 @@ Routine OvenTap::GiveCake()
     co_await cakeMain->JumpTo(Vec3(plateAt, 0), 2, 1);
     PlayCommonSound(Clip::Fits);
     cakeMain->PunchScale({0.1f, -0.1f, 0}, 0.5f, 4);
+    onGiven();
     machine.fillbar_fillProcess();
     co_await Seconds(0.6f);
 

@@ -56,6 +56,7 @@ private:
     Vec2 plateAt{3.2f, -4}; // where the cake is laid on it
     float cakeSize = 1;     // on the plate
     float decorated = 0;    // where both slide then
+    Responses onGiven;
     bool firstTap = false;
 
     void Answer() override;
@@ -63,7 +64,7 @@ private:
     Routine GiveCake();
 
     SCENE(OvenTap, FROM(AwaitedTap),
-          FIELDS(inside, OvenAnim, mouldCupMain, cakeMain, bgPlate, besidePlate, plateAt, cakeSize, decorated))
+          FIELDS(inside, OvenAnim, mouldCupMain, cakeMain, bgPlate, besidePlate, plateAt, cakeSize, decorated, onGiven))
 };
 
 class MouldcupTap : public AwaitedTap
