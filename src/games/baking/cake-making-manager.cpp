@@ -81,7 +81,6 @@ Routine CakeMakingManager::MoveToParty()
 {
     Hint::Off();
     co_await platipus->ActivityAfterGetCake(cutcakeFinal);
-    cutcakeFinal->LightCandles();
     SoundManager::instance->PlayBackgroundMusic(partyMusic);
     PlayWithOthers(allHappySoundEnter, false, 0);
     ExcitedAllCharacter();
@@ -96,7 +95,8 @@ Routine CakeMakingManager::MoveToParty()
 // Whoever wants to eat at once needn't wait for it: the candles go out when the cake is taken up.
 Routine CakeMakingManager::BlowOutCandles()
 {
-    co_await Seconds(1.5f);
+    co_await cutcakeFinal->LightCandles();
+    co_await Seconds(0.8f);
     if (!cutcakeFinal->candlesBurn)
         co_return;
     platipus->Who().Play("Blowing");
@@ -124,15 +124,14 @@ Routine CakeMakingManager::Celebrate()
     CakeEaten();
     ExcitedAllCharacter();
     fireworks->Show();
-    co_await Seconds(1.5f);
-    platipus->Who().Celebrate();
-
+    co_await Seconds(1);
     kip->object.SetPosition(kipsPlace->Position() - Vec3(0, 5, 0)); // there is room for him where the cake has been
     kip->object.Show();
+    kipsHat->Show();
     kip->Play("HandUpIdle");
     kip->Say(Voice::Arrives);
     co_await kip->object.MoveTo(kipsPlace->Position(), 0.5f).Ease(Ease::OutBack);
-    kip->Play("Happy2");
+    kip->Celebrate();
 }
 
 SCENE_TYPE(CakeMakingManager)

@@ -30,7 +30,7 @@ private:
     Ref<CutcakeFinal> cutcakeFinal;
     Ref<Camera> cameraMain;
     Ref<Object> progressBar;
-    Ref<Object> fireworks, kipsPlace; // in the garden
+    Ref<Object> fireworks, kipsPlace, kipsHat; // in the garden
     Sound bubble, blowing, allHappySoundEnter, partyMusic;
 
     void FirstFrame() override;
@@ -39,7 +39,7 @@ private:
     Routine BlowOutCandles();
     Routine Celebrate();
 
-    SCENE(CakeMakingManager, FIELDS(kip, platipus, cutcakeFinal, cameraMain, progressBar, fireworks, kipsPlace, bubble,
-                                    blowing, allHappySoundEnter, partyMusic))
+    SCENE(CakeMakingManager, FIELDS(kip, platipus, cutcakeFinal, cameraMain, progressBar, fireworks, kipsPlace, kipsHat,
+                                    bubble, blowing, allHappySoundEnter, partyMusic))
 };
 } // namespace Yumvale::CakeMaking

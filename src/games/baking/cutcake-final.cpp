@@ -3,6 +3,7 @@
 #include "games/baking/platipus-scripts.h"
 #include "stage/animation.h"
 #include "toolkit/found-at.h"
+#include "toolkit/game-sounds.h"
 #include "toolkit/hint.h"
 
 namespace Yumvale::CakeMaking
@@ -40,10 +41,19 @@ void CutcakeFinal::StandOn(Object& table)
     PutDown();
 }
 
-void CutcakeFinal::LightCandles()
+Routine CutcakeFinal::LightCandles()
 {
     candlesBurn = true;
-    candles->Show();
+    Common::Ladder notes;
+    for (const Ref<Object>& candle : candles->Children())
+    {
+        candle->Show();
+        candle->PunchScale({0.3f, 0.3f, 0}, 0.4f, 4);
+        notes.Climb();
+        co_await Seconds(0.35f);
+        if (!candlesBurn)
+            co_return;
+    }
 }
 
 void CutcakeFinal::BlowOutCandles()

@@ -17,7 +17,7 @@ public:
 
     void AfterEnter(); // it can be carried; what lies on it can't be touched any more
     void StandOn(Object& table);
-    void LightCandles();
+    Routine LightCandles(); // one after the other
     void BlowOutCandles();
     void ShowWay(); // to whoever waits for it
 

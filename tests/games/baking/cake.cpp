@@ -24,6 +24,13 @@ public:
         Chooses("Stickers", 1, "CakeMain/Mould");
         Chooses("Stickers", 4, "CakeMain/Mould");
     }
+    void SendsCakeToParty()
+    {
+        Taps("ToKip");
+        Waits(5);
+        DragsCakeTo("Kip"); // who has made it for somebody else
+        DragsCakeTo("Platypus");
+    }
     void DragsCakeTo(const std::string& guest)
     {
         WaitsFor("the cake", [&] { return Finds<Collider>("CakeMain")->IsActive(); });
@@ -41,10 +48,7 @@ TEST_P(CakeRound, EndsWithTheNextCake)
     CakePlayer child(screen);
     child.Bakes(2);
     child.Decorates();
-    child.Taps("ToKip");
-    child.Waits(5);
-    child.DragsCakeTo("Kip"); // who has made it for somebody else
-    child.DragsCakeTo("Platypus");
+    child.SendsCakeToParty();
     child.Waits(11);
     for (const char* guest : {"Fox", "Platypus", "Cat"})
         child.DragsCakeTo(guest);
@@ -58,3 +62,18 @@ TEST_P(CakeRound, EndsWithTheNextCake)
 }
 
 INSTANTIATE_TEST_SUITE_P(Cake, CakeRound, everyScreen, ScreenName);
+
+TEST(BirthdayCake, IsEatenAtOnceByWhoCannotWaitForTheCandles)
+{
+    CakePlayer child;
+    child.Bakes();
+    child.Decorates();
+    child.SendsCakeToParty();
+    child.Waits(4.8f);
+    for (const char* guest : {"Raccoon", "Cat", "Platypus"})
+        child.DragsCakeTo(guest);
+    EXPECT_FALSE(child.Sees("Flame"));
+    child.DragsCakeTo("Fox");
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("CakeMain"));
+}
