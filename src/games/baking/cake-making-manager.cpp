@@ -32,7 +32,7 @@ Routine CakeMakingManager::Intro()
     kip->Say(Voice::Thinks);
     kip->Play("Thought");
     platipus->Who().Play("Walk");
-    co_await platipus->object.MoveXTo(-26, 1.5f);
+    co_await platipus->object.MoveXTo(-25.4f, 1.5f);
 
     platipus->Who().Say(Voice::Arrives);
     platipus->Who().Play("Wave");
