@@ -55,6 +55,7 @@ Routine DrinkMakingController::FillGlass(Color drink)
 
 Routine DrinkMakingController::Drink()
 {
+    glass->object.MoveLocalTo(glassPosOnTable, 0.3f);
     co_await Carry(glass->object, Guest().object);
     glass->StandAt(Guest().Mouth());
     Guest().Eat("Drink");
@@ -65,7 +66,7 @@ Routine DrinkMakingController::Drink()
     }
     co_await Animate(glass->object, "Juicer glass_empty");
     glass->DestroyScoop();
-    co_await glass->object.MoveLocalTo(Vec3(0), 0.3f);
+    co_await glass->object.MoveLocalTo(glassPosOnTable, 0.3f);
 }
 
 SCENE_TYPE(DrinkMakingController)

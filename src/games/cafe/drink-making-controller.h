@@ -19,10 +19,11 @@ protected:
     Routine Drink();
 
 private:
-    Ref<Object> shadowGlass; // where the glass shall stand
+    Ref<Object> shadowGlass;           // where the glass shall stand
+    Vec3 glassPosOnTable{0, -1.1f, 0}; // from where plates have their middle
 
     void Created() override;
 
-    SCENE(DrinkMakingController, FROM(RecipeController))
+    SCENE(DrinkMakingController, FROM(RecipeController), FIELDS(glassPosOnTable))
 };
 } // namespace Yumvale::DodozedAzer
