@@ -6,6 +6,7 @@ namespace Common
 {
 HintPoint MiddleOf(Ref<Object> thing)
 {
-    return {thing, thing->GetInChildren<Collider>()->Bounds().Centre() - Vec2(thing->Position())};
+    auto collider = thing->GetInChildren<Collider>();
+    return {thing, collider ? collider->Bounds().Centre() - Vec2(thing->Position()) : Vec2(0)};
 }
 } // namespace Common

@@ -1,8 +1,9 @@
 #include "child.h"
 #include "stage/drawing.h"
+#include "stage/physics.h"
 #include "stage/scene.h"
 #include "stage/widgets.h"
-#include "toolkit/hand-tutorial-manager.h"
+#include "toolkit/hint.h"
 #include "toolkit/transition.h"
 
 #include <gtest/gtest.h>
@@ -80,6 +81,17 @@ TEST_F(HintHand, GoesWithThingsAndWaitsForThoseThatAreAway)
     EXPECT_FALSE(object.Child(0)->IsVisible());
     hand.Tap([&] { return Ref<Object>(tree); }, 1, 1, 0, LoopType::Restart);
     EXPECT_EQ(object.Position(), tree.Position());
+}
+
+TEST_F(HintHand, PointsAtTheMiddleOfWhatStandsOnItsFeet)
+{
+    Object& bottle = CreateObject("Bottle");
+    bottle.SetPosition(Vec2(2, -3));
+    Common::Hint::Tap(Common::MiddleOf(bottle));
+    EXPECT_EQ(object.Position(), Vec3(2, -3, 0));
+    bottle.Add<BoxCollider>().offset = {0, 1.5f};
+    Common::Hint::Tap(Common::MiddleOf(bottle));
+    EXPECT_EQ(object.Position(), Vec3(2, -1.5f, 0));
 }
 
 TEST_F(HintHand, ShowsHowToTakeFromAListOnce)
