@@ -18,7 +18,7 @@ enum class Clip
     fireFlameAudio, noodleOnAudio, noodlePourAudio, saltAudio, cheeseAudio, batterPourAudio, panfilipAudio,
     panPourAudio, waffleJumpAudio, waffleCloseAudio, pipingBagAudio, toppingAudio,
     // Juice and milk.
-    fruitChopAudio, iceDropAudio, sugarPourAudio, chocolateAudio, mixerAudio, mixerPourAudio, scoopDropAudio,
+    fruitChopAudio, iceDropAudio, sugarPourAudio, mixerAudio, mixerPourAudio, scoopDropAudio,
     milkPourAudio, suckAudio,
     // Customers, cleaning and stars.
     charWalkAudio, charFaceWeapAudio, charThoughtBubbleAudio, cleaningCarMoveAudio, rabAudio, sprayAudio, yayCheersAudio,

@@ -1,6 +1,5 @@
 #include "games/cafe/glass-sticker.h"
 
-#include "games/cafe/audio-clip-so.h"
 #include "games/cafe/menu-food.h"
 #include "games/cafe/recipe-controller.h"
 
@@ -13,7 +12,7 @@ Routine GlassSticker::Use(Ref<Object> glass)
     std::swap(shown->sprite, mine->sprite);
     shown->object.Show();
     shown->object.PunchScale({0.15f, -0.15f, 0}, 0.4f, 6);
-    Play(Clip::stickerdropAudio);
+    Play(dropAudio);
     recipe->AppearTickButton();
     item->ComeBack();
     if (!isFirst)
