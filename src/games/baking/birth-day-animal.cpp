@@ -17,14 +17,14 @@ bool BirthDayAnimal::PlayEattingAnimation()
 {
     StopRoutines();
     col->SwitchOff();
-    if (!onsEat)
+    if (!isHungry)
     {
         Who().Play("Refuse");
         Who().Say(Voice::Thinks);
         After(1, [this] { colTrue(); });
         return false;
     }
-    onsEat = false;
+    isHungry = false;
     Who().Play("Eating");
     Who().Say(Voice::Eats);
     After(0.5f, [this] { mouthFood->Play(); });

@@ -12,7 +12,7 @@ class BirthDayAnimal : public Component
 {
 public:
     Common::Customer& Who() const { return *Get<Common::Customer>(); }
-    bool IsHungry() const { return onsEat; }
+    bool IsHungry() const { return isHungry; }
     void OpenMouth();            // the cake is on its way, to whomever
     bool PlayEattingAnimation(); // false: no, thank you
     void PlayExcitedAnimation();
@@ -22,7 +22,7 @@ private:
     Ref<BoxCollider> col; // where the cake is taken
     Ref<Particles> mouthFood;
     std::vector<std::string> excited; // dances, one after the other
-    bool onsEat = true;
+    bool isHungry = true;
 
     void EnjoyIt();
     Routine Dance();

@@ -66,17 +66,17 @@ void CutcakeFinal::BlowOutCandles()
 void CutcakeFinal::ShowWay()
 {
     constexpr Vec2 middle{0, 1}, mouth{0, 2.4f};
-    if (oneTime)
-        Common::Hint::Drag({object, middle}, {FindAny<PlatipusScripts>(), mouth});
-    else
+    if (isDelivered)
         Common::Hint::Drag({object, middle}, {NextHungry, mouth});
+    else
+        Common::Hint::Drag({object, middle}, {FindAny<PlatipusScripts>(), mouth});
 }
 
 // ---- Carried ----
 
 void CutcakeFinal::Taken()
 {
-    if (oneTime)
+    if (!isDelivered)
         return;
     BlowOutCandles();
     for (const Ref<BirthDayAnimal>& guest : HungryGuests())
@@ -85,12 +85,12 @@ void CutcakeFinal::Taken()
 
 bool CutcakeFinal::Used()
 {
-    if (oneTime)
+    if (!isDelivered)
     {
-        oneTime = !Common::DroppedOn<PlatipusScripts>(object);
-        if (!oneTime)
+        isDelivered = bool(Common::DroppedOn<PlatipusScripts>(object));
+        if (isDelivered)
             Delivered();
-        return !oneTime;
+        return isDelivered;
     }
     auto eater = Common::DroppedOn<BirthDayAnimal>(object);
     bool isEaten = eater && eater->PlayEattingAnimation() && Get<Common::Bites>()->Bite();

@@ -24,7 +24,7 @@ public:
 private:
     Ref<BoxCollider> col;
     Ref<Object> candles;
-    bool oneTime = true; // the platypus hasn't got it yet
+    bool isDelivered = false; // the platypus has got it
 
     void Created() override { col->SwitchOff(); }
     void Taken() override;
