@@ -15,13 +15,14 @@ void Character::Pressed()
         who->Tickle();
 }
 
-Routine Character::Walk(float toX, float seconds)
+Routine Character::Walk(float toX)
 {
+    constexpr float pace = 5; // units a second
     bool isToRight = toX > object.Position().x;
     who->object.SetScale(who->object.Scale() * Vec3(isToRight ? 1 : -1, 1, 1));
     who->Play("Walk");
     Loop(Clip::charWalkAudio);
-    co_await object.MoveXTo(toX, seconds).Ease(Ease::Linear);
+    co_await object.MoveXTo(toX, std::abs(toX - object.Position().x) / pace).Ease(Ease::Linear);
     Stop(Clip::charWalkAudio);
     who->object.SetScale(glm::abs(who->object.Scale()));
     who->Play("Idle");

@@ -11,7 +11,7 @@ class Character : public Component
 public:
     Event<Character&> Chosen; // touched while it waits in front of the café
 
-    Routine Walk(float toX, float seconds); // looks where it goes
+    Routine Walk(float toX); // looks where it goes
     Routine JumpTo(Vec3 place);
     void SetSpriteOnThoughtBubble(Sprite dish);
     void OffThoughtBubbleWithDelay();

@@ -25,10 +25,10 @@ Routine CleaningCar::PlayCleanningProcess(Ref<Object> dish)
     co_await Enter(car);
     sponge->canBeCarried = true;
 
-    Hint::Drag(sponge, diningTable);
+    Hint::Drag(sponge, [this] { return diningTable->Mess(); });
     co_await Until([this] { return sponge->IsMessyDrag(); });
     spray->canBeCarried = true;
-    Hint::Drag(spray, diningTable);
+    Hint::Drag(spray, [this] { return diningTable->AnyBubble(); });
     co_await Until([this] { return spray->IsClean(); });
     Hint::Off();
     sponge->canBeCarried = spray->canBeCarried = false;
@@ -36,7 +36,7 @@ Routine CleaningCar::PlayCleanningProcess(Ref<Object> dish)
     diningTable->DestroyBubble();
     Play(Clip::yayCheersAudio);
     CopyShown(blastConfeti.Original(), object);
-    co_await Seconds(2);
+    co_await Seconds(1.5f);
     co_await Leave(car);
     sponge->object.Hide();
     spray->object.Hide();

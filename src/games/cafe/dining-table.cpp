@@ -16,35 +16,32 @@ void DiningTable::Lay(Object& dish)
 
 void DiningTable::Crumble()
 {
-    ++bites;
-    for (const Ref<Picture>& heap : crumbs)
+    if (messy.empty())
     {
-        if (!heap->object.IsShown())
+        bites = 0;
+        messy = crumbs;
+        for (const Ref<Picture>& heap : messy)
+        {
+            heap->color.a = 1;
             heap->object.SetScale(0);
-        heap->object.Show();
-        heap->object.ScaleTo(growth * float(bites), 1);
+            heap->object.Show();
+        }
     }
+    ++bites;
+    for (const Ref<Picture>& heap : messy)
+        heap->object.ScaleTo(growth * float(bites), 1);
 }
 
-bool DiningTable::IsMessyAt(Vec2 place) const
-{
-    constexpr float reach = 1.2f;
-    return std::any_of(crumbs.begin(), crumbs.end(),
-                       [&](const Ref<Picture>& heap) {
-                           return heap->object.IsShown() && glm::distance(Vec2(heap->object.Position()), place) < reach;
-                       });
-}
+Ref<Object> DiningTable::Mess() const { return messy.empty() ? nullptr : Ref<Object>(messy.front()->object); }
 
-void DiningTable::MessyClearOnDiningTable()
+void DiningTable::MessyClearOnDiningTable(Vec2 place)
 {
-    bites = 0;
-    for (const Ref<Picture>& heap : crumbs)
-        heap->FadeTo(0, 1).Then(
-            [heap]
-            {
-                heap->object.Hide();
-                heap->color.a = 1;
-            });
+    constexpr float reach = 1.5f;
+    for (const Ref<Picture>& heap : std::exchange(messy, {}))
+        if (glm::distance(Vec2(heap->object.Position()), place) < reach)
+            heap->FadeTo(0, 0.6f).Then([heap] { heap->object.Hide(); });
+        else
+            messy.push_back(heap);
 }
 
 // ---- Bubbles ----
@@ -65,6 +62,12 @@ std::vector<Ref<Bubbles>> DiningTable::AllBubbles() const
 }
 
 int DiningTable::BubblesLeft() const { return int(AllBubbles().size()); }
+
+Ref<Object> DiningTable::AnyBubble() const
+{
+    auto bubbles = AllBubbles();
+    return bubbles.empty() ? nullptr : Ref<Object>(bubbles.front()->object);
+}
 
 void DiningTable::RemoveBubble(Vec2 place)
 {

@@ -11,14 +11,15 @@ class Bubbles;
 class DiningTable : public Component
 {
 public:
-    void Lay(Object& dish); // where it is eaten from
-    void Crumble();         // a little more with every bite
-    bool IsMessyAt(Vec2 place) const;
-    void MessyClearOnDiningTable(); // the crumbs fade
+    void Lay(Object& dish);                   // where it is eaten from
+    void Crumble();                           // a little more with every bite
+    Ref<Object> Mess() const;                 // some of the crumbs; none when all are wiped away
+    void MessyClearOnDiningTable(Vec2 place); // the crumbs near there fade
 
     void CreateBubble(Vec2 place); // where it can be wiped
     void RemoveBubble(Vec2 place); // one near there
     void DestroyBubble();          // all of them
+    Ref<Object> AnyBubble() const;
     int BubblesLeft() const;
 
     Ref<Object> dinningPlate; // the place of the plate
@@ -26,6 +27,7 @@ public:
 private:
     Ref<Collider> wiped;              // the part that the sponge reaches
     std::vector<Ref<Picture>> crumbs; // heaps, hidden at first
+    std::vector<Ref<Picture>> messy;  // those that lie there
     float growth = 0.25f;             // a bite
     int bites = 0;
     Template<Bubbles> bubblePrefab;

@@ -71,16 +71,23 @@ Routine DodozedAzerManager::EnterCafe()
     Object& chosen = currentCharacter->object;
     chosen.SetChildIndex(int(characterList.size()) - 1); // steps in front of the others
     co_await currentCharacter->JumpTo(chosen.Position() - Vec3(0, 0.8f, 0));
-    co_await currentCharacter->Walk(chosen.Position().x + 12, 2);
+    Routine walk = currentCharacter->Walk(chosen.Position().x + 12);
+    co_await Seconds(0.8f);
     co_await WipeScreen(&DodozedAzerManager::WhiteTransition);
+    co_await walk;
 }
 
 void DodozedAzerManager::WhiteTransition()
 {
     firstSceneBg->Hide();
     Camera::Main()->object.SetPosition(Vec2(secondScenePos->Position()));
+    Area view = Camera::Main()->View();
+    characterDefPos->SetPosition({view.x + view.width + 2.8f, characterDefPos->Position().y, 0}); // just out of sight
     for (const Ref<Character>& character : characterList)
+    {
+        character->object.CompleteTweens();
         character->object.SetPosition(characterDefPos->Position());
+    }
 }
 
 // Goes on while the view opens again.
@@ -97,7 +104,7 @@ Routine DodozedAzerManager::WipeScreen(void (DodozedAzerManager::*change)())
 Routine DodozedAzerManager::MoveCharacterToSecondScene()
 {
     Vec3 seat = characterSitPos->Position();
-    co_await currentCharacter->Walk(seat.x + 1, 3);
+    co_await currentCharacter->Walk(seat.x + 1);
     co_await currentCharacter->JumpTo(seat);
     currentCharacter->Say(Common::Voice::Arrives);
 }
@@ -127,7 +134,7 @@ Routine DodozedAzerManager::ExitCharacterFromScene()
     currentCharacter->Say(Common::Voice::Leaves);
     Vec3 beside = characterSitPos->Position() + Vec3(1, 0, 0);
     co_await currentCharacter->JumpTo({beside.x, characterDefPos->Position().y, 0});
-    co_await currentCharacter->Walk(characterDefPos->Position().x, 3);
+    co_await currentCharacter->Walk(characterDefPos->Position().x);
 }
 
 void DodozedAzerManager::ResetData()

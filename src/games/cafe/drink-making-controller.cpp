@@ -50,7 +50,7 @@ Routine DrinkMakingController::FillGlass(Color drink)
               glass->Get<Animation>()->Play("Juicer glass_ful");
           });
     co_await Animate(mixer->object, "Mixer_Machine_pour");
-    co_await Leave(mixer->object);
+    Leave(mixer->object);
 }
 
 Routine DrinkMakingController::Drink()

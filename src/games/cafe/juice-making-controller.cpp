@@ -14,8 +14,8 @@ Routine JuiceMakingController::Cook()
     Sprite slice = chosen->becomes.back();
     co_await Chop();
     co_await PutIn(choppingFruit->object, slice);
+    Leave(chopBoard);
     co_await Mix(juice);
-    co_await Leave(chopBoard);
 
     co_await FillGlass(juice);
     co_await Decorate(glass->object); // with a scoop

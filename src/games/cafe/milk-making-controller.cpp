@@ -10,7 +10,7 @@ Routine MilkMakingController::Cook()
     Enter(mixer->object);
     co_await Enter(iceCubePlate);
     co_await PutIn(iceCube, iceCube->Get<Picture>()->sprite);
-    co_await Leave(iceCubePlate);
+    Leave(iceCubePlate);
 
     co_await Offer(mixer->object); // milk
     mixer->Fill(chosen->color, 0.8f, 3.5f);

@@ -12,9 +12,11 @@ Routine NoodleMakingController::Cook()
     noodleInPot->sprite = currentNoodle->sprite = chosen->Look();
     Play(Clip::objDropAudio);
     Loop(Clip::noodleOnAudio);
-    co_await Animate(oven, "POT");
+    Routine cooking = Animate(oven, "POT");
+    co_await Seconds(1.5f);
 
     co_await OfferPlates();
+    co_await cooking;
     co_await Tap(oven);
     Stop(Clip::noodleOnAudio);
     Play(Clip::noodlePourAudio, 0.5f);

@@ -111,12 +111,15 @@ Routine RecipeController::Serve(Ref<Object> newDish)
 Routine RecipeController::Eat(Ref<Object> food)
 {
     Vec3 onPlate = food->LocalPosition();
+    Ref<Common::Bites> bites = food->Get<Common::Bites>();
     for (bool isMoreLeft = true; isMoreLeft;)
     {
         co_await Carry(food, Guest().object);
         Guest().Eat();
-        isMoreLeft = food->Get<Common::Bites>()->Bite();
-        food->MoveLocalTo(onPlate, 0.2f);
+        Vec3 rest(0.4f * float(bites->Left()), -0.5f, 0); // it is eaten from its left
+        co_await food->MoveTo(Guest().Mouth() + rest, 0.12f);
+        isMoreLeft = bites->Bite();
+        food->MoveLocalTo(onPlate, 0.2f).Delay(0.3f);
         Crumble();
     }
     food->Hide();

@@ -6,6 +6,8 @@
 
 namespace Yumvale::DodozedAzer
 {
+bool Sponge::IsMessyDrag() const { return !isHeld && !table->Mess(); }
+
 void Sponge::Taken()
 {
     Loop(Clip::rabAudio);
@@ -21,11 +23,7 @@ void Sponge::Dragged()
         return;
     lastBubble = place;
     table->CreateBubble(place);
-    if (table->IsMessyAt(place))
-    {
-        isMessyDrag = true;
-        table->MessyClearOnDiningTable();
-    }
+    table->MessyClearOnDiningTable(place);
 }
 
 void Sponge::Missed()

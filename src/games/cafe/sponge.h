@@ -11,15 +11,13 @@ class DiningTable;
 class Sponge : public Common::Carried
 {
 public:
-    bool IsMessyDrag() const { return isMessyDrag && !isHeld; } // the crumbs are gone, and it is back
+    bool IsMessyDrag() const; // the crumbs are gone, and it is back
 
 private:
     Ref<DiningTable> table; // that it wipes
     Ref<Particles> foam;
-    bool isMessyDrag = false;
     Vec2 lastBubble{0, 0};
 
-    void Enabled() override { isMessyDrag = false; }
     void Taken() override;
     void Dragged() override;
     bool Used() override { return false; }

@@ -5,12 +5,6 @@
 
 namespace Yumvale::DodozedAzer
 {
-void Spray::Enabled()
-{
-    bubbleCount = 0;
-    isClean = false;
-}
-
 void Spray::Taken()
 {
     bubbleCount = std::max(bubbleCount, table->BubblesLeft());
@@ -29,15 +23,13 @@ void Spray::Missed()
 {
     Stop(Clip::sprayAudio);
     water->Stop();
-    isClean = CheckBubbles();
     GoHome(0.2f);
 }
 
-// The last few go by themselves.
-bool Spray::CheckBubbles() const
+bool Spray::IsClean() const
 {
     int left = table->BubblesLeft();
-    return left <= 2 || left < int(bubbleCount * 0.4);
+    return !isHeld && (left <= 2 || left < int(bubbleCount * 0.4));
 }
 
 SCENE_TYPE(Spray)

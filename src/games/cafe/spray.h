@@ -11,20 +11,18 @@ class DiningTable;
 class Spray : public Common::Carried
 {
 public:
-    bool IsClean() const { return isClean; }
+    bool IsClean() const; // the last few bubbles go by themselves
 
 private:
     Ref<DiningTable> table;
     Ref<Particles> water; // at the nozzle
     int bubbleCount = 0;  // that there were
-    bool isClean = false;
 
-    void Enabled() override;
+    void Enabled() override { bubbleCount = 0; }
     void Taken() override;
     void Dragged() override;
     bool Used() override { return false; }
     void Missed() override;
-    bool CheckBubbles() const;
 
     SCENE(Spray, FROM(Carried), FIELDS(table, water))
 };

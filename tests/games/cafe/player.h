@@ -77,6 +77,14 @@ public:
         TapsTwice(thing);
     }
     // It may still be busy, and answer with a wobble only.
+    void TapsUntil(const std::string& result, const std::string& appliance)
+    {
+        for (int tap = 0; tap < 20 && !Sees(result); ++tap)
+        {
+            Taps(appliance);
+            Waits(0.5f);
+        }
+    }
     void Starts(const std::string& appliance)
     {
         auto isIdle = [&] { return Finds<Animation>(appliance)->IsPlaying("Idle"); };
@@ -114,7 +122,7 @@ public:
     {
         Takes(1, "PotWithOven");
         Takes(1, "ShadowPlate");
-        TapsWhenReady("PotWithOven");
+        TapsUntil("MainNoodle", "PotWithOven");
         TapsWhenReady("PepperShaker"); // either may be the first
         TapsWhenReady("SaltShaker");
         Decorates(0, "MainNoodle");
@@ -127,7 +135,7 @@ public:
     {
         Takes(0, "PanWithOven");
         Takes(2, "ShadowPlate");
-        TapsWhenReady("PanWithOven");
+        TapsUntil("MainPancake", "PanWithOven");
         DecoratesCake("MainPancake");
     }
     void MakesWaffle()
