@@ -40,13 +40,13 @@ Routine DrinkMakingController::FillGlass(Color drink)
     Play(Clip::objDropAudio);
     glass->ActiveJuiceGlass(*chosen, drink);
 
-    constexpr float throughThePipe = 2.5f;
+    constexpr float throughThePipe = 1.85f;
     co_await Tap(mixer->object);
     Play(Clip::mixerPourAudio, throughThePipe);
     After(throughThePipe,
           [this]
           {
-              mixer->Empty(3);
+              mixer->Empty(2.2f);
               glass->Get<Animation>()->Play("Juicer glass_ful");
           });
     co_await Animate(mixer->object, "Mixer_Machine_pour");

@@ -13,7 +13,7 @@ Routine MilkMakingController::Cook()
     Leave(iceCubePlate);
 
     co_await Offer(mixer->object); // milk
-    mixer->Fill(chosen->color, 0.8f, 3.5f);
+    mixer->Fill(chosen->color, 0.8f, 2.6f);
     co_await Pour("Pour", Clip::milkPourAudio);
     co_await Offer(mixer->object); // a flavour
     Color shake = chosen->color;
