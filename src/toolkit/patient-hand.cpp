@@ -14,10 +14,7 @@ void PatientHand::Renew()
 
 void PatientHand::Frame()
 {
-    constexpr float fadeTime = 0.25f; // also while the game stands still for it
     bool isSeen = hand->IsOn(), hasRested = Pointer::RestedFor() >= (isNew ? calm : patience);
-    if (isSeen)
-        hand->color.a = std::min(hand->color.a + RealFrameTime() / fadeTime, 1.f);
     if (isSeen && !hasRested)
     {
         hand->SwitchOff();
