@@ -1,5 +1,6 @@
 #include "games/park/drink-machine.h"
 
+#include "games/park/food-controller.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 
@@ -40,16 +41,20 @@ Routine DrinkMachine::Serve(Ref<Entity> glass)
 
 void DropOnOrangeJuicer::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 {
-    Ref<JuicePacket> packet = droppedObject.Get<JuicePacket>();
-    if (!packet)
-    {
+    if (Ref<JuicePacket> packet = droppedObject.Get<JuicePacket>())
+        PourIn(*droppedObject.Get<Entity>(), packet->juice, packet->fruit);
+    else if (Ref<FoodController> food = droppedObject.Get<FoodController>())
+        PourIn(*droppedObject.Get<Entity>(), food->FoodColor, droppedObject.Child("Picture")->Get<Picture>()->sprite);
+    else
         DrinkMachine::OnDropComplete(droppedObject, isPlayedSound);
-        return;
-    }
-    color = packet->juice;
+}
+
+void DropOnOrangeJuicer::PourIn(Entity& item, Color juice, const Sprite& fruit)
+{
+    color = juice;
     for (const Ref<Picture>& picture : juicerFruit)
-        picture->sprite = packet->fruit;
-    UseUp(*droppedObject.Get<Entity>());
+        picture->sprite = fruit;
+    UseUp(item);
 }
 
 void DropOnWaterfilter::Served()
@@ -69,5 +74,18 @@ void DropUnderCoffeeMachine::OnDropComplete(Object& droppedObject, bool isPlayed
     SoundManager::instance->PlaySfxSound(coffeePouring);
     UseUp(*droppedObject.Get<Entity>());
     isFull = true;
+    beans->Show();
+}
+
+void DropUnderCoffeeMachine::Refused(const Entity& item)
+{
+    DrinkMachine::Refused(item);
+    Pressed();
+}
+
+void DropUnderCoffeeMachine::Pressed()
+{
+    if (!isFull)
+        object.GetInChildren<Animation>()->Play("Empty");
 }
 } // namespace Yumvale::Park

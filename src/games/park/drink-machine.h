@@ -35,13 +35,15 @@ public:
     SCENE(JuicePacket, FIELDS(juice, fruit))
 };
 
-class DropOnOrangeJuicer : public DrinkMachine // presses what was poured in last
+class DropOnOrangeJuicer : public DrinkMachine // presses what was put in last: a packet, or any food
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
 
 private:
     std::vector<Ref<Picture>> juicerFruit; // that it shows
+
+    void PourIn(Entity& item, Color juice, const Sprite& fruit);
 
     SCENE(DropOnOrangeJuicer, FROM(DrinkMachine), FIELDS(juicerFruit))
 };
@@ -58,7 +60,7 @@ class DropOnWaterfilter : public DrinkMachine // its tank is empty after five gl
     SCENE(DropOnWaterfilter, FROM(DrinkMachine), FIELDS(water))
 };
 
-class DropUnderCoffeeMachine : public DrinkMachine // wants a packet of beans first
+class DropUnderCoffeeMachine : public DrinkMachine // wants a packet of beans first, and shows it
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
@@ -66,10 +68,13 @@ public:
 private:
     ObjectTypes validPackets;
     Sound coffeePouring;
+    Ref<Object> beans; // shown once it has some
     bool isFull = false;
 
     bool Accepts(const Entity& item) const override { return isFull && DrinkMachine::Accepts(item); }
+    void Refused(const Entity& item) override;
+    void Pressed() override;
 
-    SCENE(DropUnderCoffeeMachine, FROM(DrinkMachine), FIELDS(validPackets, coffeePouring, isFull))
+    SCENE(DropUnderCoffeeMachine, FROM(DrinkMachine), FIELDS(validPackets, coffeePouring, beans, isFull))
 };
 } // namespace Yumvale::Park

@@ -20,6 +20,7 @@ constexpr float farDown = 20, groundNear = 0.2f;
 constexpr float rollingTime = 0.2f, farthestRoll = 2; // what is thrown slides on
 constexpr float mostSway = 0.25f, swayTime = 0.05f;   // of a pile that is carried along
 constexpr float lowestFoot = -4.85f;                  // still in view
+constexpr float inFront = 0.1f;                       // of what it would be lost behind
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
 } // namespace
@@ -125,13 +126,35 @@ void Entity::HitOnGround()
     float rolls = std::clamp(rigidbody2d->Velocity().x * rollingTime, -farthestRoll, farthestRoll);
     rigidbody2d->SetVelocity({0, 0});
     rigidbody2d->kind = BodyKind::Kinematic;
-    UpdateObjectZpos();
     ShowShadow(true);
     object.PunchScale({0.12f, -0.15f, 0}, 0.35f, 3);
-    Vec3 place = object.Position();
-    place.x = BoundCamera::instance->KeepInside(place.x + rolls, 1);
-    place.y += std::max(lowestFoot - Foot().y, 0.f);
-    object.MoveTo(place, 0.5f);
+    Vec2 now(object.Position()), toFoot = Foot() - now;
+    Vec2 place = InFrontOfFurniture({BoundCamera::instance->KeepInside(now.x + rolls, 1), now.y});
+    place.y = std::max(place.y, lowestFoot - toFoot.y);
+    float foot = place.y + toFoot.y;
+    Vec3 end(place, Constant::Map(foot));
+    if (place.y >= now.y)
+    {
+        object.MoveTo(end, 0.5f);
+        return;
+    }
+    GoToLayer(sortingGroup ? sortingGroup->sortingLayer : SortingLayer(), Constant::MapZ(foot));
+    object.JumpTo(end, 0.5f, 0.5f);
+}
+
+Vec2 Entity::InFrontOfFurniture(Vec2 place) const
+{
+    Vec2 now(object.Position());
+    Area size = collider2d->Bounds();
+    float toFoot = Foot().y - now.y, toTop = size.y + size.height - now.y;
+    for (const Ref<SetLayerOnStart>& furniture : FindAll<SetLayerOnStart>())
+    {
+        Ref<Collider> front = furniture->Get<Collider>();
+        if (front && furniture->FootY() < place.y + toFoot && front->Bounds().Contains(place) &&
+            front->Bounds().Contains(place + Vec2(0, toTop)))
+            place.y = furniture->FootY() - toFoot - inFront;
+    }
+    return place;
 }
 
 // ---- In something ----

@@ -69,6 +69,7 @@ private:
     void SetFree(Vec2 force, Vec2 impulse);
     void LandOnGround(const Object& ground);
     void HitOnGround();
+    Vec2 InFrontOfFurniture(Vec2 place) const; // there, unless it couldn't be seen
 
     SCENE(Entity, FIELDS(stackPos, notEmpty, holdPos, shado, onStackRequeted, onDropRelease))
 };

@@ -31,6 +31,12 @@ void FoodCookingManager::DropSound()
         SoundManager::instance->PlaySfxSound(dropsound.at(size_t(RandomInt(0, int(dropsound.size())))), false, true);
 }
 
+void FoodCookingManager::RefuseSound()
+{
+    if (!isQuiet)
+        SoundManager::instance->PlaySfxSound(refusesound);
+}
+
 void FoodCookingManager::PlaySong(Ref<Speaker> song)
 {
     SoundManager::instance->StopBackgroundMusic();

@@ -16,10 +16,11 @@ public:
 
     void PlayTapSound();
     void DropSound();                 // any of them
+    void RefuseSound();
     void PlaySong(Ref<Speaker> song); // the park's own music rests meanwhile
 
 private:
-    Sound bgclip, tapsound;
+    Sound bgclip, tapsound, refusesound;
     std::vector<Sound> dropsound;
 
     void Created() override { instance = *this; }
@@ -28,6 +29,6 @@ private:
 
     std::vector<Ref<Speaker>> songs; // that are being played
 
-    SCENE(FoodCookingManager, FIELDS(bgclip, tapsound, dropsound))
+    SCENE(FoodCookingManager, FIELDS(bgclip, tapsound, refusesound, dropsound))
 };
 } // namespace Yumvale::Park

@@ -1,5 +1,6 @@
 #include "games/park/holder-machine.h"
 
+#include "games/park/character.h"
 #include "games/park/food-cooking-manager.h"
 
 namespace Yumvale::Park
@@ -9,8 +10,13 @@ SCENE_TYPE(HolderMachine)
 void HolderMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 {
     Ref<Entity> item = droppedObject.Get<Entity>();
-    if (!item || !Accepts(*item))
+    if (!item)
         return;
+    if (!Accepts(*item))
+    {
+        Refused(*item);
+        return;
+    }
     if (!isPlayedSound)
         FoodCookingManager::instance->DropSound();
     AddRandomForceToCurrentDroppedItem();
@@ -19,6 +25,14 @@ void HolderMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 }
 
 bool HolderMachine::Accepts(const Entity& item) const { return TypesOf(item.object).Meet(validAttachable); }
+
+void HolderMachine::Refused(const Entity& item)
+{
+    if (item.Get<Character>() || object.IsMoving()) // somebody only stands before it
+        return;
+    object.PunchAngles({0, 0, 5}, 0.6f, 5);
+    FoodCookingManager::instance->RefuseSound();
+}
 
 void HolderMachine::AddRandomForceToCurrentDroppedItem()
 {

@@ -33,6 +33,7 @@ protected:
     virtual Vec3 PlaceFor(const Entity& item) const; // the drop place
     virtual void Captured(Entity& item) = 0;         // it lies there now
     virtual void Left(Entity&) {}                    // taken by a finger, or pushed out by the next
+    virtual void Refused(const Entity& item);        // shakes its head
 
     // The steps, for machines that take them in another order.
     void AddRandomForceToCurrentDroppedItem();

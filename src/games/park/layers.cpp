@@ -18,8 +18,7 @@ void SetLayerOnStart::Created()
 {
     Ref<SortingGroup> group = Get<SortingGroup>();
     group->sortingLayer = layer;
-    Vec2 place(object.Position());
-    group->order = Constant::MapZ(place.y - above);
-    object.SetPosition(Vec3(place, Constant::Map(place.y - above)));
+    group->order = Constant::MapZ(FootY());
+    object.SetPosition(Vec3(Vec2(object.Position()), Constant::Map(FootY())));
 }
 } // namespace Yumvale::Park

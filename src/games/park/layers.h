@@ -37,6 +37,10 @@ private:
 // For furniture and machines: draws them in the order in which they stand.
 class SetLayerOnStart : public Component
 {
+public:
+    float FootY() const { return object.Position().y - above; } // on the ground
+
+private:
     SortingLayer layer;
     float above = 0; // how high over the ground: on a worktop
 

@@ -9,6 +9,7 @@ namespace Yumvale::Park
 {
 SCENE_TYPE(BaseTapFunction)
 SCENE_TYPE(TapToggleAnimation)
+SCENE_TYPE(TapSparkle)
 SCENE_TYPE(GenerateItemOnTap)
 
 void BaseTapFunction::FirstFrame()
@@ -36,6 +37,8 @@ void TapToggleAnimation::TapFunctionCall()
     objAnimation->Play(states.at(next));
     next = (next + 1) % states.size();
 }
+
+void TapSparkle::TapFunctionCall() { CopyShown(effect.Original(), Vec3(Vec2(Pointer::World()), 0)); }
 
 // What lies under a finger when it comes down is taken by it, also when it has only just been made.
 void GenerateItemOnTap::Pressed()

@@ -39,6 +39,16 @@ class TapToggleAnimation : public BaseTapFunction
     SCENE(TapToggleAnimation, FROM(BaseTapFunction), FIELDS(states))
 };
 
+// Where there is nothing else to touch, some stars answer.
+class TapSparkle : public BaseTapFunction
+{
+    Template<> effect;
+
+    void TapFunctionCall() override;
+
+    SCENE(TapSparkle, FROM(BaseTapFunction), FIELDS(effect))
+};
+
 // Hands out a new thing with each tap: any of them. It jumps out, or comes along with the finger that asks for it.
 class GenerateItemOnTap : public BaseTapFunction
 {

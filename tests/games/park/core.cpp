@@ -203,3 +203,15 @@ TEST(FoodPark, GrowsNewFruitForWhatWasTaken)
     child.Waits(15);
     EXPECT_EQ(child.Count("Carrot"), 2);
 }
+
+TEST_F(Park, NothingGetsLostBehindFurniture)
+{
+    Object& cabinet = Copy(OriginalNamed("park/Cabinet"), Vec3(0, -2, 0));
+    Entity& ball = Put("Ball", {5, -3});
+    Moves(ball, {0, -1});
+    child.Waits(1);
+    EXPECT_TRUE(IsInFrontOf(ball.object, cabinet));
+    EXPECT_GT(ball.Get<SortingGroup>()->order, cabinet.Get<SortingGroup>()->order);
+    Moves(ball, {0.2f, -3.2f});
+    EXPECT_NEAR(ball.object.Position().y, -3.2, 0.3) << "it lies before it anyway";
+}

@@ -85,6 +85,15 @@ TEST_F(Park, CoffeeNeedsBeansAndJuicersTakeOtherFruit)
     child.Waits(4);
     EXPECT_EQ(glass.object.Child("Liquid")->GetInChildren<Picture>()->color, berry);
     EXPECT_TRUE(TypesOf(glass.object).Has(OBJECTTYPE::FOOD));
+
+    Entity &tomato = Put("Tomato", {0, -3}), &other = Put("Cup", {0, -4});
+    Color red = tomato.Get<FoodController>()->FoodColor;
+    Moves(glass, {7, -4});
+    Moves(tomato, {3, -2.4f});
+    child.Waits(1);
+    Moves(other, {3, -2.4f});
+    child.Waits(4);
+    EXPECT_EQ(other.object.Child("Liquid")->GetInChildren<Picture>()->color, red);
 }
 
 TEST_F(Park, APotCooksSoupOnTheStoveOnly)

@@ -97,6 +97,19 @@ TEST_F(Park, ACarRollsOnToTheEndOfItsRoad)
     Lifts(1);
 }
 
+TEST_F(Park, TheCarTakesSomebodyAlong)
+{
+    Object& car = Copy(OriginalNamed("park/Car"), Vec3(-6, -3, 0));
+    Character& kip = *Put("Kip", {5, -3}).Get<Character>();
+    Moves(kip, {-6, -1.2f});
+    EXPECT_EQ(kip.State(), CharcterStateType::sit);
+    Presses(1, {-6, -2.7f});
+    Carries(1, {-6, -2.7f}, {0, -2.7f}, 0.5f);
+    Lifts(1, 2);
+    EXPECT_GT(car.Position().x, -1);
+    EXPECT_NEAR(kip.object.Position().x, car.Position().x, 0.5);
+}
+
 TEST_F(Park, SixLeavesHideSomebody)
 {
     Object& bush = Copy(OriginalNamed("park/Bush"), Vec3(0, -2, 0));
