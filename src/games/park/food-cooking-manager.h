@@ -15,7 +15,7 @@ public:
     bool isQuiet = false; // while the park is set up
 
     void PlayTapSound();
-    void DropSound();                 // any of them
+    void DropSound(); // any of them
     void RefuseSound();
     void PlaySong(Ref<Speaker> song); // the park's own music rests meanwhile
 

@@ -215,3 +215,17 @@ TEST_F(Park, NothingGetsLostBehindFurniture)
     Moves(ball, {0.2f, -3.2f});
     EXPECT_NEAR(ball.object.Position().y, -3.2, 0.3) << "it lies before it anyway";
 }
+
+TEST_F(Park, ForgottenThingsMakeRoomForNewOnes)
+{
+    Ref<Object> first = Put("Cookie", {-8, -3}).object;
+    child.Waits(1.5f);
+    Ref<Object> plate = Put("Plate", {-7, -3}).object;
+    Put("Cookie", {-7, -3}).LetGoAt({-7, -2.7f});
+    for (int i = 0; i < 40; ++i)
+        Put("Cookie", {-5 + i * 0.3f, -3});
+    child.Waits(2);
+    EXPECT_FALSE(first);
+    EXPECT_TRUE(plate) << "it carries something";
+    EXPECT_EQ(FindAll<Entity>().size(), 42u);
+}
