@@ -13,7 +13,7 @@ enum class Clip
     // Whatever comes, goes and is put down.
     menuTapAudio, entryObjectAudio, exitObjectAudio, objDropAudio, plateDropAudio, stickerdropAudio,
     // Bread.
-    toasterOnAudio, toastPourAudio, jamAudio, butterAudio, honeyAudio,
+    toasterOnAudio, toastPourAudio, jamAudio, honeyAudio,
     // Noodles, pancakes and waffles.
     fireFlameAudio, noodleOnAudio, noodlePourAudio, saltAudio, cheeseAudio, batterPourAudio, panfilipAudio,
     panPourAudio, waffleJumpAudio, waffleCloseAudio, pipingBagAudio, toppingAudio,
@@ -21,7 +21,7 @@ enum class Clip
     fruitChopAudio, iceDropAudio, sugarPourAudio, mixerAudio, mixerPourAudio, scoopDropAudio,
     milkPourAudio, suckAudio,
     // Customers, cleaning and stars.
-    charWalkAudio, charFaceWeapAudio, charThoughtBubbleAudio, cleaningCarMoveAudio, rabAudio, sprayAudio, yayCheersAudio,
+    charWalkAudio, charFaceWeapAudio, charThoughtBubbleAudio, rabAudio, sprayAudio, yayCheersAudio,
     popUpOpenAudio, starAppearAudio, starMoveAudio, lightAudio
 };
 // clang-format on

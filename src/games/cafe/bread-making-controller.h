@@ -18,6 +18,7 @@ private:
     void ChangeToasterBreadSprite();
     Routine AppearJam();
 
-    SCENE(BreadMakingController, FIELDS(toaster, beforeBread, afterBread, mainBread, knife, dab, spread))
+    SCENE(BreadMakingController, FROM(RecipeController),
+          FIELDS(toaster, beforeBread, afterBread, mainBread, knife, dab, spread))
 };
 } // namespace Yumvale::DodozedAzer

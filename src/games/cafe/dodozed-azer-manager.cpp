@@ -114,8 +114,7 @@ CookingType DodozedAzerManager::ChooseFood()
     if (foodcountList.empty())
     {
         for (size_t dish = 0; dish < recipes.size(); ++dish)
-            if (recipes[dish]->Get<RecipeController>())
-                foodcountList.push_back(CookingType(dish));
+            foodcountList.push_back(CookingType(dish));
         Shuffle(foodcountList);
     }
     CookingType dish = foodcountList.back();
@@ -125,7 +124,7 @@ CookingType DodozedAzerManager::ChooseFood()
 
 Routine DodozedAzerManager::PlayCook(CookingType dish)
 {
-    recipe = CopyShown(*recipes.at(size_t(dish))).Get<RecipeController>();
+    recipe = Create(recipes.at(size_t(dish)));
     co_await recipe->Cook();
 }
 

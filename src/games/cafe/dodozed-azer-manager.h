@@ -29,6 +29,7 @@ public:
 
     Ref<Character> currentCharacter;
     Ref<DiningTable> diningTable;
+    std::vector<CookingType> foodcountList; // that are still to be wished for, before any comes again
 
 private:
     Ref<Object> firstSceneBg; // in front of the café, where the first customer is chosen
@@ -36,14 +37,13 @@ private:
     std::vector<Ref<Character>> characterList;
     Ref<Object> characterDefPos, characterSitPos; // where they come from, and their seat
     Ref<MenuCardButtonController> menuCard;
-    std::vector<Ref<Object>> recipes; // by the dish
-    Ref<RecipeController> recipe;     // for the present order
+    std::vector<Template<RecipeController>> recipes; // by the dish
+    Ref<RecipeController> recipe;                    // for the present order
     Ref<CleaningCar> cleaningCar;
     Ref<StarAward> starAward;
     int characterCounter = 0; // served
     Sound bgMusic;
-    bool isCovered = false;                 // by the wipe
-    std::vector<CookingType> foodcountList; // dishes that are still to be wished for, before any comes again
+    bool isCovered = false; // by the wipe
 
     void Created() override;
     void FirstFrame() override;

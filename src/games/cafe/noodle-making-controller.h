@@ -18,6 +18,7 @@ private:
     Routine Season();
     Routine Grate();
 
-    SCENE(NoodleMakingController, FIELDS(oven, noodleInPot, currentNoodle, saltAndPapper, cheese))
+    SCENE(NoodleMakingController, FROM(RecipeController),
+          FIELDS(oven, noodleInPot, currentNoodle, saltAndPapper, cheese))
 };
 } // namespace Yumvale::DodozedAzer

@@ -15,6 +15,6 @@ private:
 
     Routine Cook() override;
 
-    SCENE(PancakeMakingController, FIELDS(panWithOven, batterBowl, currentCake))
+    SCENE(PancakeMakingController, FROM(RecipeController), FIELDS(panWithOven, batterBowl, currentCake))
 };
 } // namespace Yumvale::DodozedAzer

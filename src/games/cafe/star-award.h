@@ -9,6 +9,7 @@ class StarAward : public Component
 {
 public:
     Routine StarAwardImplement();
+    int Stars() const { return starCounter; }
 
 private:
     Ref<Object> starAwardPannel;

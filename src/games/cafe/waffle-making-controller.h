@@ -20,6 +20,7 @@ private:
     void TakeShape();
     Routine MoveWaffleOnPlate();
 
-    SCENE(WaffleMakingController, FIELDS(waffleHolder, waffleMaker, shaped, batterBowl, currentWaffle))
+    SCENE(WaffleMakingController, FROM(RecipeController),
+          FIELDS(waffleHolder, waffleMaker, shaped, batterBowl, currentWaffle))
 };
 } // namespace Yumvale::DodozedAzer

@@ -5,11 +5,12 @@
 TEST(Drinks, LookLikeWhatWasChosen)
 {
     CafePlayer child;
-    child.KnowsOnly("Juice");
+    child.HasOnly(CookingType::juice);
     child.ChoosesCustomer("Kip");
     child.Taps("MenuCard/Card/" + child.Wish());
     child.MakesJuice(); // of strawberries, in a goblet, with one scoop after another
     EXPECT_EQ(child.Finds<Picture>("Glass/Figure/Front")->sprite.Name(), "glass-goblet");
-    EXPECT_EQ(child.Finds<Picture>("Glass/Figure/Drink/Juice")->color, (Color{0xf9 / 255.f, 0x56 / 255.f, 0x6f / 255.f}));
+    EXPECT_EQ(child.Finds<Picture>("Glass/Figure/Drink/Juice")->color,
+              (Color{0xf9 / 255.f, 0x56 / 255.f, 0x6f / 255.f}));
     EXPECT_EQ(child.Finds<Picture>("Glass/Figure/Scoop")->sprite.Name(), "glass-scoop-mint");
 }

@@ -9,6 +9,7 @@
 #include "games/cafe/recipe-controller.h"
 #include "games/cafe/sponge.h"
 #include "games/cafe/spray.h"
+#include "games/cafe/star-award.h"
 #include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/widgets.h"
@@ -25,13 +26,8 @@ public:
 
     Character& Customer() const { return *DodozedAzerManager::instance->currentCharacter; }
 
-    // So that it is what the customer wishes for.
-    void KnowsOnly(const std::string& dish)
-    {
-        for (const Ref<RecipeController>& recipe : FindAll<RecipeController>(true))
-            if (recipe->object.Name() != dish)
-                Destroy(Ref<Component>(recipe));
-    }
+    // So that it is what the next customer wishes for.
+    void HasOnly(CookingType dish) { DodozedAzerManager::instance->foodcountList = {dish}; }
     void ChoosesCustomer(const std::string& name)
     {
         WaitsFor("the customers", [&] { return Sees(name); });
@@ -188,6 +184,17 @@ public:
         Starts("Mixer");
     }
 
+    void Serves(const std::string& dish)
+    {
+        static const std::map<std::string, void (CafePlayer::*)()> recipes{
+            {"Juice", &CafePlayer::MakesJuice},     {"Waffle", &CafePlayer::MakesWaffle},
+            {"Noodle", &CafePlayer::MakesNoodle},   {"Bread", &CafePlayer::MakesBread},
+            {"Pancake", &CafePlayer::MakesPancake}, {"Milk", &CafePlayer::MakesMilk}};
+        (this->*recipes.at(dish))();
+        Carries(Dish(), "PlatePlace");
+        Sees("Glass") ? Feeds("Glass", 1) : Feeds("Main" + dish, 4);
+    }
+    std::string Dish() const { return Sees("Glass") ? "Glass" : "Plate"; }
     void Feeds(const std::string& food, int bites)
     {
         for (int bite = 0; bite < bites; ++bite)
@@ -196,9 +203,9 @@ public:
             Carries(food, Customer().object.Name());
         }
     }
-    void CleansUp(const std::string& dish)
+    void CleansUp()
     {
-        Carries(dish, "CarPlate");
+        Carries(Dish(), "CarPlate");
         auto canSpray = [&] { return Sees("Spray") && Finds<Spray>("Spray")->canBeCarried; };
         WaitsFor(
             "the sponge", [&] { return Sees("Sponge") && Finds<Sponge>("Sponge")->canBeCarried; }, 20);

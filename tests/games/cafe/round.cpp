@@ -2,25 +2,23 @@
 #include "games/cafe/player.h"
 
 // Serves the first customer and sees the next one come.
-static void Serve(const ChildOptions& screen, const std::string& dish, void (CafePlayer::*makes)(),
-                  const std::string& served = "Plate")
+static void Serve(const ChildOptions& screen, CookingType dish)
 {
     CafePlayer child(screen);
-    child.KnowsOnly(dish);
+    child.HasOnly(dish);
     child.ChoosesCustomer("Kip");
-    child.Taps("MenuCard/Card/" + child.Wish());
-    (child.*makes)();
-    child.Carries(served, "PlatePlace");
+    std::string wish = child.Wish();
+    child.Taps("MenuCard/Card/" + wish);
+    child.Serves(wish);
     Ref<Character> guest = child.Customer();
-    served == "Glass" ? child.Feeds("Glass", 1) : child.Feeds("Main" + dish, 4);
-    child.CleansUp(served);
+    child.CleansUp();
     child.WaitsFor(
         "the next customer", [&] { return guest != Ref<Character>(child.Customer()); }, 20);
 }
-TEST_P(Round, ServesBread) { Serve(screen, "Bread", &CafePlayer::MakesBread); }
-TEST_P(Round, ServesNoodles) { Serve(screen, "Noodle", &CafePlayer::MakesNoodle); }
-TEST_P(Round, ServesAPancake) { Serve(screen, "Pancake", &CafePlayer::MakesPancake); }
-TEST_P(Round, ServesAWaffle) { Serve(screen, "Waffle", &CafePlayer::MakesWaffle); }
-TEST_P(Round, ServesJuice) { Serve(screen, "Juice", &CafePlayer::MakesJuice, "Glass"); }
-TEST_P(Round, ServesAMilkshake) { Serve(screen, "Milk", &CafePlayer::MakesMilk, "Glass"); }
+TEST_P(Round, ServesJuice) { Serve(screen, CookingType::juice); }
+TEST_P(Round, ServesAWaffle) { Serve(screen, CookingType::waffle); }
+TEST_P(Round, ServesNoodles) { Serve(screen, CookingType::noodle); }
+TEST_P(Round, ServesBread) { Serve(screen, CookingType::bread); }
+TEST_P(Round, ServesAPancake) { Serve(screen, CookingType::pancake); }
+TEST_P(Round, ServesAMilkshake) { Serve(screen, CookingType::milk); }
 INSTANTIATE_TEST_SUITE_P(Cafe, Round, everyScreen, ScreenName);
