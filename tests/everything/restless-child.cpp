@@ -5,6 +5,7 @@
 #include "stage/scene.h"
 #include "stage/time/frame.h"
 #include "stage/touch/input.h"
+#include "toolkit/feast.h"
 
 namespace
 {
@@ -153,7 +154,8 @@ void RestlessChild::Rests(int frames)
         bool isAway = std::find(scenes.begin(), scenes.end(), game) == scenes.end();
         bool hasBegunAnew = std::exchange(scenesBefore, scenesBegun) != scenesBegun;
         bool hasGoneOn = std::exchange(activeBefore, ActiveScene()) != ActiveScene(); // to another of its scenes
-        if ((hasBegunAnew || hasGoneOn) && !isAway)
+        bool feastEnds = std::exchange(hasFeasted, bool(FindAny<Common::FeastShow>())) && !hasFeasted;
+        if ((hasBegunAnew || hasGoneOn || (feastEnds && countsFeasts)) && !isAway)
             ++rounds;
         if (!isAway || IsLoading())
             continue;

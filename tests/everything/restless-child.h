@@ -13,6 +13,8 @@ class RestlessChild : public Child
 public:
     RestlessChild(const std::string& game, unsigned seed, float aspect);
 
+    bool countsFeasts = false; // as ends of rounds, where the next guest comes into the same scene
+
     void Plays(int touches);
     bool EndsRound(float withinMinutes); // patiently: it does what the hand shows, and plays on when that doesn't help
 
@@ -32,4 +34,5 @@ private:
     std::mt19937 random;
     int rounds = 0, scenesBefore;
     std::string activeBefore;
+    bool hasFeasted = false;
 };

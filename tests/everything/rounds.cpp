@@ -19,6 +19,7 @@ std::vector<std::string> Games() // that children can choose: others are still b
 }
 
 const std::set<std::string> hasNoRounds{"FoodPark", "MonsterBurger"}; // a child leaves when it likes
+const std::set<std::string> goesOn{"ToddlerCafe"};                    // with the next guest
 } // namespace
 
 class RestlessPlay : public testing::TestWithParam<std::string>
@@ -30,8 +31,9 @@ TEST_P(RestlessPlay, LeavesNoDeadEnd)
     const char* chosen = std::getenv("KITCHEN_SEED");
     unsigned seed = chosen ? unsigned(std::stoul(chosen)) : 1;
     RestlessChild child(GetParam(), seed, seed % 2 ? 4 / 3.f : 16 / 9.f);
+    child.countsFeasts = goesOn.contains(GetParam());
     child.Plays(800);
-    if (hasNoRounds.contains(GetParam()) || child.EndsRound(100))
+    if (hasNoRounds.contains(GetParam()) || (child.EndsRound(100) && (!child.countsFeasts || child.EndsRound(100))))
         return;
     auto picture = std::filesystem::temp_directory_path() / ("stuck-" + GetParam() + ".png");
     child.TakesPicture(picture);
