@@ -12,5 +12,7 @@ bool Bites::Bite()
     return true;
 }
 
+Vec3 Bites::Next() const { return bites.at(size_t(taken))->Position(); }
+
 SCENE_TYPE(Bites)
 } // namespace Common

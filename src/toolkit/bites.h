@@ -11,7 +11,8 @@ namespace Common
 class Bites : public Component
 {
 public:
-    bool Bite(); // false when nothing is left of it
+    bool Bite();       // false when nothing is left of it
+    Vec3 Next() const; // where that will be, while there is one left
     int Left() const { return int(bites.size()) - taken; }
 
 private:

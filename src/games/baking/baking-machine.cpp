@@ -4,7 +4,9 @@
 #include "games/baking/baking-taps.h"
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
+#include "stage/scene.h"
 #include "toolkit/hint.h"
+#include "toolkit/transition.h"
 
 using namespace Pomerix::GameUtilities;
 using Common::Hint;
@@ -44,7 +46,7 @@ void BakingMachine::PreviousButtonClick()
 
 void BakingMachine::GoTo(int panel)
 {
-    HidePanel();
+    Panel().object.Hide();
     topPanelIndex = panel;
     Panel().Come();
     ShowButtons();
@@ -53,7 +55,11 @@ void BakingMachine::GoTo(int panel)
 
 BakingPanel& BakingMachine::Panel() const { return *topPanels.at(size_t(topPanelIndex)); }
 
-void BakingMachine::HidePanel() { Panel().object.Hide(); }
+void BakingMachine::HidePanel()
+{
+    PlayCommonSound(Clip::PanelLeaves);
+    Panel().Leave();
+}
 
 void BakingMachine::ShowButtons()
 {
@@ -101,8 +107,7 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
 {
     Hint::Off();
     HideButtons();
-    PlayCommonSound(Clip::PanelLeaves);
-    Panel().Leave();
+    HidePanel();
     Ref<Object> station = step->station->object;
     station->Show();
     if (step->tap)
@@ -153,6 +158,12 @@ void BakingMachine::fillbar_fillProcess()
 }
 
 void BakingMachine::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound(std::move(clip)); }
+
+void BakingMachine::ReloadScene()
+{
+    CommonCallbacks::RaiseInterstitialAdsRequest();
+    Transition::Instance->CutScene(0.8f, [] { LoadScene(ActiveScene()); });
+}
 
 SCENE_TYPE(BakingMachine)
 } // namespace Yumvale::Baking

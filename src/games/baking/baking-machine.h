@@ -39,6 +39,7 @@ public:
     void Select(BakingStep& step, int choice, const Collider& target);
     void fillbar_fillProcess(); // by one share
     void PlaySound(Sound clip); // for clips
+    void ReloadScene();         // for the next customer
 
     int stickerOrder = 605; // of the next thing that is laid on the cake
 
@@ -47,7 +48,7 @@ protected:
 
     void Created() override;
     void FirstFrame() override;
-    void HidePanel();
+    void HidePanel(); // upwards
     void HideButtons();
 
     Ref<Picture> fillbar;

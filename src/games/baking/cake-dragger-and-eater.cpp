@@ -48,7 +48,9 @@ bool CakeDraggerAndEater::Used()
 Routine CakeDraggerAndEater::FeedTo(Ref<EattingTobble> customer)
 {
     customer->PlayEattingAnimation();
-    co_await Seconds(0.2f);
+    Vec2 bite = cutCakeMask->Next();
+    crumbs->object.SetPosition(bite);
+    co_await object.MoveBy(Vec3(Vec2(customer->mouth->Position()) - bite, 0), 0.2f);
     crumbs->Play();
     if (cutCakeMask->Bite() && cutCakeMask->Left() > 0)
     {

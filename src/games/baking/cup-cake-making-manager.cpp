@@ -1,6 +1,6 @@
 #include "games/baking/cup-cake-making-manager.h"
 
-#include "games/baking/cup-cake-manager-cooking.h"
+#include "games/baking/baking-machine.h"
 #include "games/baking/eatting-tobble.h"
 #include "toolkit/hint.h"
 
@@ -58,7 +58,7 @@ Routine CupCakeMakingManager::TobbleGoLastPos()
 {
     co_await cupCakeCharacter->who->Feast();
     co_await cupCakeCharacter->WalkTo(*tableEntrance, 1.5f);
-    BakingMachine::instance.As<CupCakeManagerCooking>()->ReloadScene();
+    BakingMachine::instance->ReloadScene();
 }
 
 SCENE_TYPE(CupCakeMakingManager)

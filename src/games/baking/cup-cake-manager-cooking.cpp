@@ -2,26 +2,21 @@
 
 #include "games/baking/cake-dragger-and-eater.h"
 #include "games/baking/cup-cake-making-manager.h"
-#include "services/common-callbacks.h"
-#include "stage/scene.h"
-
-using namespace Yumvale::Baking;
-using Pomerix::GameUtilities::CommonCallbacks;
+#include "stage/pointer.h"
 
 namespace Yumvale::CupCake
 {
-void CupCakeManagerCooking::InstantiatePetAndMove()
+// Others may follow the first. When none has for a while, the cupcake is finished and the customer comes.
+Routine CupCakeManagerCooking::AwaitMoreStickers()
 {
-    PlayCommonSound(Clip::PanelLeaves);
+    for (int next = 0; next != stickerOrder || Pointer::Held();)
+    {
+        next = stickerOrder;
+        co_await Seconds(3);
+    }
     HidePanel();
     cakeMain->CakeReadyForEat();
     cakeMakingManager->EndofScene(cakeMain->object);
-}
-
-void CupCakeManagerCooking::ReloadScene()
-{
-    CommonCallbacks::RaiseInterstitialAdsRequest();
-    LoadScene(ActiveScene());
 }
 
 SCENE_TYPE(CupCakeManagerCooking)

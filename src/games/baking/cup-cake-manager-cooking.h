@@ -10,14 +10,12 @@ class CupCakeMakingManager;
 
 class CupCakeManagerCooking : public Baking::BakingMachine
 {
-public:
-    void ReloadScene(); // for the next customer
-
 private:
     Ref<CupCakeMakingManager> cakeMakingManager;
     Ref<CakeDraggerAndEater> cakeMain;
 
-    void InstantiatePetAndMove() override;
+    void InstantiatePetAndMove() override { AwaitMoreStickers(); }
+    Routine AwaitMoreStickers();
 
     SCENE(CupCakeManagerCooking, FROM(BakingMachine), FIELDS(cakeMakingManager, cakeMain))
 };

@@ -1,12 +1,7 @@
 #include "games/baking/scene-manager-cup-cake.h"
 
 #include "games/baking/cake-making-manager.h"
-#include "services/common-callbacks.h"
-#include "stage/scene.h"
 #include "toolkit/hint.h"
-#include "toolkit/transition.h"
-
-using namespace Pomerix::GameUtilities;
 
 namespace Yumvale::Vostrel
 {
@@ -41,13 +36,7 @@ void SceneManagerCupCake::EndGame()
     confety->Show();
     cakeMakingManager->ExcitedAllCharacter();
     PlayCommonSound(Clip::Cheers);
-    After(3, [this] { DelayEndGame(); });
-}
-
-void SceneManagerCupCake::DelayEndGame()
-{
-    CommonCallbacks::RaiseInterstitialAdsRequest();
-    Transition::Instance->CutScene(0.8f, [] { LoadScene(ActiveScene()); });
+    After(3, [this] { ReloadScene(); });
 }
 
 SCENE_TYPE(SceneManagerCupCake)

@@ -22,7 +22,6 @@ private:
     void FirstFrame() override;
     void InstantiatePetAndMove() override;
     void EndGame();
-    void DelayEndGame();
 
     SCENE(SceneManagerCupCake, FROM(BakingMachine), FIELDS(cakeMakingManager, nextBtnToKip, confety), CALLS(tapLastBtn))
 };

@@ -29,6 +29,10 @@ public:
         Chooses("Toppings", 3, "cream");
         GoesOn();
         Chooses("Stickers", 1, "mouldCover");
+        Waits(2);
+        DragsTo(Thing("Stickers", 4), {0.8f, -2.6f});
+        Waits(0.5f);
+        EXPECT_EQ(Count("mouldCover/Decoration"), 2);
     }
     void FeedsCustomer()
     {
