@@ -2,6 +2,7 @@
 
 #include "games/park/attachable.h"
 #include "games/park/drag.h"
+#include "games/park/foldable-object.h"
 #include "services/sound-manager.h"
 
 using Pomerix::GameUtilities::SoundManager;
@@ -136,6 +137,8 @@ void Character::TakeInHand(Entity& item)
     item.object.SetParent(hand);
     item.object.SetPosition(hand->Position() + Vec3(grip, 0));
     item.GoToLayer({}, 300); // in front of its holder
+    if (Ref<FoldableObject> umbrella = item.Get<FoldableObject>())
+        umbrella->Fold(false);
     multiLayerAnimator.PlayHandAnimations(Pose::Holding);
 }
 

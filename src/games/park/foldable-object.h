@@ -11,13 +11,13 @@ public:
     FOLDEBLEOBJECTTYPE itemType = FOLDEBLEOBJECTTYPE::OTHERS;
 
     void ChangeState(const Raised& raised); // an item, and whether it folds
+    void Fold(bool fold);
 
 private:
     Ref<Object> folded, hanging; // the two looks, each with its own collider
     bool isFirstGround = false;  // folded at first
 
     void Created() override { Fold(isFirstGround); }
-    void Fold(bool fold);
 
     SCENE(FoldableObject, FIELDS(itemType, folded, hanging, isFirstGround), CALLS(ChangeState))
 };

@@ -14,7 +14,7 @@ void SoftGround::Splash(Vec2 place) const
     Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(splashSound);
 }
 
-void SetLayerOnStart::Created()
+void SetLayerOnStart::Enabled()
 {
     Ref<SortingGroup> group = Get<SortingGroup>();
     group->sortingLayer = layer;

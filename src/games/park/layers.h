@@ -44,7 +44,7 @@ private:
     SortingLayer layer;
     float above = 0; // how high over the ground: on a worktop
 
-    void Created() override;
+    void Enabled() override; // not where a template's own is switched off: inside other furniture
 
     SCENE(SetLayerOnStart, FIELDS(layer, above))
 };

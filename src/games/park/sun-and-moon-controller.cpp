@@ -46,7 +46,7 @@ void DayNightColorChanger::Disabled()
 
 void DayNightColorChanger::SetColors(Color color)
 {
-    for (const Ref<Picture>& picture : object.GetAllInChildren<Picture>(true))
+    for (const Ref<Picture>& picture : pictures)
         picture->TintTo(color, transitionDuration);
 }
 } // namespace Yumvale::Park

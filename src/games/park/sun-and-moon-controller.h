@@ -29,7 +29,7 @@ private:
           CALLS(SwitchToNight, SwitchToDay))
 };
 
-// Gives what is drawn on this object and below it another colour by night.
+// Gives what is drawn on this object and below it another colour by night, but not who comes to sit there.
 class DayNightColorChanger : public Component
 {
 public:
@@ -40,6 +40,9 @@ private:
     Color dayColor, nightColor{0.42f, 0.45f, 0.75f, 1};
     float transitionDuration = 1;
 
+    std::vector<Ref<Picture>> pictures;
+
+    void FirstFrame() override { pictures = object.GetAllInChildren<Picture>(true); }
     void Enabled() override;
     void Disabled() override;
     void SetColors(Color color);

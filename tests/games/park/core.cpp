@@ -229,3 +229,16 @@ TEST_F(Park, ForgottenThingsMakeRoomForNewOnes)
     EXPECT_TRUE(plate) << "it carries something";
     EXPECT_EQ(FindAll<Entity>().size(), 42u);
 }
+
+TEST(FoodPark, WhoeverSitsInTheBoatKeepsTheirColoursByNight)
+{
+    Child child("FoodPark");
+    child.Waits(1);
+    Ref<Character> zib = child.Finds<Character>("Zib");
+    zib->LetGoAt(Vec2(child.Finds<Object>("BoatSeat")->Position()) + Vec2(0, 0.5f));
+    ASSERT_EQ(zib->State(), CharcterStateType::sit);
+    child.Taps("Sun");
+    child.Waits(2);
+    EXPECT_EQ(zib->object.GetInChildren<Picture>()->color, Color());
+    EXPECT_LT(child.Finds<Picture>("Hull")->color.r, 0.9f);
+}

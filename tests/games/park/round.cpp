@@ -86,7 +86,7 @@ TEST_P(Round, LeadsThroughTheWholePark)
         child.Taps("Leaf");
     child.Waits(4);
     child.WalksTo(51);
-    child.Brings("Peach", {55, -1});
+    child.Brings("Peach", {55.9f, -2.5f});
     EXPECT_FALSE(child.Sees("Peach")) << "the pond has it";
 }
 
