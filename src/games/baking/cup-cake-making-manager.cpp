@@ -49,6 +49,7 @@ Routine CupCakeMakingManager::EndofScene(Ref<Object> cupcake)
 {
     cupCakeCharacter->HideThought();
     cupCakeCharacter->object.SetPosition(tableEntrance->Position());
+    mainCamera->MoveXTo(besideTable, 1).Ease(Ease::InOutQuad);
     co_await cupCakeCharacter->WalkTo(*tablePlace, 1);
     cupCakeCharacter->Admire();
     Hint::Drag({cupcake, {0, 3}}, cupCakeCharacter->mouth);

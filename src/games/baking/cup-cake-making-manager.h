@@ -18,6 +18,7 @@ public:
 
 private:
     Ref<Object> mainCamera;
+    float besideTable = 1.2f; // where it shows the cupcake and the customer
     Ref<Button> tapBtn;
     Ref<Object> progressBar;
     std::vector<Template<EattingTobble>> allCupCakeCharacter;
@@ -27,7 +28,7 @@ private:
     void FirstFrame() override;
     Routine Intro();
 
-    SCENE(CupCakeMakingManager, FIELDS(mainCamera, tapBtn, progressBar, allCupCakeCharacter, shopEntrance, shopPlace,
-                                       tableEntrance, tablePlace))
+    SCENE(CupCakeMakingManager, FIELDS(mainCamera, besideTable, tapBtn, progressBar, allCupCakeCharacter, shopEntrance,
+                                       shopPlace, tableEntrance, tablePlace))
 };
 } // namespace Yumvale::CupCake
