@@ -1,5 +1,6 @@
 #include "app.h"
 #include "games/park/character.h"
+#include "games/park/drag.h"
 #include "stage/drawing.h"
 #include "stage/objects/scene-file.h"
 #include "stage/time/frame.h"
@@ -11,6 +12,8 @@ using namespace Yumvale::Park;
 
 namespace
 {
+bool IsCarried(const Ref<Drag>& item) { return item->IsMovementStart(); }
+
 // The whole park with sixty things in it, while so many fingers carry some of them about.
 void CarryingInThePark(benchmark::State& state)
 {
@@ -32,14 +35,23 @@ void CarryingInThePark(benchmark::State& state)
         starts.push_back(Camera::Main()->ToScreen(Vec3(place, 0)));
         Input::Down(finger, starts.back());
     }
+    RunFrame(1 / 60.f, false); // pressed there, before they move on
     float way = 0;
-    for (auto _ : state)
+    auto carryOn = [&]
     {
         way += 0.05f;
         for (size_t finger = 0; finger < starts.size(); ++finger)
-            Input::Move(int(finger), starts[finger] + 150.f * Vec2(std::sin(way), 1 + std::cos(way)));
+            Input::Move(int(finger), starts[finger] + 150.f * Vec2(std::sin(way), 1 - std::cos(way)));
         RunFrame(1 / 60.f, false);
-    }
+    };
+    for (int frame = 0; frame < 30; ++frame)
+        carryOn();
+    if (std::ranges::count_if(FindAll<Drag>(), &IsCarried) != state.range(0))
+        state.SkipWithError("not every finger carries something");
+    for (auto _ : state)
+        carryOn();
+    Input::LoseFocus(); // or the next run's fingers would be down already
+    RunFrame(1 / 60.f, false);
     EndStage();
 }
 BENCHMARK(CarryingInThePark)->ArgName("fingers")->Arg(0)->Arg(5)->Unit(benchmark::kMillisecond);
