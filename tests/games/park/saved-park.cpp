@@ -35,6 +35,27 @@ TEST(SavedPark, IsAsTheChildLeftIt)
     EXPECT_NEAR(glm::distance(PlaceOf(child, "Brush"), brush), 0, 0.2);
 }
 
+TEST(SavedPark, KeepsWhatWasShutIn)
+{
+    Child child("FoodPark");
+    child.Waits(1);
+    Vec2 drawer = Vec2(child.Finds<Object>("Cabinet")->Position()) + Vec2(0, 0.5f);
+    child.TapsAt(drawer);
+    child.Waits(1);
+    child.Finds<Entity>("Ball")->LetGoAt(drawer + Vec2(0.1f, 1));
+    ASSERT_TRUE(child.Finds<Entity>("Ball")->dropRef);
+    child.TapsAt(drawer);
+    child.Waits(4);
+    ASSERT_FALSE(child.Sees("Ball"));
+
+    child.Opens("FoodPark");
+    child.Waits(2);
+    EXPECT_FALSE(child.Sees("Ball"));
+    child.TapsAt(drawer);
+    child.Waits(1);
+    EXPECT_TRUE(child.Finds<Entity>("Ball")->dropRef);
+}
+
 TEST(SavedPark, TakesNoHarmFromWhatItCantRead)
 {
     Child child("ParkTrial");
