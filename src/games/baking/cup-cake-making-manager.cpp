@@ -58,7 +58,8 @@ Routine CupCakeMakingManager::EndofScene(Ref<Object> cupcake)
 Routine CupCakeMakingManager::TobbleGoLastPos()
 {
     co_await cupCakeCharacter->who->Feast();
-    co_await cupCakeCharacter->WalkTo(*tableEntrance, 1.5f);
+    cupCakeCharacter->WalkTo(*tableEntrance, 1.5f);
+    co_await Seconds(0.7f);
     BakingMachine::instance->ReloadScene();
 }
 
