@@ -101,7 +101,8 @@ Routine RecipeController::Serve(Ref<Object> newDish)
 {
     dish = newDish;
     Ref<DiningTable> table = DodozedAzerManager::instance->diningTable;
-    cookingTable->MoveBy({0, -1, 0}, 0.4f); // makes room
+    cookingTable->MoveBy({0, -1, 0}, 0.4f); // makes room; the dish keeps within the view
+    dish->MoveLocalTo(dish->LocalPosition() + Vec3(0, 0.55f, 0), 0.4f);
     co_await Carry(dish, table->dinningPlate);
     table->Lay(*dish);
     Play(Clip::exitObjectAudio);
@@ -116,7 +117,7 @@ Routine RecipeController::Eat(Ref<Object> food)
     {
         co_await Carry(food, Guest().object);
         Guest().Eat();
-        Vec3 rest(0.4f * float(bites->Left()), -0.5f, 0); // it is eaten from its left
+        Vec3 rest(0.55f * float(bites->Left()), -0.7f, 0); // it is eaten from its left
         co_await food->MoveTo(Guest().Mouth() + rest, 0.12f);
         isMoreLeft = bites->Bite();
         food->MoveLocalTo(onPlate, 0.2f).Delay(0.3f);

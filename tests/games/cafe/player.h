@@ -72,7 +72,7 @@ public:
             20);
         TapsTwice(thing);
     }
-    // It may still be busy, and answer with a wobble only.
+    // An appliance may still be busy, and answer with a wobble only.
     void TapsUntil(const std::string& result, const std::string& appliance)
     {
         for (int tap = 0; tap < 20 && !Sees(result); ++tap)
