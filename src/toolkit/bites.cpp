@@ -7,7 +7,8 @@ bool Bites::Bite()
     if (Left() <= 0)
         return false;
     for (const auto& part : object.GetAllInChildren<Renderer>(true)) // also what the child has laid on it
-        part->masking = Masking::Outside;
+        if (!plate || !part->object.IsWithin(*plate))
+            part->masking = Masking::Outside;
     bites.at(size_t(taken++))->Show();
     return true;
 }

@@ -17,8 +17,9 @@ public:
 
 private:
     std::vector<Ref<Object>> bites; // hidden at first
+    Ref<Object> plate;              // which is left over
     int taken = 0;
 
-    SCENE(Bites, FIELDS(bites), CALLS(Bite))
+    SCENE(Bites, FIELDS(bites, plate), CALLS(Bite))
 };
 } // namespace Common

@@ -65,7 +65,7 @@ void BakingStep::Apply(const ChosenLook& look, int choice)
         if (!look.sprites.empty())
         {
             Picture& picture = *changed.As<Picture>();
-            if (look.toss && picture.sprite)
+            if (look.toss && picture.sprite && picture.IsActive())
                 Create(look.toss, picture.object.Position()).Show(picture);
             picture.sprite = look.sprites.at(size_t(choice));
             if (picture.IsActive())

@@ -1,10 +1,12 @@
 #include "games/baking/cutcake-final.h"
 
+#include "games/baking/baking-machine.h"
 #include "games/baking/platipus-scripts.h"
 #include "stage/animation.h"
 #include "toolkit/found-at.h"
-#include "toolkit/game-sounds.h"
 #include "toolkit/hint.h"
+
+using Yumvale::Baking::Clip;
 
 namespace Yumvale::CakeMaking
 {
@@ -39,10 +41,12 @@ void CutcakeFinal::StandOn(Object& table)
     object.SetScale(1);
     object.SetAngle(0);
     PutDown();
+    col->SwitchOff(); // until everybody is there
 }
 
 Routine CutcakeFinal::LightCandles()
 {
+    col->SwitchOn();
     candlesBurn = true;
     Common::Ladder notes;
     for (const Ref<Object>& candle : candles->Children())
@@ -76,6 +80,7 @@ void CutcakeFinal::ShowWay()
 
 void CutcakeFinal::Taken()
 {
+    PlayCommonSound(Clip::Taken);
     if (!isDelivered)
         return;
     BlowOutCandles();
@@ -90,6 +95,8 @@ bool CutcakeFinal::Used()
         isDelivered = bool(Common::DroppedOn<PlatipusScripts>(object));
         if (isDelivered)
             Delivered();
+        else if (auto cook = Common::DroppedOn<Common::Customer>(object)) // has made it for somebody else
+            cook->Play("Refuse"), cook->Say(Common::Voice::Thinks);
         return isDelivered;
     }
     auto eater = Common::DroppedOn<BirthDayAnimal>(object);
@@ -99,7 +106,7 @@ bool CutcakeFinal::Used()
         guest->Who().Play("Idle");
     if (isEaten && (hungry.empty() || Get<Common::Bites>()->Left() == 0))
     {
-        object.Hide();
+        object.ScaleTo(0, 0.6f).Ease(Ease::InBack).Then([this] { object.Hide(); }); // the empty stand
         Eaten();
     }
     return false;
@@ -107,7 +114,13 @@ bool CutcakeFinal::Used()
 
 void CutcakeFinal::Missed()
 {
-    object.JumpLocalTo(*home, 0.5f, 1).Then([this] { PutDown(); });
+    object.JumpLocalTo(*home, 0.5f, 1)
+        .Then(
+            [this]
+            {
+                PutDown();
+                PlayCommonSound(Clip::Fits);
+            });
 }
 
 SCENE_TYPE(CutcakeFinal)
