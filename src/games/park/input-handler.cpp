@@ -1,5 +1,6 @@
 #include "games/park/input-handler.h"
 
+#include "games/park/tap-props.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
 
@@ -23,7 +24,9 @@ void InputHandler::Frame()
 void InputHandler::HandleTouchBegan(const Touch& touch)
 {
     for (const Hit& hit : HitsAt(touch.World()))
-        if (Ref<BaseState> thing = hit.Owner().Get<BaseState>(); thing && !IsHeld(thing))
+        if (hit.Owner().Get<BaseTapFunction>())
+            return; // a door, say, which the finger means, and not what stands behind it
+        else if (Ref<BaseState> thing = hit.Owner().Get<BaseState>(); thing && !IsHeld(thing))
         {
             touches.push_back({touch.finger, thing});
             thing->startTouchPosition = touch.screen;
