@@ -82,9 +82,20 @@ void Entity::LeaveDropTarget()
             onDropRelease->RaiseWith(*this);
         dropRef = nullptr;
     }
-    object.SetParent({});
-    object.SetScale(1);
-    object.SetAngle(0);
+    GoInto({});
+}
+
+void Entity::GoInto(Ref<Object> place)
+{
+    for (Ref<Entity> item = *this; item; item = item->upConnectedItem)
+    {
+        item->object.SetParent(place);
+        if (!place)
+        {
+            item->object.SetScale(1);
+            item->object.SetAngle(0);
+        }
+    }
 }
 
 // ---- Falling ----
@@ -213,6 +224,7 @@ void Entity::ConnectObject(Entity& objectToConnect)
     objectToConnect.downConnectedItem = *this;
     objectToConnect.rigidbody2d->SetVelocity({0, 0});
     objectToConnect.rigidbody2d->kind = BodyKind::Kinematic;
+    objectToConnect.GoInto(object.Parent());
     UpdateObjectZpos();
 }
 
@@ -267,7 +279,9 @@ void Entity::UpdateSortingSettingsOnDrop(const SortingGroup& target)
 
 void Entity::UpdateObjectZpos()
 {
-    float z = downConnectedItem ? downConnectedItem->object.Position().z : Constant::Map(Foot().y);
+    float z = downConnectedItem ? downConnectedItem->object.Position().z
+              : dropRef         ? object.Position().z
+                                : Constant::Map(Foot().y);
     for (Ref<Entity> item = *this; item; item = item->upConnectedItem)
         item->object.SetPosition(Vec3(Vec2(item->object.Position()), z));
 }

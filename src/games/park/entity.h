@@ -66,6 +66,7 @@ private:
 
     Vec2 Foot() const;
     void LeaveDropTarget();
+    void GoInto(Ref<Object> place); // a seat, or none; with all that stands on it
     void SetFree(Vec2 force, Vec2 impulse);
     void LandOnGround(const Object& ground);
     void HitOnGround();

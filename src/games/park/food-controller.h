@@ -6,6 +6,8 @@
 
 namespace Yumvale::Park
 {
+constexpr Color browned{0.82f, 0.62f, 0.42f, 1};
+
 class FoodController : public Food
 {
 public:
@@ -14,7 +16,7 @@ public:
     void SanitizeStateFire(); // cooked
 
 protected:
-    virtual Color CookedColor() const { return {0.61f, 0.61f, 0.61f, 1}; }
+    virtual Color CookedColor() const { return browned; }
 
     SCENE(FoodController, FROM(Food), FIELDS(FoodColor))
 };

@@ -1,6 +1,6 @@
 #include "games/park/grill-machine.h"
 
-#include "games/park/auto-generate-item-click-checker.h"
+#include "games/park/food-controller.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 
@@ -11,15 +11,19 @@ namespace Yumvale::Park
 SCENE_TYPE(DropOnGrillMachine)
 SCENE_TYPE(DropOnDustbin)
 
+void Brown(Object& food, const Sound& sizzle)
+{
+    SoundManager::instance->PlaySfxSound(sizzle);
+    food.ShakePosition({0.04f, 0.04f, 0}, 20);
+    if (Ref<Object> picture = food.Child("Picture"))
+        picture->Get<Picture>()->TintTo(browned, 1);
+}
+
 void DropOnGrillMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 {
     DropOnObjects::OnDropComplete(droppedObject, isPlayedSound);
-    if (!(droppedObject.Parent() == &object))
-        return;
-    SoundManager::instance->PlaySfxSound(grillAudio);
-    droppedObject.ShakePosition({0.04f, 0.04f, 0}, 20);
-    if (Ref<Object> picture = droppedObject.Child("Picture"))
-        picture->Get<Picture>()->TintTo({0.65f, 0.65f, 0.65f, 1}, 1);
+    if (droppedObject.Parent() == &object)
+        Brown(droppedObject, grillAudio);
 }
 
 void DropOnDustbin::OnDropComplete(Object& droppedObject, bool)

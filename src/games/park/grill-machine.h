@@ -5,6 +5,8 @@
 
 namespace Yumvale::Park
 {
+void Brown(Object& food, const Sound& sizzle);
+
 class DropOnGrillMachine : public DropOnObjects
 {
 public:

@@ -1,6 +1,7 @@
 #include "games/park/pot.h"
 
 #include "games/park/food-controller.h"
+#include "games/park/grill-machine.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 
@@ -46,5 +47,23 @@ void PotHandler::OnDropComplete(Object& droppedObject, bool)
                 whiteSprite->TintTo(food->FoodColor, 0.4f);
                 Destroy(food->object);
             });
+}
+
+// ---- The stove ----
+
+bool DropOnOven::Accepts(const Entity& item) const { return item.Get<PotHandler>() || item.Get<FoodController>(); }
+
+void DropOnOven::Captured(Entity& item)
+{
+    if (Ref<PotHandler> pot = item.Get<PotHandler>())
+        pot->AnimatiomStateChange();
+    else
+        Brown(item.object, frySound);
+}
+
+void DropOnOven::Left(Entity& item)
+{
+    if (Ref<PotHandler> pot = item.Get<PotHandler>())
+        pot->IdleStatePlay();
 }
 } // namespace Yumvale::Park

@@ -25,12 +25,14 @@ private:
     SCENE(PotHandler, FIELDS(animClip, _foodUpPos, _foodDropPos, whiteSprite, boilSound))
 };
 
-class DropOnOven : public HolderMachine // the stove
+class DropOnOven : public HolderMachine // the stove; food can also be fried on it
 {
-    bool Accepts(const Entity& item) const override { return bool(item.Get<PotHandler>()); }
-    void Captured(Entity& pot) override { pot.Get<PotHandler>()->AnimatiomStateChange(); }
-    void Left(Entity& pot) override { pot.Get<PotHandler>()->IdleStatePlay(); }
+    Sound frySound;
 
-    SCENE(DropOnOven, FROM(HolderMachine))
+    bool Accepts(const Entity& item) const override;
+    void Captured(Entity& item) override;
+    void Left(Entity& item) override;
+
+    SCENE(DropOnOven, FROM(HolderMachine), FIELDS(frySound))
 };
 } // namespace Yumvale::Park

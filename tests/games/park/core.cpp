@@ -242,3 +242,25 @@ TEST(FoodPark, WhoeverSitsInTheBoatKeepsTheirColoursByNight)
     EXPECT_EQ(zib->object.GetInChildren<Picture>()->color, Color());
     EXPECT_LT(child.Finds<Picture>("Hull")->color.r, 0.9f);
 }
+
+TEST_F(Park, APileStaysTogetherInTheFridge)
+{
+    Copy(OriginalNamed("park/Fridge"), Vec3(0, -3, 0));
+    Entity &plate = Put("Plate", {5, -3}), &cookie = Put("Cookie", {7, -3});
+    Moves(plate, {0, -2.4f});
+    Moves(cookie, Vec2(plate.object.Position()));
+    ASSERT_TRUE(cookie.downConnectedItem);
+    child.TapsAt({0.5f, -0.6f});
+    child.Waits(1);
+    EXPECT_FALSE(cookie.object.IsVisible()) << "it is closed";
+    child.TapsAt({0.5f, -0.6f});
+    child.Waits(1);
+    Vec2 rim = Vec2(plate.object.Position()) + Vec2(-0.5f, -0.25f);
+    Presses(1, rim);
+    Carries(1, rim, {5, -3});
+    child.Waits(0.4f);
+    Lifts(1);
+    EXPECT_TRUE(cookie.downConnectedItem);
+    EXPECT_FALSE(cookie.object.Parent());
+    EXPECT_NEAR(cookie.object.Position().x, 5, 0.5);
+}

@@ -55,8 +55,8 @@ INSTANTIATE_TEST_SUITE_P(FoodPark, Machines,
                          testing::Values(Work{"LemonJuicer", "Glass", ""}, Work{"OrangeJuicer", "Glass", ""},
                                          Work{"WaterFilter", "Glass", ""}, Work{"IceCreamMachine", "Cone", "IceCream"},
                                          Work{"Mixer", "Strawberry", "FullGlass"}, Work{"Toaster", "Toast", ""},
-                                         Work{"Toaster", "Apple", "", false}, Work{"Oven", "Apple", ""},
-                                         Work{"PopcornMachine", "CoinSmall", "SmallPopcorn"},
+                                         Work{"Stove", "Egg", ""}, Work{"Toaster", "Apple", "", false},
+                                         Work{"Oven", "Apple", ""}, Work{"PopcornMachine", "CoinSmall", "SmallPopcorn"},
                                          Work{"PopcornMachine", "CoinBig", "BigPopcorn"},
                                          Work{"CandyFlossMachine", "Candy2", "CandyFloss2"},
                                          Work{"CandyFlossMachine", "Cheese", "CandyFloss6"},
@@ -139,7 +139,7 @@ TEST_F(Park, TheGrillBrownsAndTheDustbinSwallows)
     Entity& cheese = Put("Cheese", {-5, -3});
     Moves(cheese, {0.2f, -1.6f});
     child.Waits(1.5f);
-    EXPECT_LT(cheese.object.Child("Picture")->Get<Picture>()->color.r, 0.7f);
+    EXPECT_LT(cheese.object.Child("Picture")->Get<Picture>()->color.b, 0.7f);
     Ref<Object> gone = cheese.object;
     Moves(cheese, {4, -2});
     child.Waits(1);
