@@ -133,7 +133,8 @@ Routine DodozedAzerManager::ExitCharacterFromScene()
     currentCharacter->Say(Common::Voice::Leaves);
     Vec3 beside = characterSitPos->Position() + Vec3(1, 0, 0);
     co_await currentCharacter->JumpTo({beside.x, characterDefPos->Position().y, 0});
-    co_await currentCharacter->Walk(characterDefPos->Position().x);
+    currentCharacter->Walk(characterDefPos->Position().x);
+    co_await Seconds(0.8f); // the car follows on its heels
 }
 
 void DodozedAzerManager::ResetData()
