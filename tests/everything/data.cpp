@@ -1,10 +1,12 @@
 // Tests that hold for all of the game's data, whatever it is.
 #include "child.h"
 #include "stage/animation.h"
+#include "stage/drawing.h"
 #include "stage/objects/scene-file.h"
 #include "stage/scene.h"
 #include "stage/time/clip.h"
 #include "stage/touch/input.h"
+#include "toolkit/customer.h"
 
 #include <gtest/gtest.h>
 #include <map>
@@ -71,6 +73,23 @@ TEST(Everything, ThatAClipNamesIsSomewhere)
             });
     for (const auto& [need, isMet] : needs)
         EXPECT_TRUE(isMet) << need << ", but nothing that plays it has that";
+}
+
+// A new customer that lacks one of its pictures would show Tobble's, maybe only when it cries.
+TEST(Everything, CustomersWearTheirOwnFaces)
+{
+    std::map<std::shared_ptr<Sprite::Data>, std::string> owners;
+    for (const std::string& name : AllNamed("templates", ".json"))
+    {
+        if (!name.starts_with("cast/") || name == "cast/Customer" || !OriginalNamed(name).Get<Common::Customer>())
+            continue;
+        for (const auto& part : OriginalNamed(name).GetAllInChildren<Picture>(true))
+        {
+            std::string owner = owners.try_emplace(part->sprite.Shared(), name).first->second;
+            EXPECT_TRUE(!part->sprite || owner == name) << name << " shows " << part->object.Name() << " of " << owner;
+        }
+    }
+    EXPECT_FALSE(owners.empty());
 }
 
 // Two fingers that press, wander, rest and let go, mostly on what answers them.
