@@ -73,6 +73,11 @@ void Character::MouseUp()
     Entity::MouseUp();
     if (charcterState != CharcterStateType::idle || glm::distance(Get<Drag>()->touchPosMoveed, startPos) >= tapReach)
         return;
+    BeGlad();
+}
+
+void Character::BeGlad()
+{
     int pose = RandomInt(Pose::Happy, Pose::Idle + 1);
     React(pose == Pose::Idle ? int(Pose::Tap) : pose);
 }

@@ -27,6 +27,7 @@ public:
     void SitDown();
     void StandUp();
     void Dance();
+    void BeGlad(); // in any way
     void CharacterStateChangeAfterStack() { charcterState = CharcterStateType::stack; }
 
     void MouseDown() override;

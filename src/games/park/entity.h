@@ -34,6 +34,7 @@ public:
     bool isFoodOnCharacter = false;
     Ref<Object> holdPos; // where a hand holds it; none: hands don't take it
 
+    Vec2 Foot() const;           // where it stands
     void Capture();              // it lies still in whatever has taken it
     void PushOut();              // out of there again, to one side and up
     void ThrowOut(Vec2 impulse); // the same with that impulse
@@ -64,7 +65,6 @@ private:
     Ref<GameEvents> onDropRelease;   // taken from where it lay
     Ref<SortingGroup> sortingGroup;
 
-    Vec2 Foot() const;
     void LeaveDropTarget();
     void GoInto(Ref<Object> place); // a seat, or none; with all that stands on it
     void SetFree(Vec2 force, Vec2 impulse);
