@@ -1,6 +1,7 @@
 #include "games/colouring/swatches.h"
 
 #include "services/sound-manager.h"
+#include "stage/pointer.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -27,6 +28,13 @@ void BrushPanelUI::ForceActiveCrayonBrush()
     isForcedOn = true;
     crayonBrushToggle->Set(true);
     isForcedOn = false;
+}
+
+// Hands that rest put the eraser down: the hint hand soon shows the way to colour, and nobody gets on with an eraser.
+void BrushPanelUI::Frame()
+{
+    if (Pointer::RestedFor() > ERASER_TIME)
+        ResetBrush();
 }
 
 void BrushPanelUI::ResetBrush()

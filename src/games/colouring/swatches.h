@@ -15,6 +15,8 @@ public:
     void ForceActiveCrayonBrush(); // without a sound
 
 private:
+    static constexpr float ERASER_TIME = 5; // seconds
+
     Ref<Toggle> crayonBrushToggle;
     BrushType lastSelectedBrush = BrushType::Crayon;
     bool isForcedOn = false;
@@ -23,6 +25,7 @@ private:
     void ResetBrush(); // nobody chooses a colour to erase with
 
     void Created() override;
+    void Frame() override;
 
     SCENE(BrushPanelUI, FIELDS(crayonBrushToggle), CALLS(SelectBrush))
 };

@@ -120,3 +120,15 @@ TEST(Colouring, ComesToAnEndWithEveryCharacter)
             EXPECT_TRUE(child.Sees("GameButton")) << character->characterName;
         }
 }
+
+TEST(Colouring, HandsThatRestPutTheEraserDown)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.Taps("EraserBrushBtn");
+    child.Waits(6);
+    child.ColoursPart();
+    child.Waits(0.5f);
+    EXPECT_FALSE(child.Sees("Dot")) << "all around it is coloured";
+}
