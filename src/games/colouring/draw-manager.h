@@ -15,7 +15,7 @@ public:
     void SetBrush(BrushType type);
     void SetBrushColor(Color color);
     void SetBrushSize(int texels) { brush->SetBrushSize(texels); }
-    void SetStartPosition(Vec2 place) { previousPosition = place; }
+    void SetStartPosition(Vec2 place) { previousPosition = place - Vec2(pointStepSize * 1.01f, 0); } // a tap is a dot
     std::vector<Vec2> Draw(Vec2 to); // the places of its stamps on the paper
     bool IsOnPaper(Vec2 place) const;
 

@@ -132,3 +132,16 @@ TEST(Colouring, HandsThatRestPutTheEraserDown)
     child.Waits(0.5f);
     EXPECT_FALSE(child.Sees("Dot")) << "all around it is coloured";
 }
+
+TEST(Colouring, ATapLeavesADot)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.WaitsFor("the dots", [&] { return child.Sees("Dot"); });
+    child.Waits(1.2f);
+    int dots = child.Count("Dot");
+    Ref<Object> dot = child.All("Dot").at(0);
+    child.TapsAt(glm::mix(Vec2(dot->Position()), Vec2(dot->Parent()->Get<Picture>()->Bounds().Centre()), 0.1f));
+    EXPECT_LT(child.Count("Dot"), dots);
+}
