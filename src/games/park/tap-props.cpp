@@ -40,12 +40,13 @@ void TapToggleAnimation::TapFunctionCall()
 
 void TapSparkle::TapFunctionCall() { CopyShown(effect.Original(), Vec3(Vec2(Pointer::World()), 0)); }
 
-// What lies under a finger when it comes down is taken by it, also when it has only just been made.
+// What lies in front under a finger when it comes down is taken by it, also when it has only just been made.
 void GenerateItemOnTap::Pressed()
 {
     BaseTapFunction::Pressed();
     if (canIntantDraged)
-        Create(AnyObject(), Pointer::World());
+        Create(AnyObject(), Pointer::World())
+            .object.SetPosition(Vec3(Vec2(Pointer::World()), object.Position().z - 0.1f));
 }
 
 void GenerateItemOnTap::TapFunctionCall()

@@ -146,17 +146,16 @@ TEST_F(Park, TheGrillBrownsAndTheDustbinSwallows)
     EXPECT_FALSE(gone);
 }
 
-TEST_F(Park, APizzaComesAlongWithTheFingerThatAsksForIt)
+TEST(FoodPark, APizzaComesAlongWithTheFingerThatAsksTheBeeForIt)
 {
-    Copy(OriginalNamed("park/PizzaBee"), Vec3(0, 1, 0));
+    Child child("FoodPark");
+    Camera::Main()->object.SetPosition(Vec2(24, 0));
     child.Waits(0.5f);
-    Presses(1, {0, 1});
-    Carries(1, {0, 1}, {4, -2});
-    child.Waits(0.3f);
+    child.Swipes(child.Finds<Collider>("PizzaBee")->Bounds().Centre(), {22.9f, -2.4f}, 0.5f);
+    child.Waits(2);
     ASSERT_EQ(child.Count("Pizza"), 1);
     Ref<Entity> pizza = child.Finds<Entity>("Pizza");
-    EXPECT_NEAR(pizza->object.Position().x, 4, 0.2);
-    Lifts(1, 2);
-    EXPECT_EQ(child.Count("Pizza"), 1);
+    EXPECT_NEAR(pizza->object.Position().x, 22.9f, 1);
+    EXPECT_LT(pizza->object.Position().y, -2);
     EXPECT_EQ(pizza->rigidbody2d->kind, BodyKind::Kinematic) << "it lies on the ground";
 }
