@@ -6,7 +6,7 @@
 #include "stage/scene.h"
 #include "stage/time/clip.h"
 #include "stage/touch/input.h"
-#include "toolkit/customer.h"
+#include "toolkit/customers/customer.h"
 
 #include <gtest/gtest.h>
 #include <map>

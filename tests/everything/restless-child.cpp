@@ -5,7 +5,7 @@
 #include "stage/scene.h"
 #include "stage/time/frame.h"
 #include "stage/touch/input.h"
-#include "toolkit/feast.h"
+#include "toolkit/customers/feast.h"
 
 namespace
 {

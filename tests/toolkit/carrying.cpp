@@ -1,10 +1,10 @@
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 #include "child.h"
 #include "stage/drawing.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "stage/touch/input.h"
-#include "toolkit/side-list.h"
+#include "toolkit/lists/side-list.h"
 
 #include <gtest/gtest.h>
 

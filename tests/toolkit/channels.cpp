@@ -1,7 +1,7 @@
 #include "child.h"
 #include "stage/objects/scene-file.h"
 #include "stage/widgets.h"
-#include "toolkit/game-events.h"
+#include "toolkit/events/game-events.h"
 
 #include <gtest/gtest.h>
 

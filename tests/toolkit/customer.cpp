@@ -1,7 +1,7 @@
-#include "toolkit/customer.h"
+#include "toolkit/customers/customer.h"
 #include "child.h"
 #include "stage/animation.h"
-#include "toolkit/feast.h"
+#include "toolkit/customers/feast.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "toolkit/game-sounds.h"
+#include "toolkit/sounds/game-sounds.h"
 
 #include "child.h"
 #include "stage/objects/scene-file.h"

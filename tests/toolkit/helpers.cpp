@@ -1,8 +1,8 @@
 #include "child.h"
 #include "stage/drawing.h"
 #include "stage/widgets.h"
-#include "toolkit/auto-scroll.h"
-#include "toolkit/update-layer.h"
+#include "toolkit/lists/auto-scroll.h"
+#include "toolkit/looks/update-layer.h"
 
 #include <gtest/gtest.h>
 

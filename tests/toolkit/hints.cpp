@@ -3,8 +3,8 @@
 #include "stage/physics.h"
 #include "stage/scene.h"
 #include "stage/widgets.h"
-#include "toolkit/hint.h"
-#include "toolkit/transition.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/rounds/transition.h"
 
 #include <gtest/gtest.h>
 

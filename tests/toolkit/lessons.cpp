@@ -1,8 +1,8 @@
 #include "toolkit/toolkit-scene.h"
 
-#include "toolkit/fire-bubble.h"
-#include "toolkit/station.h"
-#include "toolkit/tutorial-helpers.h"
+#include "toolkit/hints/tutorial-helpers.h"
+#include "toolkit/pouring/fire-bubble.h"
+#include "toolkit/rounds/station.h"
 
 TEST_F(ToolkitScene, ShowsAWayUntilTheChildHasGoneIt)
 {

@@ -1,6 +1,6 @@
+#include "toolkit/events/variables.h"
+#include "toolkit/lists/ui-tap-and-drag-selector.h"
 #include "toolkit/toolkit-scene.h"
-#include "toolkit/ui-tap-and-drag-selector.h"
-#include "toolkit/variables.h"
 
 using Yumvale::Ramen::UITapAndDragSelector;
 

@@ -1,4 +1,4 @@
-#include "toolkit/looks.h"
+#include "toolkit/looks/looks.h"
 
 #include "stage/objects/scene-file.h"
 

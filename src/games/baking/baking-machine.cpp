@@ -5,8 +5,8 @@
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "stage/scene.h"
-#include "toolkit/hint.h"
-#include "toolkit/transition.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/rounds/transition.h"
 
 using namespace Pomerix::GameUtilities;
 using Common::Hint;

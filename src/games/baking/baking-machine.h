@@ -4,7 +4,7 @@
 #pragma once
 
 #include "stage/widgets.h"
-#include "toolkit/game-sounds.h"
+#include "toolkit/sounds/game-sounds.h"
 
 class Collider;
 

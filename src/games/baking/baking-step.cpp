@@ -4,7 +4,7 @@
 #include "games/baking/panel-item.h"
 #include "stage/objects/scene-file.h"
 #include "stage/pointer.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::Baking
 {

@@ -9,7 +9,7 @@
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
-#include "toolkit/list-entry.h"
+#include "toolkit/lists/list-entry.h"
 
 namespace Yumvale::Baking
 {

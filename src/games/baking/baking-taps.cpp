@@ -1,7 +1,7 @@
 #include "games/baking/baking-taps.h"
 
 #include "games/baking/baking-machine.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "stage/physics.h"
-#include "toolkit/customer.h"
+#include "toolkit/customers/customer.h"
 
 class Particles;
 

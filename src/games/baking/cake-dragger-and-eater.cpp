@@ -4,9 +4,9 @@
 #include "games/baking/cup-cake-making-manager.h"
 #include "games/baking/eatting-tobble.h"
 #include "stage/drawing.h"
-#include "toolkit/bites.h"
-#include "toolkit/found-at.h"
-#include "toolkit/hint.h"
+#include "toolkit/customers/bites.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
 
 using namespace Yumvale::Baking;
 using Common::Hint;

@@ -1,7 +1,7 @@
 // The finished cupcake: it is brought to the customer for every bite.
 #pragma once
 
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 class Particles;
 namespace Common

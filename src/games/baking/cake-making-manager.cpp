@@ -5,7 +5,7 @@
 #include "games/baking/platipus-scripts.h"
 #include "services/sound-manager.h"
 #include "stage/drawing.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Pomerix::GameUtilities::SoundManager;
 

@@ -2,7 +2,7 @@
 
 #include "games/baking/baking-machine.h"
 #include "games/baking/eatting-tobble.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using namespace Yumvale::Baking;
 using Common::Hint;

@@ -3,8 +3,8 @@
 #include "games/baking/baking-machine.h"
 #include "games/baking/platipus-scripts.h"
 #include "stage/animation.h"
-#include "toolkit/found-at.h"
-#include "toolkit/hint.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
 
 using Yumvale::Baking::Clip;
 

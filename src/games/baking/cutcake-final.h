@@ -2,8 +2,8 @@
 // a piece is missing.
 #pragma once
 
-#include "toolkit/bites.h"
-#include "toolkit/carrying.h"
+#include "toolkit/customers/bites.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::CakeMaking
 {

@@ -1,7 +1,7 @@
 // The customer of the cupcake game, whoever it is.
 #pragma once
 
-#include "toolkit/customer.h"
+#include "toolkit/customers/customer.h"
 
 namespace Yumvale::CupCake
 {

@@ -1,6 +1,6 @@
 #include "games/baking/kip-animation.h"
 
-#include "toolkit/customer.h"
+#include "toolkit/customers/customer.h"
 
 namespace Yumvale::CakeMaking
 {

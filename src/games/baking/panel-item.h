@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/baking/baking-step.h"
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Baking
 {

@@ -1,7 +1,7 @@
 #include "games/baking/scene-manager-cup-cake.h"
 
 #include "games/baking/cake-making-manager.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::Vostrel
 {

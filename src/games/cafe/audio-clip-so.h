@@ -3,7 +3,7 @@
 //     Play(Clip::fruitChopAudio);
 #pragma once
 
-#include "toolkit/game-sounds.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::DodozedAzer
 {

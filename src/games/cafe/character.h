@@ -2,7 +2,7 @@
 #pragma once
 
 #include "stage/drawing.h"
-#include "toolkit/customer.h"
+#include "toolkit/customers/customer.h"
 
 namespace Yumvale::DodozedAzer
 {

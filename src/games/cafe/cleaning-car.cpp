@@ -3,7 +3,7 @@
 #include "games/cafe/dining-table.h"
 #include "games/cafe/sponge.h"
 #include "games/cafe/spray.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 

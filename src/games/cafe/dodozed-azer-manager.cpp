@@ -8,8 +8,8 @@
 #include "games/cafe/star-award.h"
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
-#include "toolkit/hint.h"
-#include "toolkit/transition.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/rounds/transition.h"
 
 using Pomerix::GameUtilities::CommonCallbacks;
 using Pomerix::GameUtilities::SoundManager;

@@ -2,7 +2,7 @@
 // Steps::Carry puts it onto a thing for as long as that is wanted.
 #pragma once
 
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::DodozedAzer
 {

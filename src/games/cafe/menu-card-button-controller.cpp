@@ -2,7 +2,7 @@
 
 #include "games/cafe/audio-clip-so.h"
 #include "games/cafe/character.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::DodozedAzer
 {

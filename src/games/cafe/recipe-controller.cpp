@@ -6,8 +6,8 @@
 #include "games/cafe/drag-food.h"
 #include "games/cafe/tick-button.h"
 #include "games/cafe/top-menu-bar-controller.h"
-#include "toolkit/bites.h"
-#include "toolkit/hint.h"
+#include "toolkit/customers/bites.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::DodozedAzer
 {

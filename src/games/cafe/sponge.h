@@ -2,7 +2,7 @@
 #pragma once
 
 #include "stage/drawing.h"
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::DodozedAzer
 {

@@ -4,7 +4,7 @@
 #include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::DodozedAzer
 {

@@ -3,7 +3,7 @@
 #include "games/cafe/audio-clip-so.h"
 #include "games/cafe/character.h"
 #include "stage/pointer.h"
-#include "toolkit/found-at.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::DodozedAzer
 {

@@ -1,7 +1,7 @@
 // A toy on the table: tissues to wipe the customer's face with, whenever the child likes.
 #pragma once
 
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::DodozedAzer
 {

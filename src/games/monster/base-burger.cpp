@@ -3,7 +3,7 @@
 #include "games/monster/constant.h"
 #include "games/monster/monster-controller.h"
 #include "stage/drawing.h"
-#include "toolkit/found-at.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::RadararEdiziz
 {

@@ -1,8 +1,8 @@
 // The lower half of a bun, with all that the child piles up on it. The whole goes into the monster.
 #pragma once
 
-#include "toolkit/carrying.h"
-#include "toolkit/game-sounds.h"
+#include "toolkit/fingers/carrying.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::RadararEdiziz
 {

@@ -5,7 +5,7 @@
 #include "games/monster/drag-food-controller.h"
 #include "games/monster/sound-clips.h"
 #include "stage/drawing.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {

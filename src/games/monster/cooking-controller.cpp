@@ -2,7 +2,7 @@
 
 #include "games/monster/utensil.h"
 #include "stage/widgets.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {

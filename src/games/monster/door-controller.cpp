@@ -5,7 +5,7 @@
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/physics.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {

@@ -5,8 +5,8 @@
 #include "games/monster/monster-controller.h"
 #include "games/monster/utensil.h"
 #include "stage/drawing.h"
-#include "toolkit/found-at.h"
-#include "toolkit/hint.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "games/monster/fridge-food-list.h"
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 class Picture;
 

@@ -1,7 +1,7 @@
 #include "games/monster/drag-food.h"
 
 #include "games/monster/monster-controller.h"
-#include "toolkit/found-at.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::RadararEdiziz
 {

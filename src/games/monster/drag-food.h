@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/monster/call-back.h"
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 class Picture;
 

@@ -2,7 +2,7 @@
 
 #include "games/monster/base-burger.h"
 #include "games/monster/constant.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "games/monster/drag-food-controller.h"
-#include "toolkit/list-entry.h"
+#include "toolkit/lists/list-entry.h"
 
 class Fade;
 

@@ -3,7 +3,7 @@
 #include "games/monster/drag-food.h"
 #include "games/monster/sound-clips.h"
 #include "stage/drawing.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {

@@ -5,7 +5,7 @@
 #include "games/monster/sound-clips.h"
 #include "stage/animation.h"
 #include "stage/widgets.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {

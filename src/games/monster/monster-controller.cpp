@@ -4,7 +4,7 @@
 #include "games/monster/constant.h"
 #include "games/monster/eye-controller.h"
 #include "stage/animation.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "stage/pointer.h"
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 class Particles;
 class Widget;

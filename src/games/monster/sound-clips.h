@@ -1,7 +1,7 @@
 // The sounds of the diner, as the manager of the scene has them.
 #pragma once
 
-#include "toolkit/game-sounds.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::RadararEdiziz
 {

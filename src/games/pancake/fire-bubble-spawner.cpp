@@ -1,6 +1,6 @@
 #include "games/pancake/fire-bubble-spawner.h"
 
-#include "toolkit/fire-bubble.h"
+#include "toolkit/pouring/fire-bubble.h"
 
 namespace Yumvale::Pancake
 {

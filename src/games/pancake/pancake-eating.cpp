@@ -1,7 +1,7 @@
 #include "games/pancake/pancake-eating.h"
 
 #include "stage/animation.h"
-#include "toolkit/bites.h"
+#include "toolkit/customers/bites.h"
 
 namespace Yumvale::Pancake
 {

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/pancake/pancake-elements.h"
-#include "toolkit/customer.h"
+#include "toolkit/customers/customer.h"
 
 namespace Common
 {

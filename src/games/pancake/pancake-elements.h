@@ -1,8 +1,8 @@
 // What a child can put into its batter, and how that bakes. The stations hand both on as variables of the scene data.
 #pragma once
 
-#include "toolkit/element-entries.h"
-#include "toolkit/found-at.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/lists/element-entries.h"
 
 namespace Yumvale::Pancake
 {

@@ -1,7 +1,7 @@
 // Hint hands that take a tool to its place and show what to do there.
 #pragma once
 
-#include "toolkit/instructions.h"
+#include "toolkit/hints/instructions.h"
 
 namespace Yumvale::Pancake
 {

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/pancake/pancake-choice.h"
-#include "toolkit/poured-layer.h"
+#include "toolkit/pouring/poured-layer.h"
 
 namespace Yumvale::Pancake
 {

@@ -1,7 +1,7 @@
 #include "games/pancake/tray-item-spawner.h"
 
 #include "games/pancake/tray-item.h"
-#include "toolkit/by-screen.h"
+#include "toolkit/looks/by-screen.h"
 
 namespace Yumvale::Pancake
 {

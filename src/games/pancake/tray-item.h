@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/pancake/pancake-elements.h"
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Pancake
 {

@@ -6,7 +6,7 @@
 
 #include "stage/drawing.h"
 #include "stage/physics.h"
-#include "toolkit/game-events.h"
+#include "toolkit/events/game-events.h"
 
 namespace Yumvale::Park
 {

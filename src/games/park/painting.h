@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/park/holder-machine.h"
-#include "toolkit/painted-picture.h"
+#include "toolkit/painting/painted-picture.h"
 
 namespace Yumvale::Park
 {

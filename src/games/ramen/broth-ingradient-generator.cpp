@@ -1,7 +1,7 @@
 #include "games/ramen/broth-ingradient-generator.h"
 
 #include "stage/drawing.h"
-#include "toolkit/handler-helpers.h"
+#include "toolkit/events/handler-helpers.h"
 
 using Common::Deal;
 

@@ -2,7 +2,7 @@
 
 #include "games/ramen/eating.h"
 #include "stage/pointer.h"
-#include "toolkit/dragging.h"
+#include "toolkit/fingers/dragging.h"
 
 namespace Yumvale::Ramen
 {

@@ -1,7 +1,7 @@
 #include "games/ramen/customer-entrance.h"
 
-#include "toolkit/by-screen.h"
-#include "toolkit/handler-helpers.h"
+#include "toolkit/events/handler-helpers.h"
+#include "toolkit/looks/by-screen.h"
 
 using Common::ByScreen, Common::Deal;
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "stage/drawing.h"
-#include "toolkit/variables.h"
+#include "toolkit/events/variables.h"
 
 namespace Yumvale::Ramen
 {

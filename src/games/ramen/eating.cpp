@@ -1,7 +1,7 @@
 #include "games/ramen/eating.h"
 
 #include "stage/animation.h"
-#include "toolkit/customer.h"
+#include "toolkit/customers/customer.h"
 
 using Common::Customer;
 using Common::Voice;

@@ -3,7 +3,7 @@
 #include "games/ramen/soup.h"
 #include "stage/animation.h"
 #include "stage/pointer.h"
-#include "toolkit/dragging.h"
+#include "toolkit/fingers/dragging.h"
 
 namespace Yumvale::Ramen
 {

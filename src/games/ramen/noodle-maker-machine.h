@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
-#include "toolkit/dragging.h"
+#include "toolkit/fingers/dragging.h"
 
 class Animation;
 

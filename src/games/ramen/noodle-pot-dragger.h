@@ -2,7 +2,7 @@
 #pragma once
 
 #include "stage/physics.h"
-#include "toolkit/handler-helpers.h"
+#include "toolkit/events/handler-helpers.h"
 
 namespace Yumvale::Ramen
 {

@@ -2,7 +2,7 @@
 
 #include "stage/animation.h"
 #include "stage/widgets.h"
-#include "toolkit/fire-bubble.h"
+#include "toolkit/pouring/fire-bubble.h"
 
 namespace Yumvale::Ramen
 {

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
-#include "toolkit/game-sounds.h"
+#include "toolkit/sounds/game-sounds.h"
 
 class Animation;
 class Slider;

@@ -1,7 +1,7 @@
 #include "games/ramen/ramen-ads-requester.h"
 
 #include "services/common-callbacks.h"
-#include "toolkit/transition.h"
+#include "toolkit/rounds/transition.h"
 
 using namespace Pomerix::GameUtilities;
 

@@ -1,7 +1,7 @@
 // What a child can choose for its ramen, and where the stations keep what it has chosen.
 #pragma once
 
-#include "toolkit/element-entries.h"
+#include "toolkit/lists/element-entries.h"
 
 namespace Yumvale::Ramen
 {

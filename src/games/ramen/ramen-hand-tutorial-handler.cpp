@@ -1,7 +1,7 @@
 #include "games/ramen/ramen-hand-tutorial-handler.h"
 
 #include "stage/scene.h"
-#include "toolkit/patient-hand.h"
+#include "toolkit/hints/patient-hand.h"
 
 namespace Yumvale::Ramen
 {

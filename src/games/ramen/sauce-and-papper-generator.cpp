@@ -1,6 +1,6 @@
 #include "games/ramen/sauce-and-papper-generator.h"
 
-#include "toolkit/handler-helpers.h"
+#include "toolkit/events/handler-helpers.h"
 
 using Common::Deal;
 

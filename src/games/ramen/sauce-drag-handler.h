@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
-#include "toolkit/ghost.h"
+#include "toolkit/fingers/ghost.h"
 
 namespace Yumvale::Ramen
 {

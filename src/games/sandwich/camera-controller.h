@@ -2,7 +2,7 @@
 #pragma once
 
 #include "stage/drawing.h"
-#include "toolkit/enum.h"
+#include "toolkit/customers/enum.h"
 
 namespace Yumvale::Sandwich
 {

@@ -1,7 +1,7 @@
 // What the sandwich game is made with: breads, foods and sounds.
 #pragma once
 
-#include "toolkit/game-sounds.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Sandwich
 {

@@ -1,6 +1,6 @@
 #include "games/sandwich/sandwich-bowl.h"
 
-#include "toolkit/by-screen.h"
+#include "toolkit/looks/by-screen.h"
 
 namespace Yumvale::Sandwich
 {

@@ -2,7 +2,7 @@
 
 #include "games/sandwich/sandwich-chopboard.h"
 #include "games/sandwich/sandwich-item.h"
-#include "toolkit/by-screen.h"
+#include "toolkit/looks/by-screen.h"
 
 namespace Yumvale::Sandwich
 {

@@ -5,7 +5,7 @@
 #include "games/sandwich/sandwich-thought.h"
 #include "services/common-callbacks.h"
 #include "stage/pointer.h"
-#include "toolkit/by-screen.h"
+#include "toolkit/looks/by-screen.h"
 
 using namespace Pomerix::GameUtilities;
 

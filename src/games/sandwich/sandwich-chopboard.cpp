@@ -1,8 +1,8 @@
 #include "games/sandwich/sandwich-chopboard.h"
 
 #include "games/sandwich/sandwich-bowl.h"
-#include "toolkit/found-at.h"
-#include "toolkit/hint.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
 
 using Common::DroppedOn;
 using Common::Hint;

@@ -3,7 +3,7 @@
 
 #include "games/sandwich/sandwich-assets.h"
 #include "stage/drawing.h"
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Sandwich
 {

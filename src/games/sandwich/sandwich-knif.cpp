@@ -2,8 +2,8 @@
 
 #include "games/sandwich/sandwich-bread.h"
 #include "games/sandwich/sandwich-item.h"
-#include "toolkit/found-at.h"
-#include "toolkit/hint.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
 
 using Common::DroppedOn;
 using Common::Hint;

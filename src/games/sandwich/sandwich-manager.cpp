@@ -11,8 +11,8 @@
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "stage/pointer.h"
-#include "toolkit/by-screen.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/looks/by-screen.h"
 
 using Common::Hint;
 using namespace Pomerix::GameUtilities;

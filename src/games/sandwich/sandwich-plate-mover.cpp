@@ -2,7 +2,7 @@
 
 #include "games/sandwich/sandwich-character.h"
 #include "games/sandwich/sandwich-plate.h"
-#include "toolkit/found-at.h"
+#include "toolkit/fingers/found-at.h"
 
 using Common::DroppedOn;
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/sandwich/sandwich-assets.h"
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Sandwich
 {

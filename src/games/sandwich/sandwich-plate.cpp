@@ -2,7 +2,7 @@
 
 #include "games/sandwich/sandwich-character.h"
 #include "games/sandwich/sandwich-plate-mover.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 

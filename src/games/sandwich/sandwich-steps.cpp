@@ -11,7 +11,7 @@
 #include "games/sandwich/sandwich-item.h"
 #include "games/sandwich/sandwich-knif.h"
 #include "games/sandwich/sandwich-ui-manager.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 

@@ -1,7 +1,7 @@
 // What the files of the smoothie game share.
 #pragma once
 
-#include "toolkit/game-sounds.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Smoothie
 {

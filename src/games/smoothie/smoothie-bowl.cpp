@@ -1,7 +1,7 @@
 #include "games/smoothie/smoothie-bowl.h"
 
 #include "games/smoothie/smoothie-mixer.h"
-#include "toolkit/found-at.h"
+#include "toolkit/fingers/found-at.h"
 
 using Common::DroppedOn;
 

@@ -7,8 +7,8 @@
 #include "games/smoothie/smoothie-mixer.h"
 #include "games/smoothie/smoothie-ui-manager.h"
 #include "stage/pointer.h"
-#include "toolkit/found-at.h"
-#include "toolkit/hint.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
 
 using Common::DroppedOn;
 using Common::Hint;

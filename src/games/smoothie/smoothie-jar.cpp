@@ -1,8 +1,8 @@
 #include "games/smoothie/smoothie-jar.h"
 
 #include "games/smoothie/smoothie-character.h"
-#include "toolkit/found-at.h"
-#include "toolkit/hint.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
 
 using Common::DroppedOn;
 using Common::Hint;

@@ -1,6 +1,6 @@
 #include "games/smoothie/smoothie-knob.h"
 
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 

@@ -11,8 +11,8 @@
 #include "games/smoothie/top-pipe-controller.h"
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
-#include "toolkit/by-screen.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/looks/by-screen.h"
 
 using namespace Pomerix::GameUtilities;
 using Common::Hint;

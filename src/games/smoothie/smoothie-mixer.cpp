@@ -2,8 +2,8 @@
 
 #include "games/smoothie/smoothie-knob.h"
 #include "games/smoothie/top-pipe-controller.h"
-#include "toolkit/by-screen.h"
-#include "toolkit/looks.h"
+#include "toolkit/looks/by-screen.h"
+#include "toolkit/looks/looks.h"
 
 namespace Yumvale::Smoothie
 {

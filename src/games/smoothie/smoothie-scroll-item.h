@@ -2,7 +2,7 @@
 // holds.
 #pragma once
 
-#include "toolkit/list-entry.h"
+#include "toolkit/lists/list-entry.h"
 
 namespace Yumvale::Smoothie
 {

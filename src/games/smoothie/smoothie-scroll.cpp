@@ -2,7 +2,7 @@
 
 #include "games/smoothie/smoothie-scroll-item.h"
 #include "games/smoothie/smoothie-ui-manager.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 

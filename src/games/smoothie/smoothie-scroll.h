@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/smoothie/smoothie-assets.h"
-#include "toolkit/side-list.h"
+#include "toolkit/lists/side-list.h"
 
 namespace Yumvale::Smoothie
 {

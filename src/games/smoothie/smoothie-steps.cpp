@@ -11,8 +11,8 @@
 #include "games/smoothie/top-pipe-controller.h"
 #include "services/sound-manager.h"
 #include "stage/scene.h"
-#include "toolkit/hint.h"
-#include "toolkit/transition.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/rounds/transition.h"
 
 using namespace Pomerix::GameUtilities;
 using Common::Hint;

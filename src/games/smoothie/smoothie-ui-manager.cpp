@@ -2,7 +2,7 @@
 
 #include "games/smoothie/smoothie-scroll.h"
 #include "stage/scene.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/smoothie/smoothie-assets.h"
-#include "toolkit/pipe-ring.h"
+#include "toolkit/pouring/pipe-ring.h"
 
 namespace Yumvale::Smoothie
 {

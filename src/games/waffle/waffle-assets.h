@@ -1,7 +1,7 @@
 // What the files of the waffle game share.
 #pragma once
 
-#include "toolkit/game-sounds.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Waffle
 {

@@ -1,7 +1,7 @@
 #include "games/waffle/waffle-blender.h"
 
 #include "games/waffle/waffle-manager.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 

@@ -3,7 +3,7 @@
 #include "games/waffle/waffle-ladle.h"
 #include "games/waffle/waffle-spoon.h"
 #include "games/waffle/waffle-ui-manager.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 

@@ -5,8 +5,8 @@
 #include "games/waffle/waffle.h"
 #include "services/common-callbacks.h"
 #include "stage/scene.h"
-#include "toolkit/hint.h"
-#include "toolkit/transition.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/rounds/transition.h"
 
 using namespace Pomerix::GameUtilities;
 using Common::Hint;

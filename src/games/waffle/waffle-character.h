@@ -5,7 +5,7 @@
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
-#include "toolkit/customer.h"
+#include "toolkit/customers/customer.h"
 
 namespace Yumvale::Waffle
 {

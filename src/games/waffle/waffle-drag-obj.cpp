@@ -5,7 +5,7 @@
 #include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle-smash-machine.h"
 #include "games/waffle/waffle.h"
-#include "toolkit/found-at.h"
+#include "toolkit/fingers/found-at.h"
 
 using Common::DroppedOn;
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/waffle/waffle-assets.h"
-#include "toolkit/carrying.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Waffle
 {

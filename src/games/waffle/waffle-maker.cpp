@@ -3,7 +3,7 @@
 #include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle-ui-manager.h"
 #include "games/waffle/waffle.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 

@@ -10,7 +10,7 @@
 #include "games/waffle/waffle.h"
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using namespace Pomerix::GameUtilities;
 using Common::Hint;

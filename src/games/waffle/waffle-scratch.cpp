@@ -1,7 +1,7 @@
 #include "games/waffle/waffle-scratch.h"
 
 #include "games/waffle/waffle-ui-manager.h"
-#include "toolkit/hint.h"
+#include "toolkit/hints/hint.h"
 
 using Common::Hint;
 using Common::PaintSpot;

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "stage/drawing.h"
-#include "toolkit/painted-picture.h"
+#include "toolkit/painting/painted-picture.h"
 
 namespace Yumvale::Waffle
 {

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/waffle/waffle-assets.h"
-#include "toolkit/list-entry.h"
+#include "toolkit/lists/list-entry.h"
 
 namespace Yumvale::Waffle
 {

@@ -3,8 +3,8 @@
 #include "games/waffle/waffle-maker.h"
 #include "games/waffle/waffle-manager.h"
 #include "stage/pointer.h"
-#include "toolkit/found-at.h"
-#include "toolkit/hint.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
 
 using Common::FoundAt;
 using Common::Hint;

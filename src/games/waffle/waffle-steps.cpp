@@ -15,8 +15,8 @@
 #include "games/waffle/waffle.h"
 #include "services/sound-manager.h"
 #include "stage/physics.h"
-#include "toolkit/hint.h"
-#include "toolkit/transition.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/rounds/transition.h"
 
 using namespace Pomerix::GameUtilities;
 using Common::Hint;

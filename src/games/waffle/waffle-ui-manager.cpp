@@ -2,9 +2,9 @@
 
 #include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle-scroll.h"
-#include "toolkit/by-screen.h"
-#include "toolkit/hint.h"
-#include "toolkit/transition.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/looks/by-screen.h"
+#include "toolkit/rounds/transition.h"
 
 using Common::Hint;
 using Pomerix::GameUtilities::Transition;

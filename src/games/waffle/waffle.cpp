@@ -5,9 +5,9 @@
 #include "games/waffle/waffle-place-holder.h"
 #include "games/waffle/waffle-scratch.h"
 #include "stage/pointer.h"
-#include "toolkit/found-at.h"
-#include "toolkit/hint.h"
-#include "toolkit/looks.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/looks/looks.h"
 
 using Common::Hint;
 

@@ -2,8 +2,8 @@
 #include "games/baking/cake-making-manager.h"
 #include "games/baking/player.h"
 #include "round.h"
-#include "toolkit/bites.h"
-#include "toolkit/feast.h"
+#include "toolkit/customers/bites.h"
+#include "toolkit/customers/feast.h"
 
 using namespace Yumvale::CakeMaking;
 

@@ -2,7 +2,7 @@
 #include "games/baking/eatting-tobble.h"
 #include "games/baking/player.h"
 #include "round.h"
-#include "toolkit/feast.h"
+#include "toolkit/customers/feast.h"
 
 using namespace Yumvale::CupCake;
 

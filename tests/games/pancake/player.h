@@ -6,7 +6,7 @@
 #include "games/pancake/tray-item.h"
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
-#include "toolkit/list-entry.h"
+#include "toolkit/lists/list-entry.h"
 
 #include <numbers>
 

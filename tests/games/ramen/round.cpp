@@ -2,7 +2,7 @@
 #include "games/ramen/player.h"
 #include "stage/animation.h"
 #include "stage/scene.h"
-#include "toolkit/station.h"
+#include "toolkit/rounds/station.h"
 
 #include <gtest/gtest.h>
 

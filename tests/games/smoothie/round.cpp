@@ -2,8 +2,8 @@
 #include "games/smoothie/player.h"
 #include "games/smoothie/top-pipe-controller.h"
 #include "stage/scene.h"
-#include "toolkit/feast.h"
-#include "toolkit/rolling-drops.h"
+#include "toolkit/customers/feast.h"
+#include "toolkit/pouring/rolling-drops.h"
 
 #include <gtest/gtest.h>
 

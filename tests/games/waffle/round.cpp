@@ -4,7 +4,7 @@
 #include "games/waffle/waffle-drag-obj.h"
 #include "games/waffle/waffle-jelly.h"
 #include "games/waffle/waffle.h"
-#include "toolkit/feast.h"
+#include "toolkit/customers/feast.h"
 
 #include <gtest/gtest.h>
 

@@ -1,0 +1,92 @@
+#include "toolkit/customers/customer.h"
+
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+#include "stage/drawing.h"
+#include "toolkit/customers/feast.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Common
+{
+namespace
+{
+// Any of them but the last one.
+template <class T> const T& Another(const std::vector<T>& list, size_t& last)
+{
+    size_t next = size_t(RandomInt(0, int(list.size()) - (last < list.size() ? 1 : 0)));
+    last = next >= last ? next + 1 : next;
+    return list.at(last);
+}
+
+size_t lastTune = SIZE_MAX, lastShow = SIZE_MAX; // also over scene changes
+} // namespace
+
+void Customer::Play(const std::string& state) { Get<Animation>()->Play(state); }
+
+// ---- Tickled ----
+
+void Customer::Tickle()
+{
+    if (isFeasting)
+    {
+        hearts->Play();
+        PlayWithOthers(VoiceOf(charName, Voice::Tickled), false, 0);
+        return;
+    }
+    Say(Voice::Tickled);
+    if (std::find(waits.begin(), waits.end(), Get<Animation>()->State()) != waits.end())
+        Giggle();
+    else if (!object.IsMoving()) // what it does goes on
+        object.PunchScale({0.04f, -0.04f, 0}, 0.5f, 6);
+}
+
+Routine Customer::Giggle()
+{
+    Ref<Animation> anim = Get<Animation>();
+    std::string before = anim->State();
+    anim->Play("Tap");
+    while (anim->State() == "Tap")
+        co_await NextFrame();
+    if (anim->State() == "Idle")
+        anim->Play(before);
+}
+
+void TickleSpot::Pressed() { object.GetInParents<Customer>()->Tickle(); }
+
+// ---- The end of a round ----
+
+Routine Customer::Feast(bool wasYucky)
+{
+    auto plan = DataAssetNamed("cast/feast").As<FeastPlan>();
+    isFeasting = true;
+    if (wasYucky)
+    {
+        Say(Voice::Dislikes);
+        Play("EatingBad");
+        co_await Seconds(Get<Animation>()->Length("EatingBad"));
+    }
+    SoundManager::instance->StopBackgroundMusic();
+    PlayAlone(plan->cheer, false, 0);
+    PlayWithOthers(Another(plan->tunes, lastTune), false, 0);
+    PlayWithOthers(VoiceOf(charName, Voice::Likes), false, 0.3f);
+    Create(Another(plan->shows, lastShow)).Begin(*plan, *this);
+
+    size_t lastDance = SIZE_MAX;
+    for (int dance = 0; dance < 3; ++dance)
+    {
+        const std::string& state = Another(plan->dances, lastDance);
+        hearts->Play();
+        Play(state);
+        co_await Seconds(Get<Animation>()->Length(state));
+    }
+    PlayWithOthers(VoiceOf(charName, Voice::Thanks), false, 0);
+    Play("Happy1");
+    co_await Seconds(Get<Animation>()->Length("Happy1"));
+    isFeasting = false;
+    onFeasted();
+}
+
+SCENE_TYPE(Customer)
+SCENE_TYPE(TickleSpot)
+} // namespace Common

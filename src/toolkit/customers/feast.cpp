@@ -1,0 +1,40 @@
+#include "toolkit/customers/feast.h"
+
+#include "stage/drawing.h"
+#include "toolkit/customers/customer.h"
+
+namespace Common
+{
+constexpr float besideGuest = 3.4f; // else it would be hidden behind its friend
+
+void FeastShow::Begin(const FeastPlan& plan, const Customer& guest)
+{
+    Area view = Camera::Main()->View();
+    for (const Ref<Object>& child : object.Children())
+        child->SetPosition(view.Centre() + Vec2(child->LocalPosition()) * Vec2(view.width, view.height) / 2.f);
+
+    std::vector<Template<Customer>> friends = plan.friends;
+    std::erase_if(friends, [&](const auto& who) { return who.Original().charName == guest.charName; });
+    Shuffle(friends);
+    std::erase_if(seats, [x = guest.object.Position().x](const auto& seat)
+                  { return std::abs(seat->Position().x - x) < besideGuest; });
+    for (size_t i = 0; i < std::min(seats.size(), friends.size()); ++i)
+        LetFriendLookIn(seats[i], friends[i]);
+    Destroy(object, length);
+}
+
+void FeastShow::LetFriendLookIn(Ref<Object> seat, const Template<Customer>& who)
+{
+    Customer& visitor = Create(who, seat);
+    visitor.object.SetLocalPosition(Vec3(0));
+    visitor.Play("Dance");
+    constexpr float height = 3.6f; // head and hands
+    Sequence(seat)
+        .Add(seat->MoveBy({0, height, 0}, 0.5f).Ease(Ease::OutBack))
+        .Wait(length - 1.2f)
+        .Add(seat->MoveBy({0, -height, 0}, 0.4f).Ease(Ease::InBack));
+}
+
+SCENE_TYPE(FeastPlan)
+SCENE_TYPE(FeastShow)
+} // namespace Common

@@ -1,6 +1,0 @@
-#include "toolkit/detroy-game-object.h"
-
-namespace Common
-{
-SCENE_TYPE(DetroyGameObject)
-} // namespace Common

@@ -1,6 +1,0 @@
-#include "toolkit/fill-bar-smily-track.h"
-
-namespace Common
-{
-SCENE_TYPE(FillBarSmilyTrack)
-} // namespace Common

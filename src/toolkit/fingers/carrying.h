@@ -1,0 +1,88 @@
+// Things that a finger carries. What is `Held` came out of a list and falls away when nothing takes it; what is
+// `Carried` has its place in the scene and goes back there.
+//
+//     class VegFoodDrag : public Common::Held
+//     {
+//         bool Used() override
+//         {
+//             auto pan = Common::DroppedOn<TopViewFryingPan>(object);
+//             return pan && pan->Add(*this);
+//         }
+//         SCENE(VegFoodDrag, FROM(Held))
+//     };
+//
+// A press takes it up. The entries of side lists hang a copy on the finger by themselves; others do it with
+// Pointer::HandTo(Create(veg, place).object).
+#pragma once
+
+#include "stage/physics.h"
+#include "toolkit/fingers/dragging.h"
+
+class SortingGroup;
+
+namespace Common
+{
+class Carrying : public Component
+{
+public:
+    bool IsHeld() const { return isHeld; }
+    void PutDown(); // stays where it is, drawn and touched again as before it was taken up
+
+protected:
+    Ref<Object> root;         // what goes with the finger, where that isn't its own object
+    Vec2 offset{0, 0};        // from the finger: it is held where it was touched
+    std::optional<Vec3> home; // below its parent: where it stood when it was taken
+    Insets margins;           // that it keeps from the edges of the view
+    bool touches = false;     // meets what it passes; else its own colliders are off until it is put down
+
+    virtual void Taken() {}
+    // Where it was let go: true when something has taken it. From then on it is the game's: unless that has destroyed
+    // it, it lies on top of everything, out of the finger's reach, until it is put down or sent home.
+    virtual bool Used() = 0;
+    virtual void Missed() = 0;
+
+    void Pressed() override;
+    void Dragged() override;
+    void Released() override;
+    void Disabled() override; // hidden while it is held: nothing is done with it
+
+    Object& Whole() const { return root ? *root : object; }
+    bool IsAway() const { return bool(onTop); } // taken, and neither put down nor home again
+
+    bool isHeld = false;
+
+private:
+    std::vector<Ref<Collider>> switchedOff;
+    Ref<SortingGroup> onTop;
+
+    SCENE(Carrying, FIELDS(root, margins, touches))
+};
+
+class Held : public Carrying
+{
+protected:
+    float fallTo = -10, fallTime = 1; // below the view; there it is gone
+
+    void Pressed() override;
+    void Missed() override;
+
+private:
+    Routine AwaitFinger();
+
+    SCENE(Held, FROM(Carrying), FIELDS(fallTo, fallTime))
+};
+
+class Carried : public Carrying
+{
+public:
+    bool canBeCarried = true;
+    void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it can be taken again
+
+protected:
+    void Pressed() override;
+    void Missed() override { GoHome(); }
+    void Disabled() override;
+
+    SCENE(Carried, FROM(Carrying), FIELDS(canBeCarried))
+};
+} // namespace Common

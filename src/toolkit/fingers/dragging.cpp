@@ -1,0 +1,20 @@
+#include "toolkit/fingers/dragging.h"
+
+#include "stage/drawing.h"
+
+namespace Common
+{
+Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets)
+{
+    Area view = camera.View();
+    float top = view.y + view.height - insets.top, right = view.x + view.width - insets.right;
+    return {std::min(std::max(place.x, view.x + insets.left), right),
+            std::min(std::max(place.y, view.y + insets.bottom), top), place.z};
+}
+
+Hit FirstUnder(const Object& tip, float radius, const Object& tool)
+{
+    auto hits = HitsInCircle(Vec2(tip.Position()), radius, {.layers = {}, .except = const_cast<Object&>(tool)});
+    return hits.empty() ? Hit() : hits.front();
+}
+} // namespace Common

@@ -1,0 +1,22 @@
+#include "toolkit/hints/hand-drag.h"
+
+namespace Common
+{
+void HandDrag::Enabled()
+{
+    object.StopTweens();
+    ShowWay();
+}
+
+void HandDrag::ShowWay()
+{
+    if (isLocalmove)
+        object.SetLocalPosition(startPos);
+    else
+        object.SetPosition(startPos);
+    Tween way = isLocalmove ? object.MoveLocalTo(endPos, animationTime) : object.MoveTo(endPos, animationTime);
+    way.Delay(animationDelay).Then([this] { ShowWay(); });
+}
+
+SCENE_TYPE(HandDrag)
+} // namespace Common

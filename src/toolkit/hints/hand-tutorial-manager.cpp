@@ -1,0 +1,209 @@
+#include "toolkit/hints/hand-tutorial-manager.h"
+
+#include "toolkit/hints/patient-hand.h"
+#include "toolkit/lists/list-entry.h"
+
+namespace Pomerix::GameUtilities
+{
+namespace
+{
+Vec2 MiddleOf(const Object& thing)
+{
+    auto widget = thing.Get<Widget>();
+    return Vec2(widget ? widget->WorldCentre() : thing.Position());
+}
+
+bool CanBeTaken(const Object& entry)
+{
+    auto listEntry = entry.Get<Common::ListEntry>();
+    return entry.IsVisible() && (!listEntry || listEntry->IsTouchable);
+}
+
+// The one before, or the one nearest to the middle of the list.
+Ref<Object> EntryInView(const ScrollView& list, const Ref<Object>& before)
+{
+    Area view = list.Get<Widget>()->WorldRect();
+    if (before && CanBeTaken(*before) && view.Contains(MiddleOf(*before)))
+        return before;
+    Ref<Object> nearest;
+    auto distance = [&](const Object& entry) { return glm::distance(MiddleOf(entry), view.Centre()); };
+    for (const Ref<Object>& entry : list.content->object.Children())
+        if (entry && CanBeTaken(*entry) && (!nearest || distance(*entry) < distance(*nearest)))
+            nearest = entry;
+    return nearest;
+}
+} // namespace
+
+std::optional<Vec2> HintPoint::Now()
+{
+    if (!choice)
+        return aside;
+    Ref<Object> thing = choice();
+    if (auto list = thing ? thing->GetInChildren<ScrollView>() : nullptr)
+        thing = entry = EntryInView(*list, entry);
+    if (!thing || !thing->IsVisible() || !Camera::Main()->View().Contains(MiddleOf(*thing)))
+        return {};
+    return MiddleOf(*thing) + aside;
+}
+
+void HandTutorialManager::Created()
+{
+    if (instance)
+        Destroy(Ref<Component>(instance));
+    instance = this;
+    if (auto hand = object.Child(0))
+    {
+        sr = hand->Get<Picture>();
+        if (auto patient = hand->Get<Common::PatientHand>())
+            patient->Returned.Add(this, &HandTutorialManager::Restart);
+    }
+    defScal = object.Scale();
+    HandActive(false);
+}
+
+void HandTutorialManager::HandActive(bool isActive)
+{
+    if (!isActive)
+    {
+        KillAnim();
+        way.clear();
+        gesture = {};
+    }
+    object.SetScale(defScal);
+    object.Show(isActive);
+}
+
+void HandTutorialManager::KillAnim()
+{
+    StopRoutines();
+    object.CompleteTweens();
+    object.StopTweens();
+}
+
+void HandTutorialManager::Place(Vec3 handPos)
+{
+    HandActive(false);
+    object.SetPosition(handPos);
+    HandActive(true);
+}
+
+// ---- What it does again and again ----
+
+void HandTutorialManager::Repeat(std::vector<HintPoint> points, std::function<void()> newGesture)
+{
+    HandActive(false);
+    way = std::move(points);
+    gesture = std::move(newGesture);
+    HandActive(true);
+    Restart();
+}
+
+void HandTutorialManager::Restart()
+{
+    if (!gesture)
+        return;
+    KillAnim();
+    object.SetScale(defScal);
+    wayGone = 0;
+    FollowThings();
+    gesture();
+}
+
+void HandTutorialManager::FollowThings()
+{
+    if (way.empty())
+        return;
+    std::optional<Vec2> from = way.front().Now(), to = way.back().Now();
+    if (auto hand = object.Child(0))
+        hand->Show(from && to);
+    if (from && to)
+        object.SetPosition(Vec3(glm::mix(*from, *to, wayGone), 0));
+}
+
+void HandTutorialManager::Tap(HintPoint handPos, float animTime, float sizeRate, float delay, LoopType type)
+{
+    Repeat({handPos}, [=, this] { object.ScaleTo(defScal * sizeRate, animTime).Delay(delay).Loop(forever, type); });
+}
+
+void HandTutorialManager::Drag(HintPoint startPos, HintPoint endPos, float animTime, float delay, LoopType type)
+{
+    auto go = [this](float part) { wayGone = part; };
+    Repeat({startPos, endPos}, [=, this] { TweenValue(this, 0, 1, animTime, go).Delay(delay).Loop(forever, type); });
+}
+
+void HandTutorialManager::Follow(std::vector<Vec3> points, float duration)
+{
+    if (points.empty())
+        return;
+    Repeat({},
+           [=, this]
+           {
+               object.SetPosition(points.front());
+               object.FollowPath(points, duration, false).Loop(forever, LoopType::BackAndForth);
+           });
+}
+
+// ---- What it does once ----
+
+void HandTutorialManager::Move(Vec3 startPos, Vec3 endPos, float animTime)
+{
+    Place(startPos);
+    object.MoveTo(endPos, animTime).Ease(Ease::Linear).Then([this] { HandActive(false); });
+}
+
+void HandTutorialManager::PickUpFromScrollView(Vec3 scrollStartPos, Vec3 scrollEndPos, float scrollTime, Vec3 dropPos,
+                                               float tapSizeRate, float tapTime)
+{
+    Place(scrollStartPos);
+    ShowPickingUp(scrollStartPos, scrollEndPos, scrollTime, dropPos, tapSizeRate, tapTime);
+}
+
+Routine HandTutorialManager::ShowPickingUp(Vec3 scrollStartPos, Vec3 scrollEndPos, float scrollTime, Vec3 dropPos,
+                                           float tapSizeRate, float tapTime)
+{
+    co_await object.MoveTo(scrollEndPos, scrollTime).Ease(Ease::Linear);
+    co_await object.MoveTo(scrollStartPos, scrollTime).Ease(Ease::Linear);
+    co_await object.MoveTo(scrollEndPos, scrollTime).Ease(Ease::Linear);
+
+    co_await object.ScaleTo(defScal * tapSizeRate, tapTime).Ease(Ease::Linear);
+    co_await object.ScaleTo(defScal, tapTime).Ease(Ease::Linear);
+    co_await object.MoveTo(dropPos, scrollTime).Ease(Ease::Linear);
+
+    co_await object.ScaleTo(defScal * tapSizeRate, tapTime).Ease(Ease::Linear);
+    co_await object.ScaleTo(defScal, tapTime);
+    HandActive(false);
+}
+
+void HandTutorialManager::SetActive(bool isActive, float time)
+{
+    After(time,
+          [this, isActive]
+          {
+              if (!isActive)
+                  KillAnim();
+              object.Show(isActive);
+          });
+}
+
+void HandTutorialManager::Layer(int layer)
+{
+    if (sr)
+        sr->order = layer;
+}
+
+void HandTutorialManager::LayerUpdate(int layer)
+{
+    if (sr)
+        sr->order += layer;
+}
+
+void HandTutorialManager::SetSprite(Sprite sprite) { sr->sprite = sprite; }
+
+void HandTutorialManager::ScalUpdate(Vec3 scal)
+{
+    defScal = scal;
+    object.SetScale(scal);
+}
+
+SCENE_TYPE(HandTutorialManager)
+} // namespace Pomerix::GameUtilities

@@ -1,0 +1,33 @@
+// The hint hand's gestures, as most games show them. Given things, it finds them wherever they are by then.
+//
+//     Hint::Drag(knife, bread);
+//     Hint::Tap({button, {0, -0.3f}}); // beside its middle
+//     Hint::Tap(MiddleOf(mixer));      // which stands on its feet
+//
+// A hint stands until the next one, or until the step is done and nothing else is to be shown: Hint::Off(). Leave it on
+// when a finger comes: a touch sends the hand away, and it returns when the hands have rested for some seconds.
+#pragma once
+
+#include "toolkit/hints/hand-tutorial-manager.h"
+
+namespace Common
+{
+using Pomerix::GameUtilities::HintPoint;
+
+HintPoint MiddleOf(Ref<Object> thing); // of its collider
+
+struct Hint
+{
+    using Hand = Pomerix::GameUtilities::HandTutorialManager;
+
+    static void Tap(HintPoint at, float seconds = 0.45f)
+    {
+        Hand::instance->Tap(at, seconds, 0.8f, 0, LoopType::BackAndForth);
+    }
+    static void Drag(HintPoint from, HintPoint to, float seconds = 1)
+    {
+        Hand::instance->Drag(from, to, seconds, 0, LoopType::Restart);
+    }
+    static void Off() { Hand::instance->HandActive(false); }
+};
+} // namespace Common

@@ -1,0 +1,56 @@
+// An entry of a side list (template common/ListEntry). It shows the picture of what it stands for, pops and wiggles
+// under a finger, and its list stands still meanwhile. Pulled out sideways, it leaves its place empty until the finger
+// lifts, and a copy of its thing hangs on the finger.
+//
+//     { "template": "common/ListEntry", "ListEntry": { "thing": "pizza/Tomato" } }
+#pragma once
+
+#include "toolkit/fingers/carrying.h"
+#include "toolkit/lists/auto-scroll.h"
+#include "toolkit/lists/ui-tap-and-drag-selector.h"
+
+namespace Common
+{
+class ListEntry : public Component
+{
+public:
+    bool IsTouchable = true; // else nothing leaves it
+    void Offer(Template<Held> newThing);
+    void Show(); // the list rolls to it, and rests there until a finger has been on it
+
+protected:
+    Template<Held> thing;
+    Sprite sprite;      // where it isn't the thing's own picture
+    Ref<Picture> image; // shows it: its child "Thing" unless set
+    Ref<ScrollView> scrollRect;
+    Ref<DriftingList> autoScroller;
+
+    virtual Sprite Look() const; // what it shows: none leaves the picture as it is in the scene
+    virtual void Tapped() {}
+    virtual void PulledOut(Vec3 centre, Vec3 size); // in the world
+    virtual void LetGo() {}
+
+    void Created() override;
+    void Enabled() override;
+    void Disabled() override;
+    void WidgetDown(PointerEvent&) override;
+    void WidgetUp(PointerEvent&) override;
+    void WidgetClicked(PointerEvent&) override;
+    void TakeOut(); // now, where a game has a gesture of its own for it
+
+    bool isOut = false;
+
+private:
+    using Selector = Yumvale::Ramen::UITapAndDragSelector;
+
+    void ShowLook();
+    void OnTap() { Tapped(); }
+    void OnDragBegin(Vec3, Vec3) { TakeOut(); }
+    void PutBack();
+
+    Ref<Selector> tapAndDragSelector;
+    Vec3 grip{0}; // from the finger to the middle of the picture
+
+    SCENE(ListEntry, FIELDS(IsTouchable, thing, sprite, image, autoScroller), CALLS(Show))
+};
+} // namespace Common

@@ -1,0 +1,35 @@
+// A shelf beside the stage that offers things (template common/SideList): each in an entry of its own, or the scene
+// puts other entries below "Entries".
+//
+//     { "template": "common/SideList", "SideList": { "things": ["pizza/Tomato", "pizza/Basil"] } }
+#pragma once
+
+#include "toolkit/lists/list-entry.h"
+
+namespace Common
+{
+class SideList : public Component
+{
+public:
+    void SlideIn() { Slide(true, 0.3f); }
+    void SlideOut() { Slide(false, 0.3f); }
+    void ItemTouchController(bool isEnabled); // whether things can be taken
+    Vec3 ShownPos() const;                    // of its middle, once it is in view
+
+protected:
+    std::vector<Template<Held>> things;
+    Template<ListEntry> entry; // for each of them, where it isn't a common/ListEntry
+    bool isIn = true;          // slid into view
+    float away = 300;          // how far it slides, in canvas units
+
+    void Created() override;
+    Tween Slide(bool in, float seconds);
+
+private:
+    Ref<Widget> rectTransform;
+    float xPos = 0; // in view
+    Tween slide;
+
+    SCENE(SideList, FIELDS(things, entry, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
+};
+} // namespace Common

@@ -1,0 +1,6 @@
+#include "toolkit/looks/detroy-game-object.h"
+
+namespace Common
+{
+SCENE_TYPE(DetroyGameObject)
+} // namespace Common

@@ -1,0 +1,43 @@
+// Rises from the stove, swaying from side to side, until a finger bursts it.
+#pragma once
+
+#include "stage/physics.h"
+#include "toolkit/events/handler-helpers.h"
+
+class Camera;
+
+namespace Yumvale::Ramen
+{
+class FireBubble : public Component
+{
+public:
+    float amplitude = 1; // of the swing, in units
+    float frequency = 1; // radians a second
+    float speed = 1;     // up, units a second
+    bool isInteractable = true;
+
+    void PopBubbleForcefullyWithoutNotifying();
+
+private:
+    Template<> bubblePopEffectPrefab;
+    Ref<GameEvents> bubblePopEvent;
+    Sound bubblePopClip;
+    Ref<Camera> worldCamera;
+    Ref<CircleCollider> circleCollider;
+    Vec3 initialPos{0};
+    float time = 0;
+    bool isPopped = false;
+
+    void Created() override { circleCollider = Get<CircleCollider>(); }
+    void FirstFrame() override;
+    void Frame() override;
+    void Pressed() override;
+
+    bool HasLeftView() const;
+    void Burst();
+
+    SCENE(FireBubble,
+          FIELDS(amplitude, frequency, speed, isInteractable, bubblePopEffectPrefab, bubblePopEvent, bubblePopClip),
+          CALLS(PopBubbleForcefullyWithoutNotifying))
+};
+} // namespace Yumvale::Ramen

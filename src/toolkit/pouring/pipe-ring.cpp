@@ -1,0 +1,125 @@
+#include "toolkit/pouring/pipe-ring.h"
+
+#include "stage/physics.h"
+
+namespace Common
+{
+// ---- The ring ----
+
+void PipeRing::FirstFrame()
+{
+    for (const auto& pipe : topPipeList)
+    {
+        places.push_back(pipe->object.LocalPosition());
+        pipe->Get<TopPipe>()->Join(*this);
+    }
+    ExitTopPipes(0);
+}
+
+void PipeRing::EntryTopPipes()
+{
+    AssignPipeSprite();
+    topPipesParent->MoveYTo(topPipeMovePosition, 1.2f).Ease(Ease::Linear);
+}
+
+void PipeRing::ExitTopPipes(float moveSpeed) { topPipesParent->MoveYTo(5, moveSpeed).Ease(Ease::Linear); }
+
+void PipeRing::AssignPipeSprite()
+{
+    ShfflePipe();
+    for (size_t i = 0; i < topPipeList.size(); ++i)
+    {
+        Color color = waterColorList.at(i);
+        topPipeList[i]->sprite = pipeSpriteList.at(i);
+        topPipeList[i]->color = color;
+        topPipeList[i]->Get<TopPipe>()->waterDropColor = color;
+        basePipeList.at(i)->color = color;
+    }
+}
+
+// Each picture keeps its colour.
+void PipeRing::ShfflePipe()
+{
+    int count = int(std::min(pipeSpriteList.size(), waterColorList.size()));
+    for (int i = 0; i < count; ++i)
+    {
+        auto other = size_t(RandomInt(0, count));
+        std::swap(pipeSpriteList[size_t(i)], pipeSpriteList[other]);
+        std::swap(waterColorList[size_t(i)], waterColorList[other]);
+    }
+}
+
+// ---- A pipe ----
+
+void TopPipe::Join(PipeRing& newRing)
+{
+    ring = newRing;
+    ring->colliderStatusTopPipes.Add(this, &TopPipe::ColliderStatus);
+    ring->OnTopPipePositionChangedClockWise.Add(this, &TopPipe::ChangePositionClockWise);
+    ring->OnTopPipePositionChangedAntiClockWise.Add(this, &TopPipe::ChangePositionAntiClockWise);
+}
+
+void TopPipe::Pressed()
+{
+    isPipeTap = positionState == PositionState::center;
+    if (positionState == PositionState::left)
+        ring->OnTopPipePositionChangedAntiClockWise();
+    else if (positionState == PositionState::right)
+        ring->OnTopPipePositionChangedClockWise();
+    ring->Choose(*this);
+}
+
+void TopPipe::Dragged()
+{
+    if (isPipeTap)
+        ring->Pour(*this);
+}
+
+void TopPipe::ChangePositionClockWise()
+{
+    switch (positionState)
+    {
+    case PositionState::left: ChangePosition(PositionState::backLeft, 8, 0.1f); break;
+    case PositionState::center: ChangePosition(PositionState::left, 12, 0); break;
+    case PositionState::right: ChangePosition(PositionState::center, 11, 0); break;
+    case PositionState::backLeft: ChangePosition(PositionState::backRight, 9, 0); break;
+    case PositionState::backRight: ChangePosition(PositionState::right, 10, 0); break;
+    }
+}
+
+void TopPipe::ChangePositionAntiClockWise()
+{
+    switch (positionState)
+    {
+    case PositionState::left: ChangePosition(PositionState::center, 11, 0); break;
+    case PositionState::center: ChangePosition(PositionState::right, 10, 0); break;
+    case PositionState::right: ChangePosition(PositionState::backRight, 9, 0); break;
+    case PositionState::backLeft: ChangePosition(PositionState::left, 12, 0.5f); break;
+    case PositionState::backRight: ChangePosition(PositionState::backLeft, 8, 0); break;
+    }
+}
+
+void TopPipe::ChangePosition(PositionState place, int layerValue, float duration)
+{
+    positionState = place;
+    Changedlayer(layerValue, duration);
+    MovePipes(ring->places.at(size_t(place)), place == PositionState::center ? 1.1f : 1);
+}
+
+void TopPipe::Changedlayer(int layerValue, float duration)
+{
+    After(duration, [this, layerValue] { Get<Picture>()->order = layerValue; });
+}
+
+void TopPipe::MovePipes(Vec3 movePos, float scale)
+{
+    ColliderStatus(false);
+    object.ScaleTo(scale, 1);
+    object.MoveLocalTo(movePos, 1).Ease(Ease::OutBounce).Then([this] { ColliderStatus(true); });
+}
+
+void TopPipe::ColliderStatus(bool status) { Get<Collider>()->SwitchOn(status); }
+
+SCENE_TYPE(PipeRing)
+SCENE_TYPE(TopPipe)
+} // namespace Common

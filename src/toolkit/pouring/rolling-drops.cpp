@@ -1,0 +1,77 @@
+#include "toolkit/pouring/rolling-drops.h"
+
+#include "stage/device.h"
+#include "stage/drawing.h"
+#include "stage/scene.h"
+
+namespace Common
+{
+void DropPool::FallingWater(Vec3 createPos, Color waterColor)
+{
+    if (waterObjectPoolList.empty())
+    {
+        CreateWaterOnPool();
+        return;
+    }
+    Ref<Object> drop = waterObjectPoolList.back();
+    waterObjectPoolList.pop_back();
+    if (preparedJuice)
+        drop->SetParent(preparedJuice);
+    drop->SetPosition(createPos);
+    drop->Get<Picture>()->color = waterColor;
+    drop->Get<Body>()->kind = BodyKind::Dynamic;
+    drop->Show();
+}
+
+void DropPool::CreateWaterOnPool()
+{
+    for (int i = 0; i < waterPoolValue; ++i)
+    {
+        Object& drop = Create(waterDrop, Vec3(0, -20, 0));
+        drop.Get<TiltMovement>()->pool = this;
+        Park(drop);
+    }
+}
+
+void DropPool::Park(Ref<Object> drop)
+{
+    waterObjectPoolList.push_back(drop);
+    drop->SetParent(waterPool);
+    drop->Get<Body>()->kind = BodyKind::Static;
+    drop->Hide(); // or others would come to rest on it
+}
+
+void DropPool::PlayMobileTiltAnimation()
+{
+    mobileTiltAnimator->Show();
+    After(3, [this] { mobileTiltAnimator->Hide(); });
+}
+
+void TiltMovement::Created()
+{
+    rb = Get<Body>();
+    if (!rb)
+        LogError("The body that tilt movement requires was not found on " + object.Name());
+}
+
+void TiltMovement::Frame()
+{
+    if (rb)
+        rb->Push(Vec2(Device::Tilt()) * tiltForceMultiplier * FrameTime() * 60.f); // as often as it is asked
+    if (object.Position().y >= -20)
+        return;
+    if (pool)
+        pool->Park(object);
+    else
+        Destroy(object);
+}
+
+void TiltMovement::Touched(const Contact& contact)
+{
+    if (contact.object.Name().find("WaterHold") != std::string::npos)
+        object.SetParent(contact.object);
+}
+
+SCENE_TYPE(DropPool)
+SCENE_TYPE(TiltMovement)
+} // namespace Common

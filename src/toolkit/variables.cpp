@@ -1,8 +1,0 @@
-#include "toolkit/variables.h"
-
-namespace Yumvale::Ramen
-{
-SCENE_TYPE(IntVariableSO)
-SCENE_TYPE(Vector3VariableSO)
-SCENE_TYPE(IntSet)
-} // namespace Yumvale::Ramen
