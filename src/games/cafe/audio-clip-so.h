@@ -21,7 +21,7 @@ enum class Clip
     fruitChopAudio, iceDropAudio, sugarPourAudio, mixerAudio, mixerPourAudio, scoopDropAudio,
     milkPourAudio, suckAudio,
     // Customers, cleaning and stars.
-    charWalkAudio, charFaceWeapAudio, charThoughtBubbleAudio, rabAudio, sprayAudio, yayCheersAudio,
+    charFaceWeapAudio, rabAudio, sprayAudio, yayCheersAudio,
     popUpOpenAudio, starAppearAudio, starMoveAudio, lightAudio
 };
 // clang-format on

@@ -1,5 +1,7 @@
 #include "games/cafe/cleaning-car.h"
 
+#include "games/cafe/audio-clip-so.h"
+
 #include "games/cafe/dining-table.h"
 #include "games/cafe/sponge.h"
 #include "games/cafe/spray.h"

@@ -2,7 +2,7 @@
 // bubbles that the sponge has made.
 #pragma once
 
-#include "games/cafe/steps.h"
+#include "toolkit/rounds/steps.h"
 
 namespace Yumvale::DodozedAzer
 {
@@ -10,7 +10,7 @@ class DiningTable;
 class Sponge;
 class Spray;
 
-class CleaningCar : public Steps
+class CleaningCar : public Common::Steps
 {
 public:
     Routine PlayCleanningProcess(Ref<Object> dish);

@@ -53,7 +53,8 @@ Routine DodozedAzerManager::ServeCustomers()
 Routine DodozedAzerManager::ChooseFirstCharacter()
 {
     for (const Ref<Character>& character : characterList)
-        character->Chosen.Add(this, std::function([this](Character& chosen) { currentCharacter = chosen; }));
+        character->Chosen.Add(
+            this, std::function([this](Common::Guest& chosen) { currentCharacter = chosen.Get<Character>(); }));
     std::vector<Ref<Character>> inStreet = characterList;
     std::erase_if(inStreet,
                   [](const auto& character) { return !Camera::Main()->View().Contains(character->object.Position()); });

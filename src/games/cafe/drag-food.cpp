@@ -2,6 +2,7 @@
 
 #include "games/cafe/menu-food.h"
 #include "games/cafe/recipe-controller.h"
+#include "toolkit/fingers/delivery.h"
 
 namespace Yumvale::DodozedAzer
 {
@@ -22,7 +23,7 @@ void DragFood::CreatedFrom(MenuFood& from)
 bool DragFood::Used()
 {
     Ref<Object> target = recipe->Target();
-    if (!target || !LiesOn(object, *target))
+    if (!target || !Common::LiesOn(object, *target))
         return false;
     Use(target);
     return true;

@@ -57,7 +57,7 @@ Routine DrinkMakingController::Drink()
 {
     glass->object.MoveLocalTo(glassPosOnTable, 0.3f);
     co_await Carry(glass->object, Guest().object);
-    glass->StandAt(Guest().Mouth());
+    glass->StandAt(Guest().mouth->Position());
     Guest().Eat("Drink");
     for (float gulp : {0.3f, 0.7f, 1.1f})
     {

@@ -118,7 +118,7 @@ Routine RecipeController::Eat(Ref<Object> food)
         co_await Carry(food, Guest().object);
         Guest().Eat();
         Vec3 rest(0.55f * float(bites->Left()), -0.7f, 0); // it is eaten from its left
-        co_await food->MoveTo(Guest().Mouth() + rest, 0.12f);
+        co_await food->MoveTo(Guest().mouth->Position() + rest, 0.12f);
         isMoreLeft = bites->Bite();
         food->MoveLocalTo(onPlate, 0.2f).Delay(0.3f);
         Crumble();

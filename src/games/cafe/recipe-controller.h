@@ -20,8 +20,9 @@
 // it will stand then. `chosen` is the item of the bar that was taken last: its look, its colour and what becomes of it.
 #pragma once
 
+#include "games/cafe/audio-clip-so.h"
 #include "games/cafe/menu-food.h"
-#include "games/cafe/steps.h"
+#include "toolkit/rounds/steps.h"
 
 namespace Yumvale::DodozedAzer
 {
@@ -29,7 +30,7 @@ class Character;
 class TickButton;
 class TopMenuBarController;
 
-class RecipeController : public Steps
+class RecipeController : public Common::Steps
 {
 public:
     virtual Routine Cook() = 0; // from the table that comes in to the last bite

@@ -2,7 +2,6 @@
 
 #include "games/cafe/audio-clip-so.h"
 #include "games/cafe/dining-table.h"
-#include "games/cafe/steps.h"
 
 namespace Yumvale::DodozedAzer
 {

@@ -4,7 +4,7 @@
 #include "child.h"
 #include "games/cafe/character.h"
 #include "games/cafe/dodozed-azer-manager.h"
-#include "games/cafe/eating-food.h"
+#include "toolkit/fingers/delivery.h"
 #include "games/cafe/menu-food.h"
 #include "games/cafe/recipe-controller.h"
 #include "games/cafe/sponge.h"
@@ -94,7 +94,7 @@ public:
     void Carries(const std::string& thing, const std::string& to)
     {
         WaitsFor(
-            "a way to carry the " + thing, [&] { return Sees(thing) && FindObject(thing)->Get<EatingFood>(); }, 20);
+            "a way to carry the " + thing, [&] { return Sees(thing) && FindObject(thing)->Get<Common::Delivery>(); }, 20);
         Drags(thing, to);
     }
     void Decorates(int item, const std::string& food)

@@ -1,14 +1,18 @@
-// Whoever leads the child through something in the café. Each step shows the hint hand and goes on when it is done:
+// Whoever leads the child through a round, told as a script. Each step shows the hint hand and goes on when it is done;
+// a touch before its turn does nothing:
 //
-//     co_await Enter(toaster);
-//     co_await Tap(toaster);
-//     co_await Carry(plate, diningTable);
-//     co_await Leave(toaster);
+//     class DonutFrying : public Common::Steps
+//
+//     co_await Enter(mug);
+//     co_await Carry(mug, pan);
+//     co_await Animate(pan, "Filled");
+//     co_await Leave(mug);
+//     co_await Tap(pan);
 #pragma once
 
-#include "games/cafe/audio-clip-so.h"
+#include "stage/component.h"
 
-namespace Yumvale::DodozedAzer
+namespace Common
 {
 class Steps : public Component
 {
@@ -24,7 +28,4 @@ protected:
 
     Ref<Object> tapped;
 };
-
-// Small hands don't aim: near enough is on it.
-bool LiesOn(const Object& thing, const Object& target);
-} // namespace Yumvale::DodozedAzer
+} // namespace Common

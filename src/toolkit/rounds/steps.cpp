@@ -1,19 +1,30 @@
-#include "games/cafe/steps.h"
+#include "toolkit/rounds/steps.h"
 
-#include "games/cafe/eating-food.h"
+#include "services/sound-manager.h"
 #include "stage/animation.h"
-#include "stage/physics.h"
-#include "stage/pointer.h"
+#include "stage/drawing.h"
+#include "toolkit/fingers/delivery.h"
 #include "toolkit/hints/hint.h"
 
-namespace Yumvale::DodozedAzer
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Common
 {
 namespace
 {
 constexpr float slideTime = 0.5f;
 
-// Beyond the edge of the widest screen.
-Vec3 Outside(const Object& thing) { return {thing.Position().x < 0 ? -16 : 16, 0, 0}; }
+// Beyond the edge of the widest screen, from wherever the camera stands.
+Vec3 Outside(const Object& thing)
+{
+    return {thing.Position().x < Camera::Main()->object.Position().x ? -16 : 16, 0, 0};
+}
+
+void MindCollider(const Object& thing)
+{
+    if (!thing.GetInChildren<Collider>(true))
+        LogError(thing.Name() + " has no collider, so no finger can reach it");
+}
 
 class TapSpot : public Component
 {
@@ -29,7 +40,7 @@ private:
 
 Routine Steps::Enter(Ref<Object> thing)
 {
-    Play(Clip::entryObjectAudio);
+    SoundManager::instance->PlayWhooseSound();
     Vec3 place = thing->LocalPosition();
     thing->SetLocalPosition(place + Outside(*thing));
     thing->Show();
@@ -38,7 +49,7 @@ Routine Steps::Enter(Ref<Object> thing)
 
 Routine Steps::Leave(Ref<Object> thing)
 {
-    Play(Clip::exitObjectAudio);
+    SoundManager::instance->PlayEffectMove();
     Vec3 place = thing->LocalPosition();
     co_await thing->MoveBy(Outside(*thing), slideTime).Ease(Ease::InQuad);
     thing->Hide();
@@ -49,10 +60,13 @@ Routine Steps::Tap(Ref<Object> thing) { return TapOneOf({thing}); }
 
 Routine Steps::TapOneOf(std::vector<Ref<Object>> things)
 {
-    Common::Hint::Tap(Common::MiddleOf(things.front()));
+    Hint::Tap(MiddleOf(things.front()));
     std::vector<Ref<TapSpot>> spots;
     for (const Ref<Object>& thing : things)
+    {
+        MindCollider(*thing);
         spots.push_back(thing->Add<TapSpot>());
+    }
     tapped = nullptr;
     co_await Until(
         [&]
@@ -64,18 +78,20 @@ Routine Steps::TapOneOf(std::vector<Ref<Object>> things)
         });
     for (const Ref<TapSpot>& spot : spots)
         Destroy(Ref<Component>(spot));
-    Common::Hint::Off();
+    Hint::Off();
 }
 
 Routine Steps::Carry(Ref<Object> thing, Ref<Object> to)
 {
-    Common::Hint::Drag(Common::MiddleOf(thing), Common::MiddleOf(to));
-    Ref<EatingFood> carried = thing->Add<EatingFood>();
+    MindCollider(*thing);
+    MindCollider(*to);
+    Hint::Drag(MiddleOf(thing), MiddleOf(to));
+    Ref<Delivery> carried = thing->Add<Delivery>();
     carried->goal = to;
     co_await Until([&] { return carried->hasArrived; });
     carried->PutDown();
     Destroy(Ref<Component>(carried));
-    Common::Hint::Off();
+    Hint::Off();
 }
 
 Routine Steps::Animate(Ref<Object> thing, std::string state)
@@ -84,14 +100,4 @@ Routine Steps::Animate(Ref<Object> thing, std::string state)
     animation->Play(state);
     co_await Seconds(animation->Length(state));
 }
-
-bool LiesOn(const Object& thing, const Object& target)
-{
-    constexpr float nearEnough = 0.7f;
-    for (const Ref<Collider>& collider : target.GetAllInChildren<Collider>())
-        for (Vec2 place : {Vec2(thing.Position()), Vec2(Pointer::World())})
-            if (collider->IsActive() && glm::distance(collider->NearestPoint(place), place) < nearEnough)
-                return true;
-    return false;
-}
-} // namespace Yumvale::DodozedAzer
+} // namespace Common

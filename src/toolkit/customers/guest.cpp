@@ -1,0 +1,101 @@
+#include "toolkit/customers/guest.h"
+
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+#include "stage/drawing.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Common
+{
+void Guest::Pressed()
+{
+    if (Chosen.Count() > 0)
+        Chosen(*this);
+    else
+        who->Tickle();
+}
+
+Routine Guest::Walk(float toX)
+{
+    constexpr float pace = 5; // units a second
+    bool isToRight = toX > object.Position().x;
+    who->object.SetScale(glm::abs(who->object.Scale()) * Vec3(isToRight ? 1 : -1, 1, 1));
+    who->Play("Walk");
+    SoundManager::instance->PlaySfxSound(steps, true);
+    co_await object.MoveXTo(toX, std::abs(toX - object.Position().x) / pace).Ease(Ease::Linear);
+    SoundManager::instance->StopSfx(steps);
+    who->object.SetScale(glm::abs(who->object.Scale()));
+    who->Play("Idle");
+}
+
+Routine Guest::JumpTo(Vec3 place)
+{
+    SoundManager::instance->PlaySfxSound(landing);
+    co_await object.JumpTo(place, 1, 0.3f);
+}
+
+// ---- Its wish ----
+
+Routine Guest::Wish(Sprite food)
+{
+    thoughtSprite->sprite = std::move(food);
+    thoughtBubble->Show();
+    thoughtBubble->SetScale(0);
+    SoundManager::instance->PlaySfxSound(thought);
+    PlayAnimation("Thought", Voice::Thinks);
+    co_await thoughtBubble->ScaleTo(1, 0.4f).Ease(Ease::OutBack);
+}
+
+void Guest::ForgetWish()
+{
+    thoughtBubble->ScaleTo(0, 0.3f).Ease(Ease::InBack).Then([this] { thoughtBubble->Hide(); });
+    if (who->Get<Animation>()->IsPlaying("Thought"))
+        who->Play("Idle");
+}
+
+// ---- What it does ----
+
+void Guest::PlayAnimation(const std::string& state, Voice voice)
+{
+    if (IsBusy())
+        return;
+    who->Say(voice);
+    who->Play(state);
+}
+
+bool Guest::IsBusy() const
+{
+    static const std::array busy{"Walk", "Eating", "Drink", "Refuse"};
+    return std::find(busy.begin(), busy.end(), who->Get<Animation>()->State()) != busy.end();
+}
+
+void Guest::Eat(const std::string& state)
+{
+    happy.Stop();
+    PlayAnimation(state, Voice::Eats);
+    happy = BeHappy();
+}
+
+Routine Guest::BeHappy()
+{
+    co_await Until([this] { return !IsBusy(); });
+    who->Say(Voice::Likes);
+    who->Play(RandomInt(0, 2) ? "Happy1" : "Happy2");
+}
+
+Routine Guest::Feast()
+{
+    co_await Until([this] { return !IsBusy(); });
+    happy.Stop();
+    co_await who->Feast();
+}
+
+void Guest::OpenMouth(bool open)
+{
+    if (!IsBusy() && who->Get<Animation>()->IsPlaying("MouthOpen") != open)
+        who->Play(open ? "MouthOpen" : "Idle");
+}
+
+SCENE_TYPE(Guest)
+} // namespace Common

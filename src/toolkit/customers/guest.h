@@ -1,0 +1,50 @@
+// A customer who comes, wishes for something and eats: around a figure of the cast, with its touch, its bubble and its
+// mouth (template common/Guest).
+//
+//     { "template": "common/Guest", "name": "Kip", "at": [-16, -3], "parts": { "Look": { "like": "cast/Kip" } } }
+//
+//     co_await guest->Walk(-3.5f);
+//     co_await guest->Wish(thoughtOf);
+//     co_await guest->Feast(); // when nothing is left
+#pragma once
+
+#include "toolkit/customers/customer.h"
+#include "toolkit/customers/eater.h"
+
+class Picture;
+
+namespace Common
+{
+class Guest : public Component, public Eater
+{
+public:
+    Event<Guest&> Chosen; // touched, while somebody wants to know; else it giggles
+
+    Routine Walk(float toX); // looks where it goes
+    Routine JumpTo(Vec3 place);
+    Routine Wish(Sprite food); // thinks, and a bubble with it grows
+    void ForgetWish();
+    void Say(Voice voice) { who->Say(voice); }
+    void PlayAnimation(const std::string& state, Voice voice); // unless it is busy
+    void Eat(const std::string& state = "Eating");             // and is glad when it has chewed
+    Routine Feast();                                           // when nothing is left
+    void OpenMouth(bool open) override;
+    bool IsBusy() const override; // walks, eats, drinks or refuses
+
+    Ref<Customer> who;
+    Ref<Object> mouth;
+
+protected:
+    void Pressed() override;
+
+private:
+    Ref<Object> thoughtBubble;
+    Ref<Picture> thoughtSprite;
+    Sound steps, thought, landing;
+    Routine happy;
+
+    Routine BeHappy();
+
+    SCENE(Guest, FIELDS(who, mouth, thoughtBubble, thoughtSprite, steps, thought, landing), CALLS(ForgetWish))
+};
+} // namespace Common

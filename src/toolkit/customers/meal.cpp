@@ -1,0 +1,54 @@
+#include "toolkit/customers/meal.h"
+
+#include "toolkit/customers/bites.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/looks/looks.h"
+
+namespace Common
+{
+void Meal::Dragged()
+{
+    Carried::Dragged();
+    OpenMouthOf(isHeld ? DroppedOn<Guest>(object) : Ref<Guest>());
+}
+
+void Meal::OpenMouthOf(Ref<Guest> guest)
+{
+    if (opened && !(opened == guest))
+        opened->OpenMouth(false);
+    opened = guest;
+    if (guest)
+        guest->OpenMouth(true);
+}
+
+bool Meal::Used()
+{
+    Ref<Guest> guest = DroppedOn<Guest>(object);
+    if (!guest || guest->IsBusy())
+    {
+        OpenMouthOf({});
+        return false;
+    }
+    opened = nullptr;
+    BeEaten(guest);
+    return true;
+}
+
+Routine Meal::BeEaten(Ref<Guest> guest)
+{
+    Ref<Bites> bites = object.GetInChildren<Bites>();
+    guest->Eat();
+    Vec2 bitten = bites->Left() > 0 ? Vec2(bites->Next()) : BoundsOf(object).Centre();
+    co_await Whole().MoveBy(Vec3(Vec2(guest->mouth->Position()) - bitten, 0), 0.12f);
+    bool isMoreLeft = bites->Bite();
+    if (isMoreLeft)
+        After(0.3f, [this] { GoHome(0.2f); });
+    Bitten(*guest);
+    if (isMoreLeft)
+        co_return;
+    Eaten();
+    Whole().Hide();
+}
+
+SCENE_TYPE(Meal)
+} // namespace Common

@@ -1,0 +1,28 @@
+// Food that is carried to a Guest and eaten bite by bite: a SortingGroup with `Bites` and a collider. While somebody
+// chews it goes home, and so it does between the bites.
+#pragma once
+
+#include "toolkit/customers/guest.h"
+#include "toolkit/fingers/carrying.h"
+
+namespace Common
+{
+class Meal : public Carried
+{
+public:
+    Event<Guest&> Bitten; // after each bite, the last one too
+    Event<> Eaten;        // nothing is left
+
+protected:
+    void Dragged() override;
+    bool Used() override;
+
+private:
+    Ref<Guest> opened; // whose mouth is open for it
+
+    void OpenMouthOf(Ref<Guest> guest);
+    Routine BeEaten(Ref<Guest> guest);
+
+    SCENE(Meal, FROM(Carried))
+};
+} // namespace Common

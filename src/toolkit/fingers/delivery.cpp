@@ -1,0 +1,38 @@
+#include "toolkit/fingers/delivery.h"
+
+#include "services/sound-manager.h"
+#include "stage/pointer.h"
+#include "toolkit/customers/eater.h"
+
+namespace Common
+{
+void Delivery::Taken() { Pomerix::GameUtilities::SoundManager::instance->PlayDragRightSound(); }
+
+void Delivery::Dragged()
+{
+    Carried::Dragged();
+    if (auto eater = goal->Get<Eater>())
+        eater->OpenMouth(isHeld && LiesOn(object, *goal));
+}
+
+bool Delivery::Used()
+{
+    auto eater = goal->Get<Eater>();
+    hasArrived = LiesOn(object, *goal) && !(eater && eater->IsBusy());
+    if (eater && !hasArrived)
+        eater->OpenMouth(false);
+    return hasArrived;
+}
+
+bool LiesOn(const Object& thing, const Object& target)
+{
+    constexpr float nearEnough = 0.7f;
+    for (const Ref<Collider>& collider : target.GetAllInChildren<Collider>())
+        for (Vec2 place : {Vec2(thing.Position()), Vec2(Pointer::World())})
+            if (collider->IsActive() && glm::distance(collider->NearestPoint(place), place) < nearEnough)
+                return true;
+    return false;
+}
+
+SCENE_TYPE(Delivery)
+} // namespace Common

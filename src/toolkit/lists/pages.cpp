@@ -1,0 +1,116 @@
+#include "toolkit/lists/pages.h"
+
+#include "services/sound-manager.h"
+#include "toolkit/hints/hint.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Common
+{
+void Pages::Created()
+{
+    for (const Ref<Object>& page : pages)
+    {
+        places.push_back(page->Get<Widget>()->Anchored());
+        page->Hide();
+    }
+    next->Clicked.Add(this, &Pages::GoOn);
+    next->object.Hide();
+    if (!previous)
+        return;
+    previous->Clicked.Add(this, &Pages::GoBack);
+    previous->object.Hide();
+}
+
+Routine Pages::Offer(int page)
+{
+    if (shown < 0)
+        first = page;
+    last = page;
+    used.erase(page);
+    goesOn = false;
+    return Turn(page);
+}
+
+void Pages::Used()
+{
+    if (IsStanding())
+        used.insert(shown);
+}
+
+Routine Pages::AwaitNext()
+{
+    co_await Until([this] { return goesOn; });
+}
+
+Routine Pages::Leave() { return Turn(-1); }
+
+// What is still in the hand would land on the next page.
+void Pages::Frame()
+{
+    if (!IsStanding() || goesOn || Pointer::Held())
+        return;
+    if (used.count(shown) && !next->object.IsShown())
+    {
+        next->object.Show();
+        Hint::Tap(next);
+    }
+    if (previous)
+        previous->object.Show(shown > first);
+}
+
+void Pages::GoOn()
+{
+    if (shown < last)
+        Turn(shown + 1);
+    else
+        goesOn = true;
+    next->object.Hide();
+}
+
+void Pages::GoBack() { Turn(shown - 1); }
+
+Routine Pages::Turn(int page)
+{
+    Hint::Off();
+    isTurning = true;
+    next->object.Hide();
+    if (previous)
+        previous->object.Hide();
+    if (shown >= 0)
+    {
+        SoundManager::instance->PlayEffectMove();
+        co_await Slide(shown, false);
+        pages.at(size_t(shown))->Hide();
+    }
+    shown = page;
+    if (page >= 0)
+    {
+        Ref<Object> list = pages.at(size_t(page));
+        list->Get<Widget>()->SetAnchored(places.at(size_t(page)) + away);
+        list->Show();
+        SoundManager::instance->PlayWhooseSound();
+        co_await Slide(page, true);
+    }
+    isTurning = false;
+    if (page >= 0)
+        Turned(page);
+}
+
+// Nothing on it answers before it stands.
+Tween Pages::Slide(int page, bool in)
+{
+    Ref<Object> list = pages.at(size_t(page));
+    Ref<Fade> touch = list->Get<Fade>();
+    if (!touch)
+        touch = list->Add<Fade>();
+    touch->answers = false;
+    Vec2 place = places.at(size_t(page));
+    return list->Get<Widget>()
+        ->MoveTo(in ? place : place + away, seconds)
+        .Ease(in ? Ease::OutBack : Ease::InQuad, 0.8f)
+        .Then([touch, in] { touch->answers = in; });
+}
+
+SCENE_TYPE(Pages)
+} // namespace Common

@@ -1,0 +1,51 @@
+// What a game offers one page after the other, each a SideList or any other widget, hidden at first. The one before
+// leaves, Next comes when something of a page was used, and Previous goes back by itself:
+//
+//     { "name": "Pages", "Pages": { "pages": "Pages/*", "next": "Next", "previous": "Previous" }, "children": [ ... ] }
+//
+//     co_await pages->Offer(Tortillas);
+//     co_await pages->AwaitNext();
+//     co_await pages->Offer(Toppings); // from here one can go back
+//     co_await pages->AwaitNext();
+//     co_await pages->Leave(); // from here one can't
+#pragma once
+
+#include "stage/widgets.h"
+
+namespace Common
+{
+class Pages : public Component
+{
+public:
+    Event<int> Turned; // that page stands now, also after Previous
+
+    Routine Offer(int page);
+    void Used();         // something of this page was: Next may come as soon as no finger carries anything
+    Routine AwaitNext(); // on the page that was offered last
+    Routine Leave();
+
+    int Page() const { return shown; }                           // -1: none
+    bool IsStanding() const { return shown >= 0 && !isTurning; } // what it offers counts
+    Ref<Object> List() const { return pages.at(size_t(shown)); } // for hints
+
+private:
+    std::vector<Ref<Object>> pages;
+    Ref<Button> next, previous;
+    Vec2 away{300, 0}; // from where they stand, in canvas units
+    float seconds = 0.3f;
+
+    std::vector<Vec2> places;
+    std::set<int> used;
+    int shown = -1, first = 0, last = 0;
+    bool isTurning = false, goesOn = false;
+
+    void Created() override;
+    void Frame() override;
+    void GoOn();
+    void GoBack();
+    Routine Turn(int page);
+    Tween Slide(int page, bool in);
+
+    SCENE(Pages, FIELDS(pages, next, previous, away, seconds), CALLS(Used))
+};
+} // namespace Common

@@ -1,0 +1,110 @@
+#include "child.h"
+#include "stage/pointer.h"
+#include "stage/touch/input.h"
+#include "toolkit/customers/meal.h"
+#include "toolkit/lists/pages.h"
+#include "toolkit/rounds/steps.h"
+
+#include <gtest/gtest.h>
+
+namespace
+{
+class Cook : public Common::Steps
+{
+public:
+    Routine Pour(Ref<Object> mug, Ref<Object> guest)
+    {
+        co_await Enter(mug);
+        told += "came ";
+        co_await Tap(mug);
+        told += "tapped ";
+        co_await Carry(mug, guest);
+        told += "carried ";
+        co_await Leave(mug);
+        told += "left ";
+    }
+    std::string told;
+
+    LOCAL_SCENE(Cook)
+};
+
+struct Meals : testing::Test
+{
+    Child child{"Meals"};
+    Ref<Common::Pages> pages = child.Finds<Common::Pages>("Pages");
+};
+} // namespace
+
+TEST_F(Meals, AreEatenBiteByBiteByWhoeverHasAnEmptyMouth)
+{
+    auto guest = child.Finds<Common::Guest>("Guest");
+    auto biscuit = child.Finds<Common::Meal>("Biscuit");
+    Vec3 home = biscuit->object.Position();
+    child.DragsTo("Biscuit", {4, 2});
+    child.Waits(1);
+    EXPECT_EQ(biscuit->object.Position(), home) << "missed";
+    guest->who->Play("Walk");
+    child.Drags("Biscuit", "Guest");
+    child.Waits(1);
+    EXPECT_EQ(biscuit->object.Position(), home) << "nobody eats while walking";
+    guest->who->Play("Idle");
+    for (int bite = 0; bite < 3; ++bite)
+    {
+        EXPECT_TRUE(child.Sees("Biscuit"));
+        child.Drags("Biscuit", "Guest");
+        child.WaitsFor("an empty mouth", [&] { return !guest->IsBusy(); });
+    }
+    EXPECT_FALSE(child.Sees("Biscuit")) << "in three bites";
+}
+
+TEST_F(Meals, StepsFollowEachOtherAndMindNothingBeforeItsTurn)
+{
+    auto cook = child.Finds<Cook>("Cook");
+    Ref<Object> mug = cook->object.Child("Mug");
+    cook->Pour(mug, *FindObject("Guest"));
+    child.Waits(1);
+    child.Drags("Mug", "Guest");
+    EXPECT_EQ(cook->told, "came tapped ");
+    EXPECT_NEAR(mug->Position().x, -4, 1e-3) << "it wasn't to be carried yet";
+    child.Drags("Mug", "Guest");
+    child.Waits(1);
+    EXPECT_EQ(cook->told, "came tapped carried left ");
+    EXPECT_FALSE(mug->IsShown());
+}
+
+TEST_F(Meals, PagesWaitForTheirUseAndLeadBackAsFarAsTheirStation)
+{
+    auto offer = [&](int page)
+    {
+        pages->Offer(page);
+        child.Waits(0.1f);
+        child.TapsAt(pages->List()->Position());
+        child.Waits(1);
+        EXPECT_FALSE(child.Sees("Next")) << "nothing on it counts while it slides";
+    };
+    offer(0);
+    EXPECT_FALSE(child.Sees("Previous"));
+    Input::Down(1, {10, 10});
+    child.Waits(0.1f);
+    pages->Used();
+    child.Waits(0.5f);
+    EXPECT_FALSE(child.Sees("Next")) << "the hands are still busy";
+    Input::Up(1);
+    child.Waits(0.1f);
+    child.Taps("Next");
+    offer(1);
+    child.Taps("Previous");
+    child.Waits(1);
+    EXPECT_EQ(pages->Page(), 0);
+    EXPECT_TRUE(child.Sees("Next")) << "it was used before";
+    child.Taps("Next");
+    child.Waits(1);
+    EXPECT_EQ(pages->Page(), 1);
+    EXPECT_FALSE(child.Sees("Next"));
+
+    pages->Leave();
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("Page2"));
+    offer(2);
+    EXPECT_FALSE(child.Sees("Previous"));
+}
