@@ -18,7 +18,7 @@ public:
     void StopSfx(Sound audio) { sfxPlayer->StopSfx(std::move(audio)); }
     void StopSfx(Ref<Speaker> source) { source->Stop(); }
     void StopAllSfx() { sfxPlayer->StopAllSfx(); }
-    void StopEarlierSfx() { sfxPlayer->StopEarlierSfx(); } // but what was asked for in this frame goes on
+    void StopEarlierSfx() { sfxPlayer->StopEarlierSfx(); } // but loops go on, and what was asked for in this frame
     void StopLoops() { sfxPlayer->StopLoops(); }
     void PlayButtonSound(int index);
     void PlayWhooseSound() { PlayShortcut(whooseAudio, false); }

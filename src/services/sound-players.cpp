@@ -67,7 +67,7 @@ void SfxSoundPlayer::StopAllSfx()
 void SfxSoundPlayer::StopEarlierSfx()
 {
     for (const Ref<Speaker>& source : audioSource)
-        if (source->Since() != FrameNumber())
+        if (!source->loop && source->Since() != FrameNumber())
             source->Stop();
 }
 

@@ -46,6 +46,18 @@ TEST(GameSounds, SilenceThoseOfEarlierFramesAlone)
     EXPECT_EQ(Heard(child), "water ");
 }
 
+TEST(GameSounds, LoopUntilTheyAreStopped)
+{
+    Child child("Band");
+    Common::LoopCommonSound(Clip::Brush);
+    child.Waits(5);
+    Common::LoopCommonSound(Clip::Brush); // a second time makes it no louder
+    Common::PlayCommonSound(Clip::Drum);  // alone, but for loops
+    EXPECT_EQ(Heard(child), "water pop ");
+    Common::StopCommonSound(Clip::Brush);
+    EXPECT_EQ(Heard(child), "pop ");
+}
+
 TEST(GameSounds, AreAllNamedInTheData)
 {
     const std::pair<const char*, const char*> mistakes[] = {

@@ -1,9 +1,5 @@
 #include "games/cafe/audio-clip-so.h"
 
-#include "services/sound-manager.h"
-
-using Pomerix::GameUtilities::SoundManager;
-
 namespace Yumvale::DodozedAzer
 {
 namespace
@@ -13,9 +9,9 @@ const Sound& SoundOf(Clip clip) { return DataAssetNamed("cafe/sounds").As<AudioC
 
 void Play(Clip clip, float delay) { Common::PlayWithOthers(SoundOf(clip), true, delay); }
 
-void Loop(Clip clip) { SoundManager::instance->PlaySfxSound(SoundOf(clip), true); }
+void Loop(Clip clip) { Common::PlayLooped(SoundOf(clip)); }
 
-void Stop(Clip clip) { SoundManager::instance->StopSfx(SoundOf(clip)); }
+void Stop(Clip clip) { Common::Silence(SoundOf(clip)); }
 
 SCENE_TYPE(AudioClipSO)
 } // namespace Yumvale::DodozedAzer

@@ -62,6 +62,7 @@ bool Pan::Take(DragFoodController& food)
 void Pan::MoveDown(float distance, float seconds)
 {
     smoke->Stop();
+    Stop(SoundClip::panAudio);
     Cooker::MoveDown(distance, seconds);
 }
 
@@ -122,6 +123,7 @@ Routine Pot::StartFloating(Ref<DragFoodController> food)
 
 void Pot::Serve()
 {
+    Stop(SoundClip::potAudio);
     if (isCreateSoup)
         CallBack::RequestCreateSoup(boiledSoup->color);
 }

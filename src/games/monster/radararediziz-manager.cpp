@@ -3,10 +3,8 @@
 #include "games/monster/base-burger.h"
 #include "games/monster/constant.h"
 #include "services/common-callbacks.h"
-#include "services/sound-manager.h"
 
 using Pomerix::GameUtilities::CommonCallbacks;
-using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale::RadararEdiziz
 {
@@ -31,9 +29,9 @@ Sound SoundOf(SoundClip clip)
 
 void Play(SoundClip clip, float delay) { Common::PlayWithOthers(SoundOf(clip), false, delay); }
 
-void Loop(SoundClip clip, float delay) { SoundManager::instance->PlaySfxSound(SoundOf(clip), true, false, delay); }
+void Loop(SoundClip clip, float delay) { Common::PlayLooped(SoundOf(clip), delay); }
 
-void Stop(SoundClip clip) { SoundManager::instance->StopSfx(SoundOf(clip)); }
+void Stop(SoundClip clip) { Common::Silence(SoundOf(clip)); }
 
 SCENE_TYPE(RadararEdizizManager)
 } // namespace Yumvale::RadararEdiziz

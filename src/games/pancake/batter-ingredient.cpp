@@ -2,6 +2,7 @@
 
 #include "games/pancake/batter-into-bowl.h"
 #include "stage/animation.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Pancake
 {

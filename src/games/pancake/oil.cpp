@@ -1,6 +1,7 @@
 #include "games/pancake/oil.h"
 
 #include "stage/animation.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Pancake
 {

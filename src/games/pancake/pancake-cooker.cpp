@@ -1,10 +1,8 @@
 #include "games/pancake/pancake-cooker.h"
 
-#include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/widgets.h"
-
-using Pomerix::GameUtilities::SoundManager;
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Pancake
 {
@@ -18,8 +16,7 @@ void PancakeCooker::FirstFrame()
             cookedPancakeColor = mapper.cookingData->cookedColor;
         }
     pancake->color = nonCookedPancakeColor;
-    if (SoundManager::instance)
-        SoundManager::instance->PlaySfxSound(fryingClip, true);
+    Common::PlayLooped(fryingClip);
     ovenAndPan->MoveTo(Vec3(0), 0.5f).Ease(Ease::OutSine);
     pancake->object.MoveLocalTo(pancake->object.LocalPosition() + Vec3(1, -0.5f, 0), 0.5f).Ease(Ease::OutSine);
 }

@@ -2,6 +2,7 @@
 
 #include "games/park/drag.h"
 #include "services/sound-manager.h"
+#include "toolkit/sounds/game-sounds.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -41,7 +42,7 @@ void ColorTool::Frame()
     {
         Leave();
         canvas = below;
-        SoundManager::instance->PlaySfxSound(paintingAudio, true);
+        Common::PlayLooped(paintingAudio);
     }
     lastPos = below->Paint(lastPos, tip, coloringSprit->color);
 }
@@ -49,7 +50,7 @@ void ColorTool::Frame()
 void ColorTool::Leave()
 {
     if (canvas)
-        SoundManager::instance->StopSfx(paintingAudio);
+        Common::Silence(paintingAudio);
     canvas = nullptr;
     lastPos.reset();
 }

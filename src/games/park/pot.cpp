@@ -2,10 +2,8 @@
 
 #include "games/park/food-controller.h"
 #include "games/park/grill-machine.h"
-#include "services/sound-manager.h"
 #include "stage/animation.h"
-
-using Pomerix::GameUtilities::SoundManager;
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Park
 {
@@ -17,14 +15,14 @@ void PotHandler::AnimatiomStateChange()
     isOnOven = true;
     if (!animClip.empty())
         object.GetInChildren<Animation>()->Play(animClip[size_t(RandomInt(0, int(animClip.size())))]);
-    SoundManager::instance->PlaySfxSound(boilSound, true);
+    Common::PlayLooped(boilSound);
 }
 
 void PotHandler::IdleStatePlay()
 {
     isOnOven = false;
     object.GetInChildren<Animation>()->Play("Idle");
-    SoundManager::instance->StopSfx(boilSound);
+    Common::Silence(boilSound);
 }
 
 void PotHandler::OnDropComplete(Object& droppedObject, bool)

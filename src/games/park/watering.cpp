@@ -5,6 +5,7 @@
 #include "games/park/holder-machine.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
+#include "toolkit/sounds/game-sounds.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -49,12 +50,12 @@ void WaterDrop::Pour(bool pours)
     if (pours)
     {
         particle->Play();
-        SoundManager::instance->PlaySfxSound(waterSound, true);
+        Common::PlayLooped(waterSound);
     }
     else
     {
         particle->Stop();
-        SoundManager::instance->StopSfx(waterSound);
+        Common::Silence(waterSound);
     }
 }
 
@@ -73,7 +74,7 @@ void WaterDrop::Frame()
 void WaterDrop::Disabled()
 {
     if (isPouring)
-        SoundManager::instance->StopSfx(waterSound);
+        Common::Silence(waterSound);
     isPouring = false;
 }
 

@@ -13,12 +13,6 @@ void PlayVaried(const Sound& clip, float lowestPitch, bool canPlaySameAudio)
         SoundManager::instance->PlaySfxSound(clip, false, canPlaySameAudio, 0, RandomFloat(lowestPitch, 1));
 }
 
-void Silence(const Sound& clip)
-{
-    if (SoundManager::instance)
-        SoundManager::instance->StopSfx(clip);
-}
-
 void PlayWhenSeen(const Sound& clip, const Object& thing, bool& isPlayed)
 {
     Area view = Camera::Main()->View();

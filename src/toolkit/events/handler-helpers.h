@@ -7,7 +7,6 @@ namespace Common
 {
 // Each time a little different; silent where there is no sound service.
 void PlayVaried(const Sound& clip, float lowestPitch = 0.8f, bool canPlaySameAudio = false);
-void Silence(const Sound& clip);
 // Once, when something that slides in from the right has come into view.
 void PlayWhenSeen(const Sound& clip, const Object& thing, bool& isPlayed);
 

@@ -19,6 +19,18 @@ void PlayWithOthers(const Sound& sound, bool canSame, float delay)
     SoundManager::instance->PlaySfxSound(sound, false, canSame, delay);
 }
 
+void PlayLooped(const Sound& sound, float delay)
+{
+    if (SoundManager::instance)
+        SoundManager::instance->PlaySfxSound(sound, true, false, delay);
+}
+
+void Silence(const Sound& sound)
+{
+    if (SoundManager::instance)
+        SoundManager::instance->StopSfx(sound);
+}
+
 Sound VoiceOf(ENUM::Character charName, Voice voice)
 {
     auto audio = DataAssetNamed("cast/" + NameOf(charName)).As<SpeciicAudio>();

@@ -6,6 +6,7 @@
 //     "commonSounds": { "Pressed": "common/pop", "Thought": "common/twinkle" }
 //
 //     PlayCommonSound(Clip::Pressed); // anywhere in the game
+//     LoopCommonSound(Clip::Frying);  // until StopCommonSound(Clip::Frying), or the scene ends
 //     PlayCharacterSound(charName, Voice::Likes);
 #pragma once
 
@@ -34,10 +35,12 @@ public:
     SoundsBy<Clip> commonSounds;
 };
 
-// Silences what was asked for before this frame.
+// Silences what was asked for before this frame, but for loops.
 void PlayAlone(const Sound& sound, bool canSame, float delay);
 // Joins in.
 void PlayWithOthers(const Sound& sound, bool canSame, float delay);
+void PlayLooped(const Sound& sound, float delay = 0); // one at a time of each
+void Silence(const Sound& sound);
 
 template <class Clip> void PlayCommonSound(Clip clip, bool canSame = false, float delay = 0)
 {
@@ -46,6 +49,16 @@ template <class Clip> void PlayCommonSound(Clip clip, bool canSame = false, floa
 template <class Clip> void PlayCommonSoundSpecific(Clip clip, bool canSame = false, float delay = 0)
 {
     PlayWithOthers(FindAny<GameSounds<Clip>>()->commonSounds[clip], canSame, delay);
+}
+
+template <class Clip> void LoopCommonSound(Clip clip, float delay = 0)
+{
+    PlayLooped(FindAny<GameSounds<Clip>>()->commonSounds[clip], delay);
+}
+template <class Clip> void StopCommonSound(Clip clip)
+{
+    if (auto game = FindAny<GameSounds<Clip>>()) // else the scene ends, and its loops with it
+        Silence(game->commonSounds[clip]);
 }
 
 // Good taps in a row climb up a scale, one note each.
