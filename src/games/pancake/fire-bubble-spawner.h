@@ -2,35 +2,24 @@
 #pragma once
 
 #include "games/pancake/pancake-elements.h"
-
-namespace Yumvale::Ramen
-{
-class FireBubble;
-}
+#include "toolkit/pouring/fire-wave.h"
 
 namespace Yumvale::Pancake
 {
-class FireBubbleSpawner : public Component
+class FireBubbleSpawner : public Common::FireWave
 {
 public:
-    void StartSpawning();
-    void StopSpawning(); // and bursts those that still rise
+    void StartSpawning() { Begin(); }
+    void StopSpawning() { End(); } // and bursts those that still rise
 
 private:
-    Vec2 speed{1, 2}, amplitude{1, 2}, frequency{1, 2}, scale{1, 1.5f}; // from, to
-    Vec2 spawnRate{1, 2};                                               // bubbles a second
-    float leftPadding = 2, rightPadding = 2;
-    Template<FireBubble> bubblePrefab;
-    Ref<Object> bubbleContainer;
     Ref<GameEvents> bubbleSpawnedEvent;
-    Routine bubbleSpawnRoutine;
 
-    Routine SpawnBubbles();
-    void SpawnBubble();
+    void Created() override
+    {
+        Risen.Add(this, [this] { Raise(bubbleSpawnedEvent); });
+    }
 
-    SCENE(FireBubbleSpawner,
-          FIELDS(speed, amplitude, frequency, scale, spawnRate, leftPadding, rightPadding, bubblePrefab,
-                 bubbleContainer, bubbleSpawnedEvent),
-          CALLS(StartSpawning, StopSpawning))
+    SCENE(FireBubbleSpawner, FROM(FireWave), FIELDS(bubbleSpawnedEvent), CALLS(StartSpawning, StopSpawning))
 };
 } // namespace Yumvale::Pancake

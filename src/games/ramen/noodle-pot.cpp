@@ -2,7 +2,7 @@
 
 #include "stage/animation.h"
 #include "stage/widgets.h"
-#include "toolkit/pouring/fire-bubble.h"
+#include "toolkit/pouring/fire-wave.h"
 
 namespace Yumvale::Ramen
 {
@@ -12,13 +12,13 @@ void NoodlePot::FirstFrame()
     Tint(*plateNoodles, selectedNoodleBase);
     plateNoodles->color.a = 0;
     animator->Play("Noodle_Pot_Boil");
+    fire->Risen.Add(this, [this] { Raise(bubbleSpawnedEvent); });
 }
 
 void NoodlePot::OnNoodleDropped()
 {
     animator->Play("Noodle_Drop_Pot");
     PlayVaried(noodleDropClip);
-    bubbleSpawnCoroutine.Stop();
     onNoodleDropIntoPot();
 }
 
@@ -50,42 +50,10 @@ void NoodlePot::BeginHeatingWhenPlaced()
     if (!isPotAndOvenPlaced || !isPotOutPlaced)
         return;
     Raise(potHeatingBeginEvent);
-    bubbleSpawnCoroutine = SpawnBubbles();
+    fire->Begin();
 }
 
-Routine NoodlePot::SpawnBubbles()
-{
-    while (canSpawnBubble)
-    {
-        if (bubbleContainer->ChildCount() < minBubbleOnScreen)
-        {
-            SpawnBubble();
-            co_await Seconds(bubbleSpawnInterval);
-        }
-        co_await NextFrame();
-    }
-}
-
-void NoodlePot::SpawnBubble()
-{
-    Ref<Camera> camera = Camera::Main();
-    float halfWidth = camera->size * camera->Aspect();
-    float x = RandomFloat(4.2f - halfWidth, halfWidth - 2.7f); // beside the buttons and the bar
-    FireBubble& bubble = Create(fireBubblePrefab, Vec3(x, -0.7f - camera->size, 0), bubbleContainer);
-    bubble.amplitude = RandomFloat(bubbleMinAmplitude, bubbleMaxAmplitude);
-    bubble.frequency = RandomFloat(bubbleMinFrequency, bubbleMaxFrequency);
-    bubble.speed = RandomFloat(bubbleMinSpeed, bubbleMaxSpeed);
-    Raise(bubbleSpawnedEvent);
-}
-
-void NoodlePot::StopBubbleSpawning()
-{
-    canSpawnBubble = false;
-    bubbleSpawnCoroutine.Stop();
-    for (int i = bubbleContainer->ChildCount() - 1; i >= 0; --i)
-        if (auto bubble = bubbleContainer->Child(i)->Get<FireBubble>())
-            bubble->PopBubbleForcefullyWithoutNotifying();
-}
+void NoodlePot::StopBubbleSpawning() { fire->End(); }
 
 // ---- How far it is ----
 
@@ -98,7 +66,6 @@ void NoodleBoilingProgressHandler::FirstFrame()
 void NoodleBoilingProgressHandler::OnBubblePopped()
 {
     ++totalBubblePopped;
-    successes.Climb();
     boilingPogressSlider->Set(float(totalBubblePopped) / float(numberOfBubblesNeedToPop));
     if (totalBubblePopped >= numberOfBubblesNeedToPop && !std::exchange(isBoilingCompleted, true))
         Raise(boilingCompleteEvent);

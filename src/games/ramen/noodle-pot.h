@@ -7,10 +7,13 @@
 class Animation;
 class Slider;
 
+namespace Common
+{
+class FireWave;
+}
+
 namespace Yumvale::Ramen
 {
-class FireBubble;
-
 class NoodlePot : public Component
 {
 public:
@@ -35,28 +38,16 @@ private:
     Ref<GameEvents> potHeatingBeginEvent, bubbleSpawnedEvent;
     bool isPotAndOvenPlaced = false, isPotOutPlaced = false;
 
-    Template<FireBubble> fireBubblePrefab;
-    Ref<Object> bubbleContainer;
-    float bubbleMinAmplitude = 0.2f, bubbleMaxAmplitude = 0.5f;
-    float bubbleMinFrequency = 1, bubbleMaxFrequency = 4;
-    float bubbleMinSpeed = 0.5f, bubbleMaxSpeed = 2;
-    float bubbleSpawnInterval = 0.75f;
-    int minBubbleOnScreen = 6;
-    Routine bubbleSpawnCoroutine;
-    bool canSpawnBubble = true;
+    Ref<Common::FireWave> fire;
 
     void FirstFrame() override;
     void BeginHeatingWhenPlaced();
-    Routine SpawnBubbles();
-    void SpawnBubble();
 
     SCENE(NoodlePot,
           FIELDS(animator, hangingNoodles, plateNoodles, selectedNoodleBase, noodleDropClip, onNoodleDropIntoPot,
                  potAndOven, potPointWhenHeatingNoodle, slideDuration, slideEase, plate, plateSlideOutPoint,
                  plateSlideOutDuration, plateFadeOutDuration, plateSlideOutEase, plateFadeOutEase, potHeatingBeginEvent,
-                 bubbleSpawnedEvent, fireBubblePrefab, bubbleContainer, bubbleMinAmplitude, bubbleMaxAmplitude,
-                 bubbleMinFrequency, bubbleMaxFrequency, bubbleMinSpeed, bubbleMaxSpeed, bubbleSpawnInterval,
-                 minBubbleOnScreen),
+                 bubbleSpawnedEvent, fire),
           CALLS(PotAndOvenSlideIntoMiddleForHeating, StopBubbleSpawning))
 };
 
@@ -71,7 +62,6 @@ private:
     Ref<Slider> boilingPogressSlider;
     Ref<GameEvents> boilingCompleteEvent;
     int totalBubblePopped = 0;
-    Common::Ladder successes;
     bool isBoilingCompleted = false;
 
     void FirstFrame() override;

@@ -35,6 +35,7 @@ void FireBubble::Pressed()
     Burst();
     PlayVaried(bubblePopClip, 0.75f, true);
     Raise(bubblePopEvent);
+    Popped();
 }
 
 void FireBubble::PopBubbleForcefullyWithoutNotifying()

@@ -11,6 +11,7 @@ namespace Yumvale::Ramen
 class FireBubble : public Component
 {
 public:
+    Event<> Popped;      // by a finger
     float amplitude = 1; // of the swing, in units
     float frequency = 1; // radians a second
     float speed = 1;     // up, units a second

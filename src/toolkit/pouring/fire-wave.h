@@ -1,0 +1,55 @@
+// Balls of fire rise while something bakes, until the child has burst enough of them. The hand shows how.
+//
+//     { "template": "common/FireWave", "FireWave": { "enough": 10 } }
+//
+//     co_await fire->Rise();
+//
+// A game that counts for itself calls Begin and End.
+#pragma once
+
+#include "stage/component.h"
+#include "toolkit/sounds/game-sounds.h"
+
+class Slider;
+
+namespace Yumvale::Ramen
+{
+class FireBubble;
+}
+
+namespace Common
+{
+class FireWave : public Component
+{
+public:
+    using Ball = Yumvale::Ramen::FireBubble;
+
+    Event<float> Popped; // by a finger: how far it is, from 0 to 1
+    Event<> Risen;       // a ball has
+
+    Routine Rise();
+    void Begin();
+    void End(); // what still rises bursts, too
+
+private:
+    Template<Ball> ball;
+    Ref<Slider> bar; // shown while it lasts
+    int enough = 10;
+    Vec2 pause{0.4f, 0.8f};                                   // from, to: seconds from one to the next
+    Vec2 speed{1, 2}, amplitude{0.2f, 0.5f}, frequency{1, 4}; // see FireBubble
+    Vec2 size{1, 1};
+    int most = 6;                 // at once
+    float left = 2.3f, right = 2; // units that they keep from the edges of the view: there are buttons
+    int burst = 0;
+    Ladder successes;
+    Routine wave;
+
+    Routine KeepRising();
+    void LetOneRise();
+    void CountOne();
+    Ref<Object> InReach() const;
+
+    SCENE(FireWave, FIELDS(ball, bar, enough, pause, speed, amplitude, frequency, size, most, left, right),
+          CALLS(Begin, End))
+};
+} // namespace Common
