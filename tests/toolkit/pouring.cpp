@@ -1,13 +1,70 @@
 #include "child.h"
 #include "stage/scene.h"
+#include "stage/touch/input.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hand-tutorial-manager.h"
 #include "toolkit/pouring/fire-bubble.h"
 #include "toolkit/pouring/fire-wave.h"
+#include "toolkit/pouring/grains.h"
+#include "toolkit/pouring/pourer.h"
 
 #include <gtest/gtest.h>
 
 using Pomerix::GameUtilities::HandTutorialManager;
+
+namespace
+{
+class Bun : public Component
+{
+public:
+    int drops = 0;
+    Color color;
+    LOCAL_SCENE(Bun)
+};
+
+class Bottle : public Common::Pourer
+{
+    bool Poured(Object& onto, Vec2 at) override
+    {
+        Ref<Bun> bun = onto.Get<Bun>();
+        if (!bun)
+            return false;
+        EXPECT_TRUE(bun->Get<Collider>()->Contains(at));
+        ++bun->drops;
+        bun->color = Contents();
+        return bun->object.Child(object.Name() == "Shaker" ? "Salt" : "Sauce")->Get<Common::Grains>()->Grow(bun->color);
+    }
+    LOCAL_SCENE(Bottle, FROM(Pourer))
+};
+
+class Bottles : public testing::Test
+{
+protected:
+    void Press(const std::string& thing)
+    {
+        Input::Down(0, Finger(child.Finds<Object>(thing)->Position())), child.Waits(0.05f);
+    }
+    void Move(Vec2 to, float seconds)
+    {
+        Vec2 from = place;
+        for (int i = 1, frames = int(seconds * 60); i <= frames; ++i)
+            Input::Move(0, Finger(from + (to - from) * float(i) / float(frames))), child.Waits(1 / 60.f);
+    }
+    void Shake(int times)
+    {
+        for (int i = 0; i < times; ++i)
+            Move(place + Vec2(0, i % 2 ? -1 : 1), 0.1f);
+    }
+    int Drops() { return std::exchange(child.Finds<Bun>("Donut")->drops, 0); }
+    float Angle(const std::string& thing) { return child.Finds<Object>(thing)->Angles().z; }
+
+    Child child{"Bottles"};
+
+private:
+    Vec2 Finger(Vec2 to) { return Camera::Main()->ToScreen(Vec3(place = to, 0)); }
+    Vec2 place{0, 0};
+};
+} // namespace
 
 TEST(FireWave, LastsUntilEnoughBallsHaveBurst)
 {
@@ -29,4 +86,46 @@ TEST(FireWave, LastsUntilEnoughBallsHaveBurst)
     EXPECT_FALSE(child.Sees("FireBubble")) << "those that still rose have burst, too";
     child.Waits(2);
     EXPECT_FALSE(child.Sees("FireBubble") || child.Sees("Bar") || child.Sees("HandTutorialManager"));
+}
+
+TEST_F(Bottles, PourWhileTheyAreShaken)
+{
+    child.Waits(1);
+    Press("Ketchup");
+    Move({6, 2}, 0.5f);
+    EXPECT_NEAR(Angle("Ketchup"), 150, 1);
+    Move({0, 1.5f}, 1);
+    child.Waits(1);
+    EXPECT_NEAR(std::abs(Angle("Ketchup")), 180, 1);
+    EXPECT_EQ(Drops(), 0) << "neither on its way over the table, nor sideways, nor held still";
+    Shake(10);
+    child.Waits(0.5f);
+    EXPECT_EQ(Drops(), 3) << "half a second apart";
+    EXPECT_EQ(child.Finds<Bun>("Donut")->color, child.Finds<Picture>("Ketchup")->color);
+    child.Waits(1);
+    EXPECT_EQ(Drops(), 0);
+    Move({-6, 2}, 1);
+    EXPECT_NEAR(std::remainder(Angle("Ketchup") + 150, 360), 0, 1);
+
+    Ref<Object> used = child.Finds<Object>("Ketchup");
+    Input::Up(0);
+    child.Waits(2);
+    EXPECT_FALSE(used) << "it fell";
+    EXPECT_EQ(child.Finds<Object>("Ketchup")->Position(), Vec3(6, -1, 0)) << "another has grown";
+}
+
+TEST_F(Bottles, PourByThemselvesWhereTheyAreNotShaken)
+{
+    Press("Shaker");
+    Move({0, 1.5f}, 0.5f);
+    child.Waits(1.7f);
+    EXPECT_EQ(Drops(), 4);
+    EXPECT_EQ(child.Count("Donut/Salt/Grain"), 20);
+    EXPECT_FALSE(child.Finds<Common::Grains>("Donut/Salt")->Grow()) << "there is as much as fits";
+    Input::Up(0);
+    child.Waits(1);
+    EXPECT_EQ(child.Finds<Object>("Shaker")->Position(), Vec3(-6, -1, 0));
+    EXPECT_NEAR(Angle("Shaker"), 0, 0.1f);
+    Press("Shaker");
+    EXPECT_NE(Angle("Shaker"), 0) << "it can be taken again";
 }

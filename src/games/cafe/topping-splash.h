@@ -1,22 +1,18 @@
-// Grains, shreds or stars that fall onto the food one after the other as soon as it is shown, each time elsewhere. They
-// are copies of its first child.
+// Grains, shreds or stars that fall onto the food as soon as they are shown.
 #pragma once
 
-#include "stage/component.h"
+#include "toolkit/pouring/grains.h"
 
 namespace Yumvale::DodozedAzer
 {
-class ToppingSplash : public Component
+class ToppingSplash : public Common::Grains
 {
+public:
+    ToppingSplash() { count = 25, steps = 1, seconds = 0.75f; }
+
 private:
-    int count = 25;
-    Vec2 area{3, 1.6f};                  // an ellipse around the origin
-    float seconds = 0.75f;               // until all have fallen
-    std::vector<Color> colorForParticle; // one is drawn for each; else they stay as they are
+    void FirstFrame() override { Grow(); }
 
-    void FirstFrame() override { Fall(); }
-    Routine Fall();
-
-    SCENE(ToppingSplash, FIELDS(count, area, seconds, colorForParticle))
+    SCENE(ToppingSplash, FROM(Grains))
 };
 } // namespace Yumvale::DodozedAzer

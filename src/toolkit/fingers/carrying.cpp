@@ -56,6 +56,20 @@ void Carrying::Disabled()
         PutDown();
 }
 
+void Carrying::GoHome(float seconds, std::function<void()> then)
+{
+    isHeld = false;
+    Whole()
+        .MoveLocalTo(home.value_or(Whole().LocalPosition()), seconds)
+        .Then(
+            [this, then = std::move(then)]
+            {
+                PutDown();
+                if (then)
+                    then();
+            });
+}
+
 // ---- Out of a list ----
 
 void Held::Pressed()
@@ -83,20 +97,6 @@ void Carried::Pressed()
 {
     if (canBeCarried)
         Carrying::Pressed();
-}
-
-void Carried::GoHome(float seconds, std::function<void()> then)
-{
-    isHeld = false;
-    Whole()
-        .MoveLocalTo(home.value_or(Whole().LocalPosition()), seconds)
-        .Then(
-            [this, then = std::move(then)]
-            {
-                PutDown();
-                if (then)
-                    then();
-            });
 }
 
 void Carried::Disabled()

@@ -27,6 +27,7 @@ class Carrying : public Component
 public:
     bool IsHeld() const { return isHeld; }
     void PutDown(); // stays where it is, drawn and touched again as before it was taken up
+    void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it was taken, and can be taken again
 
 protected:
     Ref<Object> root;         // what goes with the finger, where that isn't its own object
@@ -76,7 +77,6 @@ class Carried : public Carrying
 {
 public:
     bool canBeCarried = true;
-    void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it can be taken again
 
 protected:
     void Pressed() override;

@@ -35,10 +35,10 @@ private:
     Template<Ball> ball;
     Ref<Slider> bar; // shown while it lasts
     int enough = 10;
-    Vec2 pause{0.4f, 0.8f};                                   // from, to: seconds from one to the next
+    Vec2 pause{0.6f, 1.1f};                                   // from, to: seconds from one to the next
     Vec2 speed{1, 2}, amplitude{0.2f, 0.5f}, frequency{1, 4}; // see FireBubble
     Vec2 size{1, 1};
-    int most = 6;                 // at once
+    int most = 8;                 // at once
     float left = 2.3f, right = 2; // units that they keep from the edges of the view: there are buttons
     int burst = 0;
     Ladder successes;

@@ -1,0 +1,73 @@
+#include "toolkit/pouring/grains.h"
+
+#include "stage/drawing.h"
+
+namespace Common
+{
+namespace
+{
+template <class T> const T& OneOf(const std::vector<T>& all) { return all.at(size_t(RandomInt(0, int(all.size())))); }
+} // namespace
+
+void Grains::Created()
+{
+    Ref<Object> original = object.Child(0);
+    while (object.ChildCount() <= count) // a copy of the food has them already
+        CopyShown(*original, object).Hide();
+    original->Hide();
+}
+
+bool Grains::Grow(std::optional<Color> color, std::optional<int> order)
+{
+    if (grown == steps)
+        return false;
+    int first = count * grown / steps, last = count * ++grown / steps;
+    for (int i = 1; i <= count; ++i)
+        LookLike(*object.Child(i), color, order);
+    if (count == 1)
+        Spread(*object.Child(1));
+    else
+        for (int i = first; i < last; ++i)
+            Fall(*object.Child(i + 1), seconds * float(i - first) / float(last - first));
+    return true;
+}
+
+void Grains::LookLike(Object& piece, std::optional<Color> color, std::optional<int> order)
+{
+    Picture& picture = *piece.Get<Picture>();
+    if (order)
+        picture.order = *order;
+    if (piece.IsShown() && count > 1)
+        return;
+    if (!colors.empty())
+        picture.color = OneOf(colors);
+    else if (color)
+        picture.color = *color;
+    if (!shapes.empty())
+        picture.sprite = OneOf(shapes);
+}
+
+void Grains::Spread(Object& blob)
+{
+    if (!blob.IsShown())
+        blob.SetScale(0);
+    blob.Show();
+    blob.ScaleTo(object.Child(0)->Scale() * float(grown) / float(steps), 0.5f).Ease(Ease::OutBack);
+}
+
+void Grains::Fall(Object& grain, float delay)
+{
+    float angle = RandomFloat(0, 2 * glm::pi<float>()), out = std::sqrt(RandomFloat(0, 1)) / 2;
+    Vec3 place(area * out * Vec2(std::cos(angle), std::sin(angle)), 0);
+    grain.SetLocalPosition(place + Vec3(0, 0.8f, 0));
+    grain.SetAngle(RandomFloat(0, 360));
+    After(delay,
+          [fallen = Ref<Object>(grain), place]
+          {
+              fallen->Show();
+              fallen->MoveLocalTo(place, 0.2f).Ease(Ease::InQuad);
+          });
+}
+
+SCENE_TYPE(Grains)
+} // namespace Common
