@@ -3,6 +3,7 @@
 #include "services/sound-manager.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/painting/painted-picture.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -83,18 +84,11 @@ void SimplePixelColoring::SelectPattern(Sprite pattern)
         std::static_pointer_cast<PatternBrush>(brush)->SetPattern(pattern.Texels2D());
 }
 
-glm::ivec2 SimplePixelColoring::GetPixelCoordinates(Vec2 place) const
-{
-    const Sprite& sprite = renderer->sprite;
-    Vec2 part = (Vec2(renderer->object.ToLocal(Vec3(place, 0))) + sprite.Pivot()) / sprite.Size();
-    return glm::floor(part * Vec2(canvas->Width(), canvas->Height()));
-}
-
 bool SimplePixelColoring::IsOnPaper(Vec2 place) const
 {
     if (!renderer || !renderer->object.IsVisible())
         return false;
-    glm::ivec2 at = GetPixelCoordinates(place);
+    glm::ivec2 at = Common::TexelAt(*renderer, place);
     bool isWithin = at.x >= 0 && at.y >= 0 && at.x < canvas->Width() && at.y < canvas->Height();
     return isWithin && canvas->At(at.x, at.y).a > 0;
 }
@@ -114,7 +108,7 @@ std::vector<Vec2> SimplePixelColoring::Draw(Vec2 to)
             hue = std::fmod(hue + FrameTime(), 1.f);
             brush->SetBrushColor(OfHue(hue));
         }
-        brush->DrawBrush(*canvas, GetPixelCoordinates(place));
+        brush->DrawBrush(*canvas, Common::TexelAt(*renderer, place));
         stamped.push_back(place);
     }
     return stamped;

@@ -22,7 +22,6 @@ public:
 private:
     void SelectPattern(Sprite pattern);
     void EnableRainbowColor() { allowRainbowColor = true; }
-    glm::ivec2 GetPixelCoordinates(Vec2 place) const;
 
     Ref<BrushProfileSO> brushProfile;
     float pointStepSize = 0.08f; // world units between two stamps

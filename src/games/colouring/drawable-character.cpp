@@ -3,34 +3,17 @@
 #include "games/colouring/sprite-database.h"
 #include "services/sound-manager.h"
 #include "stage/pointer.h"
+#include "toolkit/looks/looks.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
 namespace ColouringGame
 {
-// ---- The line around a part ----
-
 void PathVerifier::SetPath(std::vector<Vec2> path, bool isTraversed)
 {
-    points.clear();
-    for (Vec2 place : path)
-        points.push_back({place, isTraversed});
-}
-
-void PathVerifier::Record(Vec2 brush, float reach, bool isTraversed)
-{
-    for (Point& point : points)
-        if (glm::distance(point.place, brush) <= reach)
-            point.isTraversed = isTraversed;
-}
-
-std::vector<Vec2> PathVerifier::GetRemainingPathPoints() const
-{
-    std::vector<Vec2> remaining;
-    for (const Point& point : points)
-        if (!point.isTraversed)
-            remaining.push_back(point.place);
-    return remaining;
+    Begin(std::move(path));
+    if (isTraversed)
+        Finish();
 }
 
 // ---- A part ----
@@ -42,26 +25,11 @@ CharacterPart::CharacterPart(Ref<Picture> renderer, const CharacterSO& character
     partRenderer->object.Hide();
 }
 
-std::vector<Vec2> CharacterPart::PointsAroundIt(float apart, float inside) const
-{
-    std::vector<Vec2> edge;
-    for (Vec2 point : PointsAround(partRenderer->sprite, apart / partRenderer->object.WorldScale().x))
-        edge.emplace_back(partRenderer->object.ToWorld(Vec3(point, 0)));
-    std::vector<Vec2> points;
-    for (size_t i = 0; i < edge.size(); ++i)
-    {
-        Vec2 along = edge[(i + 1) % edge.size()] - edge[(i + edge.size() - 1) % edge.size()];
-        float length = std::max(glm::length(along), 0.001f);
-        points.push_back(edge[i] + Vec2(-along.y, along.x) * (inside / length)); // they run counter-clockwise
-    }
-    return points;
-}
-
 void CharacterPart::SetActive(const Template<>& dot)
 {
     partRenderer->object.Show();
     sorting->order = TOP_SORT_ORDER_VALUE;
-    for (Vec2 point : PointsAroundIt(0.3f))
+    for (Vec2 point : Common::PointsAround(*partRenderer, 0.3f))
         outline.emplace_back(Create(dot, Vec3(point, 0), partRenderer->object));
 }
 
@@ -156,7 +124,8 @@ void DrawableCharacter::ShowPart(int index)
     part.SetActive(dot);
     if (part.IsColoringComplete)
         part.HideAllDots();
-    pathVerifier.SetPath(part.PointsAroundIt(pointsApart, MIN_DISTANCE / 3), part.IsColoringComplete);
+    pathVerifier.SetPath(Common::PointsAround(*part.GetPartRenderer(), pointsApart, MIN_DISTANCE / 3),
+                         part.IsColoringComplete);
 
     Ref<Picture> renderer = part.GetPartRenderer();
     auto uncoloured = std::make_shared<Texture>(*renderer->sprite.Texels2D());
@@ -188,18 +157,19 @@ void DrawableCharacter::OnTouchStarted()
 {
     autoProgress.Cancel();
     hand->SetActive(false);
+    pathVerifier.Lift();
 }
 
 void DrawableCharacter::RecordDrawingPath(Vec2 brush)
 {
-    pathVerifier.Record(brush, MIN_DISTANCE, true);
+    pathVerifier.Follow(brush, MIN_DISTANCE);
     if (HasActivePart())
         partsList.at(size_t(currentPartIndex)).ShowDotsNear(brush, MIN_DISTANCE, false);
 }
 
 void DrawableCharacter::EraseDrawingPath(Vec2 brush)
 {
-    pathVerifier.Record(brush, MIN_DISTANCE, false);
+    pathVerifier.Forget(brush, MIN_DISTANCE);
     if (HasActivePart())
         partsList.at(size_t(currentPartIndex)).ShowDotsNear(brush, MIN_DISTANCE, true);
 }
@@ -234,7 +204,7 @@ Routine DrawableCharacter::OnAllPartsColouringCompleted()
     characterAnimator->SwitchOn();
     co_await EndOfFrame();
 
-    Area bounds = BoundsOfParts();
+    Area bounds = Common::BoundsOf(*model);
     interactionCollider->offset = bounds.Centre() - Vec2(object.Position());
     interactionCollider->size = {bounds.width, bounds.height};
     interactionCollider->SwitchOn();
@@ -251,18 +221,6 @@ Routine DrawableCharacter::OnAllPartsColouringCompleted()
     }
     co_await object.ScaleTo(0, 0.5f).Ease(Ease::InBack);
     CommonCallbacks::OnForceCloseDrawingModeRequested();
-}
-
-Area DrawableCharacter::BoundsOfParts() const
-{
-    Vec2 low{1e9f}, high{-1e9f};
-    for (const CharacterPart& part : partsList)
-    {
-        Area bounds = part.GetPartRenderer()->Bounds();
-        low = glm::min(low, Vec2(bounds.x, bounds.y));
-        high = glm::max(high, Vec2(bounds.x + bounds.width, bounds.y + bounds.height));
-    }
-    return {low.x, low.y, high.x - low.x, high.y - low.y};
 }
 
 void DrawableCharacter::SaveAllParts() const

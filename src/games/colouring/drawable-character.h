@@ -6,25 +6,17 @@
 #include "games/colouring/presentation.h"
 #include "stage/animation.h"
 #include "stage/physics.h"
+#include "toolkit/painting/trace.h"
 
 namespace ColouringGame
 {
-// The points around a part that the brush has to pass.
-class PathVerifier
+// The line around a part, which the brush has to pass.
+class PathVerifier : public Common::Trace
 {
 public:
     void SetPath(std::vector<Vec2> path, bool isTraversed);
-    void Record(Vec2 brush, float reach, bool isTraversed); // the eraser takes it back
-    bool IsCurrentPathTraversalCompleted() const { return GetRemainingPathPoints().empty(); }
-    std::vector<Vec2> GetRemainingPathPoints() const;
-
-private:
-    struct Point
-    {
-        Vec2 place;
-        bool isTraversed;
-    };
-    std::vector<Point> points;
+    bool IsCurrentPathTraversalCompleted() const { return IsDone(); }
+    std::vector<Vec2> GetRemainingPathPoints() const { return Left(); }
 };
 
 class CharacterPart
@@ -35,7 +27,6 @@ public:
     void LetRest(bool hide);
     void ShowDotsNear(Vec2 brush, float reach, bool show);
     void HideAllDots();
-    std::vector<Vec2> PointsAroundIt(float apart, float inside = 0) const; // in the world
     void Save(bool cachedOnly) const;
 
     const std::string& PartName() const { return partName; }
@@ -72,7 +63,6 @@ private:
     void EraseDrawingPath(Vec2 brush);
     void CheckForPathCompletion();
     Routine OnAllPartsColouringCompleted();
-    Area BoundsOfParts() const;
     void SaveAllParts() const;
     bool HasActivePart() const { return currentPartIndex >= 0 && currentPartIndex < int(partsList.size()); }
 

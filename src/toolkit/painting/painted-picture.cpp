@@ -7,6 +7,18 @@ namespace
 bool IsSeen(Texel texel) { return texel.a > 1; }
 } // namespace
 
+glm::ivec2 TexelAt(const Picture& picture, Vec2 world)
+{
+    const Sprite& sprite = picture.sprite;
+    Vec2 local = picture.object.ToLocal(Vec3(world, 0));
+    Vec2 mirror{picture.flipX ? -1 : 1, picture.flipY ? -1 : 1};
+    Vec2 part = (local * mirror + sprite.Pivot()) / sprite.Size();
+    Vec2 size{sprite.Texels().width, sprite.Texels().height};
+    Vec2 place = glm::clamp(glm::floor(part * size), size * -8.f, size * 8.f);
+    bool isCollapsed = std::isnan(place.x + place.y); // then it has no places
+    return isCollapsed ? glm::ivec2(size * -8.f) : glm::ivec2(place);
+}
+
 void PaintedPicture::Begin(Picture& shown, bool clear)
 {
     const Sprite sprite = shown.sprite;
@@ -20,19 +32,10 @@ void PaintedPicture::Begin(Picture& shown, bool clear)
     picture->sprite = Sprite::From(texels, {0, 0, part.width, part.height}, sprite.Pivot() / sprite.Size());
 
     seen = int(std::count_if(originals.begin(), originals.end(), IsSeen));
+    if (seen == 0)
+        LogError(shown.object.Name() + " shows nothing that could be painted on");
     painted = 0;
     isPainted.assign(originals.size(), false);
-}
-
-glm::ivec2 PaintedPicture::TexelAt(Vec2 world) const
-{
-    Vec2 local = picture->object.ToLocal(Vec3(world, 0));
-    Vec2 mirror{picture->flipX ? -1 : 1, picture->flipY ? -1 : 1};
-    Vec2 part = (local * mirror + picture->sprite.Pivot()) / picture->sprite.Size();
-    Vec2 size{texels->Width(), texels->Height()};
-    Vec2 place = glm::clamp(glm::floor(part * size), size * -8.f, size * 8.f);
-    bool isCollapsed = std::isnan(place.x + place.y); // then it has no places
-    return isCollapsed ? glm::ivec2(size * -8.f) : glm::ivec2(place);
 }
 
 float PaintedPicture::InTexels(float worldLength) const
@@ -62,5 +65,10 @@ void PaintedPicture::Count(size_t texel)
     painted += IsSeen(originals[texel]);
 }
 
-float PaintedPicture::Covered() const { return seen > 0 ? float(painted) / float(seen) : 0; }
+float PaintedPicture::Covered() const
+{
+    if (!texels)
+        return 0;
+    return seen > 0 ? float(painted) / float(seen) : 1;
+}
 } // namespace Common

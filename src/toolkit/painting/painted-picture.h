@@ -8,6 +8,8 @@
 
 namespace Common
 {
+glm::ivec2 TexelAt(const Picture& picture, Vec2 world); // of its sprite, also beside it
+
 struct PaintSpot
 {
     glm::ivec2 at;         // counted from the lower left corner
@@ -22,7 +24,7 @@ public:
     void Begin(Picture& shown, bool clear = false); // clear: nothing is seen of it until it is painted
     explicit operator bool() const { return bool(texels); }
 
-    glm::ivec2 TexelAt(Vec2 world) const;    // also beside the picture
+    glm::ivec2 TexelAt(Vec2 world) const { return Common::TexelAt(*picture, world); }
     float InTexels(float worldLength) const; // of a brush
     bool Shows(glm::ivec2 texel) const;      // whether the file has anything there
 
@@ -31,7 +33,8 @@ public:
     // The same, but it counts for nothing: shadows and shine around what was painted.
     template <class Change> void Retouch(glm::ivec2 from, glm::ivec2 to, float radius, Change change);
 
-    float Covered() const; // part of what the file shows that a brush has been on; each texel counts once
+    // The part of what the file shows that a brush has been on; each texel counts once. All, where it shows nothing.
+    float Covered() const;
     const std::shared_ptr<Texture>& Texels() const { return texels; }
 
 private:

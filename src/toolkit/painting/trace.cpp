@@ -1,0 +1,115 @@
+#include "toolkit/painting/trace.h"
+
+#include "stage/physics.h"
+
+namespace Common
+{
+namespace
+{
+float DistanceToWay(Vec2 point, Vec2 from, Vec2 to)
+{
+    Vec2 way = to - from;
+    float length2 = glm::dot(way, way);
+    float part = length2 > 0 ? std::clamp(glm::dot(point - from, way) / length2, 0.f, 1.f) : 0;
+    return glm::distance(point, from + way * part);
+}
+} // namespace
+
+std::vector<Vec2> PointsAround(const Picture& picture, float apart, float inside)
+{
+    std::vector<Vec2> edge;
+    for (Vec2 point : ::PointsAround(picture.sprite, apart / std::abs(picture.object.WorldScale().x)))
+        edge.emplace_back(picture.object.ToWorld(Vec3(point, 0)));
+    std::vector<Vec2> points;
+    for (size_t i = 0; i < edge.size(); ++i)
+    {
+        Vec2 along = edge[(i + 1) % edge.size()] - edge[(i + edge.size() - 1) % edge.size()];
+        float length = std::max(glm::length(along), 0.001f);
+        points.push_back(edge[i] + Vec2(-along.y, along.x) * (inside / length)); // they run counter-clockwise
+    }
+    return points;
+}
+
+void Trace::Begin(std::vector<Vec2> newPoints, bool inOrder)
+{
+    points.clear();
+    for (Vec2 place : newPoints)
+        points.push_back({place});
+    isInOrder = inOrder;
+    gone = 0;
+    last.reset();
+}
+
+void Trace::Finish()
+{
+    for (Point& point : points)
+        point.isPassed = true;
+}
+
+Vec2 Trace::From(Vec2 finger)
+{
+    Vec2 from = last.value_or(finger);
+    last = finger;
+    return from;
+}
+
+bool Trace::Follow(Vec2 finger, float reach)
+{
+    Vec2 from = From(finger);
+    if (isInOrder)
+        return FollowInOrder(from, finger, reach);
+    bool hasPassed = false;
+    for (Point& point : points)
+        if (!point.isPassed && DistanceToWay(point.place, from, finger) <= reach)
+            point.isPassed = hasPassed = true;
+    return hasPassed;
+}
+
+// From one point to the next the finger has to go half the way at least: else one that rests would trace whatever is
+// smaller than its reach.
+bool Trace::FollowInOrder(Vec2 from, Vec2 to, float reach)
+{
+    gone += glm::distance(from, to);
+    bool hasPassed = false;
+    for (size_t i = 0; i < points.size(); ++i)
+    {
+        if (points[i].isPassed)
+            continue;
+        float way = i > 0 ? glm::distance(points[i - 1].place, points[i].place) / 2 : 0;
+        bool isReached = DistanceToWay(points[i].place, from, to) <= reach;
+        if (!isReached)
+            gone = std::min(gone, way); // scribbling elsewhere is no start
+        if (!isReached || gone < way)
+            break;
+        gone -= way;
+        points[i].isPassed = hasPassed = true;
+    }
+    return hasPassed;
+}
+
+void Trace::Forget(Vec2 finger, float reach)
+{
+    Vec2 from = From(finger);
+    for (Point& point : points)
+        if (DistanceToWay(point.place, from, finger) <= reach)
+            point.isPassed = false;
+}
+
+std::optional<Vec2> Trace::Next() const
+{
+    auto next = std::find_if(points.begin(), points.end(), [](const Point& point) { return !point.isPassed; });
+    return next == points.end() ? std::nullopt : std::optional(next->place);
+}
+
+std::vector<Vec2> Trace::Places(bool arePassed) const
+{
+    std::vector<Vec2> places;
+    for (const Point& point : points)
+        if (point.isPassed == arePassed)
+            places.push_back(point.place);
+    return places;
+}
+
+std::vector<Vec2> Trace::Left() const { return Places(false); }
+std::vector<Vec2> Trace::Passed() const { return Places(true); }
+} // namespace Common
