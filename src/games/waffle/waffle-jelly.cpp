@@ -46,7 +46,7 @@ void WaffleJelly::Dragged()
 
 void WaffleJelly::Missed()
 {
-    Plain().Lift();
+    Plain().Rest();
     GoHome();
 }
 

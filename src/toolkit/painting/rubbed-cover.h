@@ -1,0 +1,46 @@
+// What a tool rubs off, bit by bit, or cream that it paints on. What is left of a cover in the end fades by itself.
+//
+//     { "name": "Flour", "sprite": "pizza/flour", "RubbedCover": { "enough": 0.5, "rubbing": "common/rub" } }
+//
+//     cover->Cleared.Add(this, &Pizza::ShowSauce);
+//     cover->Rub(spoon->Position()); // in each frame in which it is carried
+//     cover->Rest();                 // when it is lifted
+#pragma once
+
+#include "toolkit/pouring/poured-layer.h"
+
+namespace Common
+{
+class RubbedCover : public Component
+{
+public:
+    Event<> Cleared; // once, when there is enough: rubbed off, or painted on
+    Color color;     // of what it paints
+
+    void Begin();         // anew, with the picture as it is now
+    bool Rub(Vec2 place); // on from where it was rubbed last; true where there was something to do
+    void Rest();
+    void FadeRest();
+    float Part() const { return paints ? cream.Covered() : cover.Covered(); } // of what the picture shows
+
+protected:
+    float radius = 0.35f; // units
+    float enough = 0.8f;  // of all
+    bool paints = false;  // cream comes, where else a cover goes
+    bool fades = true;    // what is left of the cover at the end; else the game asks for it
+    Sound rubbing;
+
+    void FirstFrame() override;
+
+private:
+    bool RubOff(Vec2 place);
+
+    PaintedPicture cover;
+    PouredLayer cream;
+    std::optional<glm::ivec2> last;
+    int finger = 0;
+    bool hasBegun = false, isCleared = false;
+
+    SCENE(RubbedCover, FIELDS(color, radius, enough, paints, fades, rubbing))
+};
+} // namespace Common
