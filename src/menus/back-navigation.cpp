@@ -26,20 +26,12 @@ void BaseSystemBackButtonHandeler::Frame()
         DoWorkAsNeeded();
 }
 
-void BaseSystemBackButtonHandeler::RemovePopUp(Ref<Object> popup)
-{
-    if (auto found = std::find(activePopUps.begin(), activePopUps.end(), popup); found != activePopUps.end())
-        activePopUps.erase(found);
-}
-
 bool BaseSystemBackButtonHandeler::CloseNewestPopUp()
 {
     std::erase(activePopUps, nullptr); // destroyed while it was open
     if (activePopUps.empty())
         return false;
-    Ref<Object> newest = activePopUps.back();
-    newest->Hide();
-    RemovePopUp(newest);
+    activePopUps.back()->Close();
     return true;
 }
 
@@ -55,6 +47,14 @@ void HomeScreenSystemBackButtonHandeler::DoWorkAsNeeded()
         return;
     SoundManager::instance->PlayButtonSound(0);
     quitGamePop->Show();
+}
+
+void PopUp::Close()
+{
+    if (onBack.Empty())
+        object.Hide();
+    else
+        onBack();
 }
 
 SCENE_TYPE(BaseSystemBackButtonHandeler)

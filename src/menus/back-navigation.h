@@ -5,13 +5,15 @@
 
 namespace Menus
 {
+class PopUp;
+
 class BaseSystemBackButtonHandeler : public Component
 {
 public:
-    static inline Event<Ref<Object>> addPopUpEvent, removePopUpEvent;
+    static inline Event<Ref<PopUp>> addPopUpEvent, removePopUpEvent;
 
-    void AddPopUp(Ref<Object> popup) { activePopUps.push_back(popup); }
-    void RemovePopUp(Ref<Object> popup);
+    void AddPopUp(Ref<PopUp> popup) { activePopUps.push_back(popup); }
+    void RemovePopUp(Ref<PopUp> popup) { std::erase(activePopUps, popup); }
 
 protected:
     virtual void DoWorkAsNeeded() {}
@@ -22,7 +24,7 @@ protected:
     void Frame() override;
 
 private:
-    std::vector<Ref<Object>> activePopUps; // in the order in which they were shown
+    std::vector<Ref<PopUp>> activePopUps; // in the order in which they were shown
 
     SCENE(BaseSystemBackButtonHandeler)
 };
@@ -50,9 +52,15 @@ class HomeScreenSystemBackButtonHandeler : public BaseSystemBackButtonHandeler
 // On whatever the back key shall close.
 class PopUp : public Component
 {
-    void Enabled() override { BaseSystemBackButtonHandeler::addPopUpEvent(object); }
-    void Disabled() override { BaseSystemBackButtonHandeler::removePopUpEvent(object); }
+public:
+    void Close();
 
-    SCENE(PopUp)
+private:
+    Responses onBack; // where closing means more than hiding it
+
+    void Enabled() override { BaseSystemBackButtonHandeler::addPopUpEvent(this); }
+    void Disabled() override { BaseSystemBackButtonHandeler::removePopUpEvent(this); }
+
+    SCENE(PopUp, FIELDS(onBack), CALLS(Close))
 };
 } // namespace Menus
