@@ -10,7 +10,6 @@ namespace ColouringGame
 {
 class CharacterPageDataSO;
 class CharacterSO;
-class PopupWindow;
 class QuickDrawItem;
 
 enum class GameMode
@@ -73,6 +72,5 @@ struct UICallback
     static inline Event<Ref<CharacterSO>> OnCharacterDrawingRequested, OnModeSelectionRequested;
     static inline Event<> OnGameModeRequested;
     static inline Event<Ref<CharacterPageDataSO>> OnCharacterPageChanged;
-    static inline Event<Ref<PopupWindow>> OnPopupWindowEnabled, OnPopupWindowDisabled;
 };
 } // namespace ColouringGame

@@ -1,12 +1,10 @@
 #include "games/colouring/game-initializer.h"
 
-#include "games/colouring/popup-window.h"
 #include "games/colouring/sprite-database.h"
 #include "services/common-callbacks.h"
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
 #include "stage/device.h"
-#include "stage/pointer.h"
 
 using Pomerix::GameUtilities::GameManager;
 using Pomerix::GameUtilities::SoundManager;
@@ -14,12 +12,7 @@ using SharedCallbacks = Pomerix::GameUtilities::CommonCallbacks;
 
 namespace ColouringGame
 {
-void GameInitializer::Created()
-{
-    CommonCallbacks::OnGameModeChanged.Add(this, &GameInitializer::CallAPIMethods);
-    UICallback::OnPopupWindowEnabled.Add(this, &GameInitializer::AddPopupWindow);
-    UICallback::OnPopupWindowDisabled.Add(this, &GameInitializer::RemovePopupWindow);
-}
+void GameInitializer::Created() { CommonCallbacks::OnGameModeChanged.Add(this, &GameInitializer::CallAPIMethods); }
 
 void GameInitializer::FirstFrame()
 {
@@ -29,21 +22,12 @@ void GameInitializer::FirstFrame()
     Get<TextureLoader>()->LoadTextures();
 }
 
-void GameInitializer::Frame()
+void GameInitializer::DoWorkAsNeeded()
 {
-    if (Keys::BackPressed())
-        OnDeviceBackButtonPressed();
-}
-
-void GameInitializer::OnDeviceBackButtonPressed()
-{
-    if (popupWindows.empty())
-    {
+    if (CloseNewestPopUp())
+        SoundManager::instance->PlayButtonSound(0);
+    else
         CommonCallbacks::OnDeviceBackButtonPressed();
-        return;
-    }
-    popupWindows.back()->DisableWindow();
-    SoundManager::instance->PlayButtonSound(0);
 }
 
 void GameInitializer::CallAPIMethods(GameMode mode)

@@ -3,26 +3,19 @@
 
 #include "games/colouring/characters.h"
 #include "games/colouring/drawable-character.h"
+#include "menus/back-navigation.h"
 
 namespace ColouringGame
 {
-class GameInitializer : public Component
+class GameInitializer : public Menus::BaseSystemBackButtonHandeler
 {
-public:
-    void OnDeviceBackButtonPressed(); // closes the newest pop-up, else leads out of what is shown
-
-private:
     void CallAPIMethods(GameMode mode);
-    void AddPopupWindow(Ref<PopupWindow> window) { popupWindows.push_back(window); }
-    void RemovePopupWindow(Ref<PopupWindow> window) { std::erase(popupWindows, window); }
-
-    std::vector<Ref<PopupWindow>> popupWindows; // in the order in which they were opened
 
     void Created() override;
     void FirstFrame() override;
-    void Frame() override;
+    void DoWorkAsNeeded() override;
 
-    SCENE(GameInitializer, CALLS(OnDeviceBackButtonPressed))
+    SCENE(GameInitializer)
 };
 
 class BackgroundMusicController : public Component

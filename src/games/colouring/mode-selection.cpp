@@ -1,24 +1,16 @@
-#include "games/colouring/popup-window.h"
+#include "games/colouring/mode-selection.h"
 
 #include "games/colouring/characters.h"
 #include "stage/animation.h"
 
 namespace ColouringGame
 {
-void PopupWindow::DisableWindow()
-{
-    if (onBack.Empty())
-        object.Hide();
-    else
-        onBack();
-}
-
 void ModeSelectionUIController::SelectModeBasedOnCharacter(Ref<CharacterSO> character)
 {
     selectedCharacter = character;
     Destroy(figure);
     figure = character->AddFigureTo(*stand).object;
-    EnableWindow();
+    object.Show();
     figure->Get<Animation>()->Trigger("SlowMove");
 }
 
@@ -34,6 +26,5 @@ void ModeSelectionUIController::RequestGameMode()
     UICallback::OnGameModeRequested();
 }
 
-SCENE_TYPE(PopupWindow)
 SCENE_TYPE(ModeSelectionUIController)
 } // namespace ColouringGame

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/colouring/characters.h"
-#include "games/colouring/popup-window.h"
+#include "games/colouring/mode-selection.h"
 #include "games/colouring/swatches.h"
 #include "stage/widgets.h"
 

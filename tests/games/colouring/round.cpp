@@ -1,14 +1,15 @@
 #include "round.h"
-#include "games/colouring/gallery.h"
 #include "games/colouring/player.h"
 #include "stage/device.h"
+#include "toolkit/album/gallery.h"
 
 namespace
 {
 int Photos()
 {
     std::error_code none;
-    return int(std::distance(std::filesystem::directory_iterator(GalleryNormal::Folder(), none), {}));
+    std::filesystem::path folder = FindAny<Common::GalleryNormal>(true)->Folder();
+    return int(std::distance(std::filesystem::directory_iterator(folder, none), {}));
 }
 } // namespace
 
