@@ -1,6 +1,6 @@
 #include "games/baking/baking-taps.h"
 
-#include "games/baking/baking-machine.h"
+#include "toolkit/baking/baking-machine.h"
 #include "toolkit/hints/hint.h"
 
 using Common::Hint;

@@ -2,16 +2,14 @@
 // into the oven, and the oven, first to bake and then to give the cake.
 #pragma once
 
-#include "stage/animation.h"
-#include "stage/drawing.h"
-#include "stage/physics.h"
+#include "toolkit/baking/baking-step.h"
 
 namespace Yumvale::Baking
 {
-class AwaitedTap : public Component
+class AwaitedTap : public HandWork
 {
 public:
-    void Await(); // its turn has come: a hand points at it
+    void Await() override; // a hand points at it
     bool IsAwaited() const { return isAwaited; }
 
 protected:
@@ -22,7 +20,7 @@ private:
     Vec2 hintAside{0, 0};
     bool isAwaited = false;
 
-    SCENE(AwaitedTap, FIELDS(hintAside))
+    SCENE(AwaitedTap, FROM(HandWork), FIELDS(hintAside))
 };
 
 class BowlTap : public AwaitedTap

@@ -1,9 +1,9 @@
 #include "games/baking/cake-dragger-and-eater.h"
 
-#include "games/baking/baking-machine.h"
 #include "games/baking/cup-cake-making-manager.h"
 #include "games/baking/eatting-tobble.h"
 #include "stage/drawing.h"
+#include "toolkit/baking/baking-machine.h"
 #include "toolkit/customers/bites.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"

@@ -1,7 +1,7 @@
 #include "games/baking/cup-cake-making-manager.h"
 
-#include "games/baking/baking-machine.h"
 #include "games/baking/eatting-tobble.h"
+#include "toolkit/baking/baking-machine.h"
 #include "toolkit/hints/hint.h"
 
 using namespace Yumvale::Baking;

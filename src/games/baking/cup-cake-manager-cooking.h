@@ -1,7 +1,7 @@
 // The cupcake game: a customer wishes for a cupcake, the child bakes and decorates one, and the customer eats it.
 #pragma once
 
-#include "games/baking/baking-machine.h"
+#include "toolkit/baking/baking-machine.h"
 
 namespace Yumvale::CupCake
 {

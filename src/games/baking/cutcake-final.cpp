@@ -1,8 +1,8 @@
 #include "games/baking/cutcake-final.h"
 
-#include "games/baking/baking-machine.h"
 #include "games/baking/platipus-scripts.h"
 #include "stage/animation.h"
+#include "toolkit/baking/baking-machine.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
 

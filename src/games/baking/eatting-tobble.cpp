@@ -1,6 +1,6 @@
 #include "games/baking/eatting-tobble.h"
 
-#include "games/baking/baking-machine.h"
+#include "toolkit/baking/baking-machine.h"
 
 using namespace Yumvale::Baking;
 using Common::Voice;

@@ -1,7 +1,7 @@
 // The birthday cake: baked like a cupcake, then sent to Kip. The party ends with confetti, and the next cake.
 #pragma once
 
-#include "games/baking/baking-machine.h"
+#include "toolkit/baking/baking-machine.h"
 
 namespace Yumvale::CakeMaking
 {

@@ -1,7 +1,7 @@
-#include "games/baking/panel-item.h"
+#include "toolkit/baking/panel-item.h"
 
-#include "games/baking/baking-machine.h"
 #include "stage/pointer.h"
+#include "toolkit/baking/baking-machine.h"
 
 namespace Yumvale::Baking
 {

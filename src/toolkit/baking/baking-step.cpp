@@ -1,9 +1,9 @@
-#include "games/baking/baking-step.h"
+#include "toolkit/baking/baking-step.h"
 
-#include "games/baking/baking-machine.h"
-#include "games/baking/panel-item.h"
 #include "stage/objects/scene-file.h"
 #include "stage/pointer.h"
+#include "toolkit/baking/baking-machine.h"
+#include "toolkit/baking/panel-item.h"
 #include "toolkit/hints/hint.h"
 
 namespace Yumvale::Baking
@@ -14,7 +14,7 @@ void BakingStep::Created()
 {
     entries = object.GetInParents<BakingPanel>()->entries;
     for (size_t i = 0; i < choices.size(); ++i)
-        CopyShown(OriginalNamed("baking/Icon"), entries).Get<PanelIcon>()->Offer(*this, int(i), choices[i]);
+        CopyShown(OriginalNamed("bakery/Icon"), entries).Get<PanelIcon>()->Offer(*this, int(i), choices[i]);
 }
 
 void BakingStep::ShowHint() const
@@ -125,6 +125,7 @@ void PanelIcon::WidgetDown(PointerEvent& event)
 
 void PanelIcon::PulledOut(Vec3, Vec3) { Pointer::HandTo(step->TakeOut(choice, Pointer::World()).object); }
 
+SCENE_TYPE(HandWork)
 SCENE_TYPE(BakingStep)
 SCENE_TYPE(BakingPanel)
 SCENE_TYPE(PanelIcon)

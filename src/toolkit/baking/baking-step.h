@@ -1,8 +1,8 @@
 // What the panels offer. Each thing on them can be dragged to where it belongs:
 //
-//     { "template": "baking/Panel", "name": "Flours", "BakingStep": {
-//       "choices": ["baking/step-flour-1", "baking/step-flour-2"], "targets": ["CupCake"],
-//       "looks": [ { "on": "FlourBag", "sprites": ["baking/step-flour-1-open", "baking/step-flour-2-open"] } ],
+//     { "template": "bakery/Panel", "name": "Flours", "BakingStep": {
+//       "choices": ["bakery/flour-1", "bakery/flour-2"], "targets": ["CupCake"],
+//       "looks": [ { "on": "FlourBag", "sprites": ["bakery/flour-1-open", "bakery/flour-2-open"] } ],
 //       "station": "FlourMain" } }
 #pragma once
 
@@ -13,9 +13,17 @@
 
 namespace Yumvale::Baking
 {
-class AwaitedTap;
 class DropCake;
 class PanelItem;
+
+// What the child does by hand after it has chosen something. It brings the next panel itself.
+class HandWork : public Component
+{
+public:
+    virtual void Await() = 0; // its turn has come
+
+    SCENE(HandWork)
+};
 
 // What changes with the choice: pictures, colours, or which one of several things is seen.
 struct ChosenLook
@@ -40,11 +48,11 @@ public:
     PanelItem& TakeOut(int choice, Vec3 place);
     Area ThingIn(const Sprite& choice) const; // from its pivot
 
-    // Works with what was chosen, as long as its first clip lasts, and slides away. Where something is tapped next, it
-    // stays, and the panel doesn't come back.
+    // Works with what was chosen, as long as its first clip lasts, and slides away. Where the child has to do something
+    // next, it stays, and the panel doesn't come back.
     Ref<Animation> station;
     float leavesBy = 15;
-    Ref<AwaitedTap> tap;
+    Ref<HandWork> next;
     bool isCounted = false; // in the progress
 
 private:
@@ -60,7 +68,7 @@ private:
 
     void Created() override;
 
-    SCENE(BakingStep, FIELDS(station, leavesBy, tap, choices, thing, item, targets, looks, onChosen))
+    SCENE(BakingStep, FIELDS(station, leavesBy, next, choices, thing, item, targets, looks, onChosen))
 };
 
 // At the edge of the view, with the things of one step, or of several.
@@ -75,6 +83,7 @@ public:
     Ref<Object> entries;
     bool isSelected = false; // something was chosen
     bool isFinal = false;    // then there is no way back
+    Responses leadsTo;       // what Next brings, unless that is the next panel
 
 private:
     Responses begins;            // when it comes
@@ -82,7 +91,7 @@ private:
     bool isAway = false;
     std::optional<Vec2> rest;
 
-    SCENE(BakingPanel, FIELDS(entries, isFinal, begins, panelMoveSpeed))
+    SCENE(BakingPanel, FIELDS(entries, isFinal, leadsTo, begins, panelMoveSpeed))
 };
 
 class PanelIcon : public Common::ListEntry

@@ -1,6 +1,6 @@
 // Bakes: one panel after the other offers things to choose from, until the cake is decorated. What a choice changes and
 // which station works with it stands with each step in the scene (baking-step.h). Between some of the panels the child
-// taps what stands on the table (baking-taps.h).
+// works with its own hands.
 #pragma once
 
 #include "stage/widgets.h"
@@ -44,7 +44,7 @@ public:
     int stickerOrder = 605; // of the next thing that is laid on the cake
 
 protected:
-    virtual void InstantiatePetAndMove() = 0; // the first sticker is on the cake
+    virtual void InstantiatePetAndMove() {} // something was chosen on the last panel: the first sticker is on the cake
 
     void Created() override;
     void FirstFrame() override;
@@ -55,7 +55,7 @@ protected:
 
 private:
     BakingPanel& Panel() const;
-    bool IsLast() const { return topPanelIndex + 1 == int(topPanels.size()); }
+    bool IsLast() const;
     bool HasWayBack() const;
     void GoTo(int panel);
     void ShowButtons();

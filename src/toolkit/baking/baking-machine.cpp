@@ -1,12 +1,10 @@
-#include "games/baking/baking-machine.h"
+#include "toolkit/baking/baking-machine.h"
 
-#include "games/baking/baking-step.h"
-#include "games/baking/baking-taps.h"
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
-#include "stage/scene.h"
+#include "toolkit/baking/baking-step.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/rounds/transition.h"
+#include "toolkit/rounds/rounds.h"
 
 using namespace Pomerix::GameUtilities;
 using Common::Hint;
@@ -19,13 +17,7 @@ void BakingMachine::Created()
     HideButtons();
 }
 
-void BakingMachine::FirstFrame()
-{
-    SoundManager::instance->PlayBackgroundMusic(commonSounds[Clip::Music], 1);
-    CommonCallbacks::RaiseInterstitialAdsRequest();
-    CommonCallbacks::RaiseBannerAdsRequest();
-    CommonCallbacks::RaiseLogEventSceneNameRequested();
-}
+void BakingMachine::FirstFrame() { Common::OpenGame(commonSounds[Clip::Music]); }
 
 // ---- From panel to panel ----
 
@@ -35,7 +27,12 @@ void BakingMachine::NextPanel() { GoTo(topPanelIndex + 1); }
 void BakingMachine::NextButtonClick()
 {
     PlayCommonSound(Clip::Slides);
-    GoTo(topPanelIndex + 1);
+    if (Panel().leadsTo.Empty())
+        return GoTo(topPanelIndex + 1);
+    Hint::Off();
+    HideButtons();
+    HidePanel();
+    Panel().leadsTo();
 }
 
 void BakingMachine::PreviousButtonClick()
@@ -53,6 +50,7 @@ void BakingMachine::GoTo(int panel)
     ShowHint();
 }
 
+bool BakingMachine::IsLast() const { return topPanelIndex + 1 == int(topPanels.size()) && Panel().leadsTo.Empty(); }
 BakingPanel& BakingMachine::Panel() const { return *topPanels.at(size_t(topPanelIndex)); }
 
 void BakingMachine::HidePanel()
@@ -110,10 +108,10 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
     HidePanel();
     Ref<Object> station = step->station->object;
     station->Show();
-    if (step->tap)
+    if (step->next)
     {
         Count(*step);
-        step->tap->Await();
+        step->next->Await();
         co_return;
     }
     co_await Seconds(step->station->Length(step->station->State()));
@@ -154,7 +152,8 @@ void BakingMachine::Count(BakingStep& step)
 void BakingMachine::fillbar_fillProcess()
 {
     ++progress;
-    fillbar->FillTo(std::min(1.f, float(progress) / float(total_Number_Of_Progress)), 1);
+    if (fillbar)
+        fillbar->FillTo(std::min(1.f, float(progress) / float(total_Number_Of_Progress)), 1);
 }
 
 void BakingMachine::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound(std::move(clip)); }
@@ -162,7 +161,7 @@ void BakingMachine::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound
 void BakingMachine::ReloadScene()
 {
     CommonCallbacks::RaiseInterstitialAdsRequest();
-    Transition::Instance->CutScene(0.8f, [] { LoadScene(ActiveScene()); });
+    Common::NextRound();
 }
 
 SCENE_TYPE(BakingMachine)

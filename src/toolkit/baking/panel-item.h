@@ -1,7 +1,7 @@
 // What a finger drags out of a panel, and what becomes of it.
 #pragma once
 
-#include "games/baking/baking-step.h"
+#include "toolkit/baking/baking-step.h"
 #include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Baking

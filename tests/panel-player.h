@@ -1,0 +1,39 @@
+// A child that drags things out of the panels of a BakingMachine.
+#pragma once
+
+#include "child.h"
+
+class PanelPlayer : public Child
+{
+public:
+    using Child::Child;
+
+    bool goesBack = false; // after each choice, to choose again
+
+    static std::string Thing(const std::string& panel, int choice)
+    {
+        return panel + "/Entries/Entry" + std::to_string(choice);
+    }
+    void WaitsForPanel(const std::string& panel)
+    {
+        WaitsFor(
+            "the " + panel, [&] { return Sees(panel) && !FindObject(panel)->IsMoving(); }, 20);
+    }
+    void Chooses(const std::string& panel, int choice = 1, const std::string& onto = "CupCake")
+    {
+        WaitsForPanel(panel);
+        Drags(Thing(panel, choice), onto);
+    }
+    void GoesOn()
+    {
+        WaitsFor("the button that leads on", [&] { return Sees("Next"); });
+        if (goesBack && Sees("Previous"))
+        {
+            Taps("Previous");
+            Waits(1);
+            Taps("Next");
+            Waits(1);
+        }
+        Taps("Next");
+    }
+};
