@@ -131,7 +131,7 @@ void HandTutorialManager::Drag(HintPoint startPos, HintPoint endPos, float animT
     Repeat({startPos, endPos}, [=, this] { TweenValue(this, 0, 1, animTime, go).Delay(delay).Loop(forever, type); });
 }
 
-void HandTutorialManager::Follow(std::vector<Vec3> points, float duration)
+void HandTutorialManager::Follow(std::vector<Vec3> points, float duration, LoopType type)
 {
     if (points.empty())
         return;
@@ -139,7 +139,7 @@ void HandTutorialManager::Follow(std::vector<Vec3> points, float duration)
            [=, this]
            {
                object.SetPosition(points.front());
-               object.FollowPath(points, duration, false).Loop(forever, LoopType::BackAndForth);
+               object.FollowPath(points, duration, false).Loop(forever, type);
            });
 }
 

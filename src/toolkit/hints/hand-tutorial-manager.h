@@ -56,7 +56,7 @@ public:
     // Gestures. Each ends the one before.
     void Tap(HintPoint handPos, float animTime, float sizeRate, float delay, LoopType type);
     void Drag(HintPoint startPos, HintPoint endPos, float animTime, float delay, LoopType type);
-    void Follow(std::vector<Vec3> points, float duration);
+    void Follow(std::vector<Vec3> points, float duration, LoopType type = LoopType::BackAndForth);
     void Move(Vec3 startPos, Vec3 endPos, float animTime); // once
     void PickUpFromScrollView(Vec3 scrollStartPos, Vec3 scrollEndPos, float scrollTime, Vec3 dropPos, float tapSizeRate,
                               float tapTime); // once
