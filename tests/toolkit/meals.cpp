@@ -97,6 +97,11 @@ TEST_F(Meals, PagesWaitForTheirUseAndLeadBackAsFarAsTheirStation)
     child.Waits(1);
     EXPECT_EQ(pages->Page(), 0);
     EXPECT_TRUE(child.Sees("Next")) << "it was used before";
+    pages->Unused();
+    child.Waits(0.1f);
+    EXPECT_FALSE(child.Sees("Next")) << "all was taken back";
+    pages->Used();
+    child.Waits(0.1f);
     child.Taps("Next");
     child.Waits(1);
     EXPECT_EQ(pages->Page(), 1);

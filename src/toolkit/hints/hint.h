@@ -3,6 +3,7 @@
 //     Hint::Drag(knife, bread);
 //     Hint::Tap({button, {0, -0.3f}}); // beside its middle
 //     Hint::Tap(MiddleOf(mixer));      // which stands on its feet
+//     Hint::Follow(trace.Left());      // what is left of an outline
 //
 // A hint stands until the next one, or until the step is done and nothing else is to be shown: Hint::Off(). Leave it on
 // when a finger comes: a touch sends the hand away, and it returns when the hands have rested for some seconds.
@@ -28,6 +29,7 @@ struct Hint
     {
         Hand::instance->Drag(from, to, seconds, 0, LoopType::Restart);
     }
+    static void Follow(const std::vector<Vec2>& way, float seconds = 2); // again and again from its start
     static void Off() { Hand::instance->HandActive(false); }
 };
 } // namespace Common

@@ -38,6 +38,12 @@ void Pages::Used()
         used.insert(shown);
 }
 
+void Pages::Unused()
+{
+    used.erase(shown);
+    next->object.Hide();
+}
+
 Routine Pages::AwaitNext()
 {
     co_await Until([this] { return goesOn; });

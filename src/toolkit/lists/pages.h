@@ -21,6 +21,7 @@ public:
 
     Routine Offer(int page);
     void Used();         // something of this page was: Next may come as soon as no finger carries anything
+    void Unused();       // it was taken back: Next goes again
     Routine AwaitNext(); // on the page that was offered last
     Routine Leave();
 

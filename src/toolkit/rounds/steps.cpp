@@ -15,8 +15,10 @@ namespace
 constexpr float slideTime = 0.5f;
 
 // Beyond the edge of the widest screen, from wherever the camera stands.
-Vec3 Outside(const Object& thing)
+Vec3 Outside(const Object& thing, Edge edge)
 {
+    if (edge != Edge::Nearer)
+        return {0, edge == Edge::Above ? 12 : -12, 0};
     return {thing.Position().x < Camera::Main()->object.Position().x ? -16 : 16, 0, 0};
 }
 
@@ -38,20 +40,20 @@ private:
 };
 } // namespace
 
-Routine Steps::Enter(Ref<Object> thing)
+Routine Steps::Enter(Ref<Object> thing, Edge from)
 {
     SoundManager::instance->PlayWhooseSound();
     Vec3 place = thing->LocalPosition();
-    thing->SetLocalPosition(place + Outside(*thing));
+    thing->SetLocalPosition(place + Outside(*thing, from));
     thing->Show();
     co_await thing->MoveLocalTo(place, slideTime).Ease(Ease::OutBack, 0.6f);
 }
 
-Routine Steps::Leave(Ref<Object> thing)
+Routine Steps::Leave(Ref<Object> thing, Edge to)
 {
     SoundManager::instance->PlayEffectMove();
     Vec3 place = thing->LocalPosition();
-    co_await thing->MoveBy(Outside(*thing), slideTime).Ease(Ease::InQuad);
+    co_await thing->MoveBy(Outside(*thing, to), slideTime).Ease(Ease::InQuad);
     thing->Hide();
     thing->SetLocalPosition(place);
 }

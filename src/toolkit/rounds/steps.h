@@ -14,12 +14,19 @@
 
 namespace Common
 {
+enum class Edge // of the view
+{
+    Nearer, // left or right
+    Above,
+    Below
+};
+
 class Steps : public Component
 {
 protected:
-    // From beyond the nearer edge of the view to where the thing stands in the scene data, and out there again.
-    Routine Enter(Ref<Object> thing);
-    Routine Leave(Ref<Object> thing);
+    // From beyond the edge to where the thing stands in the scene data, and out there again.
+    Routine Enter(Ref<Object> thing, Edge from = Edge::Nearer);
+    Routine Leave(Ref<Object> thing, Edge to = Edge::Nearer);
 
     Routine Tap(Ref<Object> thing);                        // one with a collider
     Routine TapOneOf(std::vector<Ref<Object>> things);     // which, tells `tapped`
