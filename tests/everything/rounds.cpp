@@ -10,11 +10,13 @@
 
 namespace
 {
+const std::map<std::string, std::string> leadsTo{{"PizzaMakingLoading", "PizzaMaking"}}; // without a finger
+
 std::vector<std::string> Games() // that children can choose: others are still being made
 {
     std::vector<std::string> games;
     for (const Menus::GameEntry& game : Menus::AllGames())
-        games.push_back(game.scene);
+        games.push_back(leadsTo.contains(game.scene) ? leadsTo.at(game.scene) : game.scene);
     return games;
 }
 

@@ -1,0 +1,53 @@
+#include "games/pizza/bill-machine.h"
+
+#include "games/pizza/pizza-sounds.h"
+#include "services/sound-manager.h"
+
+namespace Yumvale::PizzaMaking
+{
+void BillMachine::BillOut(int digit)
+{
+    if (!isBillTap)
+        Print(digit);
+}
+
+Routine BillMachine::Print(int digit)
+{
+    constexpr float line = 0.452f;
+    isBillTap = true;
+    Common::PlayCommonSoundSpecific(Clip::Print);
+    billAmountText->text += std::to_string(digit);
+    co_await bill->MoveBy({0, line, 0}, 0.5f);
+    if (billAmountText->text.size() == digits)
+        co_await BillMoveOutFromTheScreen();
+    isBillTap = false;
+}
+
+Routine BillMachine::BillMoveOutFromTheScreen()
+{
+    Pomerix::GameUtilities::SoundManager::instance->PlayWhooseSound();
+    co_await bill->MoveBy({0, 0.15f, 0}, 0.3f);
+    co_await bill->MoveBy({10, 0, 0}, 1);
+    billAmountText->text.clear();
+    bill->SetLocalPosition(billDefaultPos);
+    BillPrinted();
+}
+
+Ref<Object> BillMachine::AnyKey() const
+{
+    auto keys = object.GetAllInChildren<BillMachineNumberTap>();
+    return keys.at(size_t(RandomInt(0, int(keys.size()))))->object;
+}
+
+void BillMachineNumberTap::Created() { object.GetInChildren<Label>()->text = std::to_string(id); }
+
+void BillMachineNumberTap::Pressed()
+{
+    if (!object.IsMoving())
+        object.PunchScale({-0.1f, -0.1f, 0}, 0.2f, 2);
+    object.GetInParents<BillMachine>()->BillOut(id);
+}
+
+SCENE_TYPE(BillMachine)
+SCENE_TYPE(BillMachineNumberTap)
+} // namespace Yumvale::PizzaMaking

@@ -1,0 +1,44 @@
+#include "games/pizza/grill-off-on.h"
+
+#include "games/pizza/pizza-sounds.h"
+#include "games/pizza/pizza.h"
+#include "services/sound-manager.h"
+#include "toolkit/hints/hint.h"
+
+namespace Yumvale::PizzaMaking
+{
+Routine GrillOffOn::Bake(Ref<Pizza> pizza)
+{
+    Common::Hint::Tap(object);
+    co_await AwaitTap();
+    Common::Hint::Off();
+
+    Get<Picture>()->sprite = running;
+    Common::LoopCommonSound(Clip::Oven);
+    Tween bar = progressMask->MoveLocalXTo(0, maxCookTime).Ease(Ease::Linear);
+    Tween baking = pizza->CookPizza(maxCookTime);
+    co_await Seconds(1); // small children tap twice, to be sure
+    Routine enough = AwaitTap();
+    co_await Until([&] { return !baking.IsRunning() || !enough.IsRunning(); });
+    baking.Stop();
+    bar.Stop();
+
+    Common::StopCommonSound(Clip::Oven);
+    Get<Picture>()->sprite = idle;
+}
+
+Routine GrillOffOn::AwaitTap()
+{
+    isTapped = false;
+    co_await Until([this] { return isTapped; });
+}
+
+void GrillOffOn::Pressed()
+{
+    Pomerix::GameUtilities::SoundManager::instance->PlayButtonSound(0);
+    object.PunchScale({-0.08f, -0.08f, 0}, 0.2f, 2);
+    isTapped = true;
+}
+
+SCENE_TYPE(GrillOffOn)
+} // namespace Yumvale::PizzaMaking

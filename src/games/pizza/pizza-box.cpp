@@ -1,0 +1,45 @@
+#include "games/pizza/pizza-box.h"
+
+#include "games/pizza/pizza-sounds.h"
+#include "services/sound-manager.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::PizzaMaking
+{
+void PizzaBox::Created()
+{
+    auto colors = FindAll<SelectPizzaBox>(true);
+    PizzaBoxImageChange(*colors.at(size_t(RandomInt(0, int(colors.size())))));
+}
+
+void PizzaBox::PizzaBoxImageChange(const SelectPizzaBox& chosen)
+{
+    openPizzaBoxImage->sprite = chosen.open;
+    closedPizzaBoxImage->sprite = chosen.closed;
+    stampColor = chosen.stamp;
+}
+
+void PizzaBox::PizzaBoxClosedWhenTapped()
+{
+    SoundManager::instance->PlayButtonSound(0);
+    openPizzaBoxImage->object.Hide();
+    closedPizzaBoxImage->object.Show();
+    object.PunchScale({0.05f, -0.05f, 0}, 0.4f, 4);
+}
+
+void PizzaBox::Stamp(Sprite pattern)
+{
+    Common::PlayCommonSoundSpecific(Clip::Stamp);
+    Ref<Picture> print = stampSprite->Get<Picture>();
+    print->sprite = pattern;
+    print->color = stampColor;
+    stampSprite->Show();
+    smokeParticle->Play();
+}
+
+void SelectPizzaBox::Tapped() { FindAny<PizzaBox>()->PizzaBoxImageChange(*this); }
+
+SCENE_TYPE(PizzaBox)
+SCENE_TYPE(SelectPizzaBox)
+} // namespace Yumvale::PizzaMaking

@@ -1,0 +1,43 @@
+// The box that the pizza is sold in: shut, in a colour of the child's choice, taped and stamped.
+#pragma once
+
+#include "toolkit/lists/list-entry.h"
+
+namespace Yumvale::PizzaMaking
+{
+class SelectPizzaBox;
+
+class PizzaBox : public Component
+{
+public:
+    void PizzaBoxImageChange(const SelectPizzaBox& chosen);
+    void PizzaBoxClosedWhenTapped();
+    void PizzaTapeOn() { pizzaTape->Show(); }
+    void Stamp(Sprite pattern);
+
+    Color stampColor;
+    Ref<Object> stampSprite; // where it goes
+
+private:
+    Ref<Picture> openPizzaBoxImage, closedPizzaBoxImage;
+    Ref<Object> pizzaTape;
+    Ref<Particles> smokeParticle;
+
+    void Created() override;
+
+    SCENE(PizzaBox, FIELDS(openPizzaBoxImage, closedPizzaBoxImage, pizzaTape, stampSprite, smokeParticle))
+};
+
+// A colour on offer.
+class SelectPizzaBox : public Common::ListEntry
+{
+public:
+    Sprite open, closed;
+    Color stamp; // of the prints on it
+
+private:
+    void Tapped() override;
+
+    SCENE(SelectPizzaBox, FROM(ListEntry), FIELDS(open, closed, stamp))
+};
+} // namespace Yumvale::PizzaMaking

@@ -1,0 +1,79 @@
+#include "games/pizza/pizza-cutting-tracing.h"
+
+#include "games/pizza/pizza-sounds.h"
+#include "stage/physics.h"
+#include "stage/pointer.h"
+#include "toolkit/hints/hint.h"
+
+namespace Yumvale::PizzaMaking
+{
+constexpr float reach = 1;
+
+Routine PizzaCuttingTracing::Cut()
+{
+    while (!cutpoints.empty())
+    {
+        Begin(size_t(RandomInt(0, int(cutpoints.size()))), false);
+        co_await Until([this] { return trace.IsDone(); });
+        cutpoints.pop_back();
+    }
+    Get<Collider>()->SwitchOff();
+    dottedImage->Hide();
+    PizzaCutterHand->Hide();
+    Common::Hint::Off();
+}
+
+void PizzaCuttingTracing::Begin(size_t line, bool atItsEnd)
+{
+    constexpr int steps = 11;
+    std::swap(cutpoints[line], cutpoints.back());
+    auto& [start, end] = cutpoints.back();
+    if (atItsEnd)
+        std::swap(start, end);
+    std::vector<Vec2> points;
+    for (int step = 0; step <= steps; ++step)
+        points.emplace_back(object.ToWorld(Vec3(glm::mix(start, end, float(step) / steps), 0)));
+    trace.Begin(points, true);
+    cut = nullptr;
+    PizzaCutterHand->MoveTo(Vec3(points.front(), 0), 0.2f);
+    Common::Hint::Follow(points);
+}
+
+// Near an end it means that line, unless one is half cut.
+void PizzaCuttingTracing::Pressed()
+{
+    if (!trace.Passed().empty())
+        return;
+    Vec2 finger = object.ToLocal(Pointer::World());
+    for (size_t line = 0; line < cutpoints.size(); ++line)
+        if (bool atItsEnd = glm::distance(cutpoints[line].endPos, finger) < reach;
+            atItsEnd || glm::distance(cutpoints[line].startPos, finger) < reach)
+            return Begin(line, atItsEnd);
+}
+
+void PizzaCuttingTracing::Dragged()
+{
+    if (!trace.Follow(Pointer::World(), reach))
+        return;
+    Common::PlayCommonSoundSpecific(Clip::Wheel);
+    auto [start, end] = cutpoints.back();
+    if (!cut)
+    {
+        cut = Create(cutImage, object);
+        cut->SetLocalPosition(start);
+        cut->SetAngle(AngleOf(end - start));
+    }
+    Vec3 tip(trace.Passed().back(), 0);
+    cut->SetScale({glm::distance(start, Vec2(object.ToLocal(tip))), 1, 1});
+    PizzaCutterHand->MoveTo(tip, 0.1f);
+}
+
+void PizzaCuttingTracing::Released()
+{
+    trace.Lift();
+    if (!trace.IsDone())
+        Common::Hint::Follow(trace.Left());
+}
+
+SCENE_TYPE(PizzaCuttingTracing)
+} // namespace Yumvale::PizzaMaking

@@ -1,0 +1,210 @@
+// What is done in the kitchen, from the dough to the bill.
+#include "games/pizza/bill-machine.h"
+#include "games/pizza/grill-off-on.h"
+#include "games/pizza/pizza-box.h"
+#include "games/pizza/pizza-cutting-tracing.h"
+#include "games/pizza/pizza-tracing.h"
+#include "games/pizza/rolling-pin-drag.h"
+#include "games/pizza/scene-manager-pizza-making.h"
+#include "games/pizza/spoon.h"
+#include "services/sound-manager.h"
+#include "stage/drawing.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/lists/list-entry.h"
+#include "toolkit/lists/pages.h"
+
+using Common::Edge;
+using Common::Hint;
+using Common::PlayCommonSoundSpecific;
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::PizzaMaking
+{
+Routine SceneManagerPizzaMaking::Offer(Page page)
+{
+    co_await pages->Offer(int(page));
+    Hint::Tap(pages->List());
+}
+
+// ---- 1: the dough is rolled ----
+
+Routine SceneManagerPizzaMaking::AppearPhase1()
+{
+    co_await Enter(flat_plane);
+    co_await Enter(flat_doe, Edge::Above);
+    co_await Enter(rolling_pin->object, Edge::Below);
+    co_await rolling_pin->Roll();
+
+    PlayCommonSoundSpecific(Clip::Sparkle);
+    co_await Leave(rolling_pin->object, Edge::Below);
+    constexpr Vec3 aside(-2.9f, -1.1f, 0); // the lists need room
+    flat_doe->MoveBy(aside, 0.5f);
+    co_await flat_plane->MoveBy(aside, 0.5f);
+}
+
+// ---- 2: a shape, and sauce ----
+
+Routine SceneManagerPizzaMaking::AppearPhase2()
+{
+    co_await Offer(Page::Shapes);
+    co_await Until([this] { return pizza && pizza->outline->isTracingStart; });
+    pages->Leave();
+    co_await Until([this] { return pizza->outline->IstracingComplete(); });
+    PlayCommonSoundSpecific(Clip::Sparkle);
+    pizza->CutOut();
+    co_await flat_doe->Get<Picture>()->FadeTo(0, 1);
+
+    co_await Offer(Page::Sauces);
+    co_await Until([this] { return pizza->sauce_splash->object.IsShown(); });
+    co_await pages->Leave();
+    co_await Enter(spoon->object);
+    co_await spoon->Spread(pizza->sauce_splash);
+    PlayCommonSoundSpecific(Clip::Sparkle);
+    co_await Leave(spoon->object);
+}
+
+void SceneManagerPizzaMaking::PizzaSpriteSet(Template<Pizza> shape)
+{
+    if (pizza)
+        Destroy(pizza->object);
+    pizza = Create(shape, flat_doe->Position(), pizzaMakingPart);
+}
+
+void SceneManagerPizzaMaking::PizzaSuceSpriteSet(const std::string& name) { pizza->SauceSplashSpriteSet(name); }
+
+// ---- 3: toppings, out of one list after the other ----
+
+Routine SceneManagerPizzaMaking::AppearPhase3()
+{
+    constexpr float larger = 1.1f;
+    flat_plane->ScaleTo(larger, 1);
+    pizza->object.ScaleTo(larger, 1);
+    pizza->ToppingPut.Add(this, &SceneManagerPizzaMaking::OnToppingPut);
+    for (Page kind : {Page::MixedTopping, Page::ThemeWiseTopping, Page::AnimatedTopping})
+    {
+        pizza->BeginToppings();
+        co_await pages->Offer(int(kind));
+        Hint::Tap([this] { return pizza->topping ? Ref<Object>(pizza->object) : pages->List(); });
+        co_await pages->AwaitNext();
+        resetbtn1->Hide();
+    }
+    pizza->FinishToppings();
+    co_await pages->Leave();
+}
+
+void SceneManagerPizzaMaking::OnToppingPut()
+{
+    constexpr int maxToppingPutCount = 3;
+    if (pizza->ToppingsPut() < maxToppingPutCount)
+        return;
+    pages->Used();
+    resetbtn1->Show();
+}
+
+void SceneManagerPizzaMaking::OnPizzaResetButtonClick()
+{
+    resetbtn1->Hide();
+    pizza->RemoveToppings();
+    pages->Unused();
+}
+
+// ---- 4: the oven ----
+
+// To the next station, and the view goes along.
+Routine SceneManagerPizzaMaking::MovePizza(Ref<Object> place)
+{
+    constexpr float seconds = 1.8f;
+    SoundManager::instance->PlayWhooseSound();
+    Camera::Main()->object.MoveXTo(place->Parent()->Position().x, seconds).Ease(Ease::Linear);
+    co_await pizza->JumpTo(place->Position(), place->Scale().x, seconds);
+}
+
+Routine SceneManagerPizzaMaking::AppearPhase4()
+{
+    co_await MovePizza(placeInOven);
+    pizza->AllToppingAnimationOff(false);
+    co_await grillPlayButton->Bake(pizza);
+    PlayCommonSoundSpecific(Clip::Sparkle);
+}
+
+// ---- 5: it is cut and packed ----
+
+Routine SceneManagerPizzaMaking::AppearPhase5()
+{
+    co_await MovePizza(placeOnBoard);
+    pizza->cutCoockedPizzaForTracing->object.Show();
+    co_await pizza->cutCoockedPizzaForTracing->Cut();
+    PlayCommonSoundSpecific(Clip::Sparkle);
+    co_await MovePizza(pizzaMovePos);
+    co_await AddSachet();
+
+    co_await Tap(pizzaBox->object);
+    pizzaBox->PizzaBoxClosedWhenTapped();
+    pizza->object.Hide();
+    sachets->Hide();
+    co_await Offer(Page::Boxes);
+    co_await pages->AwaitNext();
+    co_await pages->Leave();
+
+    co_await Enter(tape);
+    co_await Tap(tape);
+    PlayCommonSoundSpecific(Clip::Tape, false, 0.5f);
+    co_await Animate(tape, "Celotape_cut");
+    pizzaBox->PizzaTapeOn();
+    co_await Leave(tape);
+}
+
+Routine SceneManagerPizzaMaking::AddSachet()
+{
+    co_await Offer(Page::Sachets);
+    co_await Until([this] { return isSachetTaken; });
+    pages->Leave();
+    Vec3 place = sachets->Position();
+    sachets->SetPosition(Vec2(Pointer::World()));
+    sachets->Show();
+    co_await sachets->MoveTo(place, 0.7f);
+    PlayCommonSoundSpecific(Clip::Topping);
+}
+
+// ---- 6: it is stamped and paid ----
+
+Routine SceneManagerPizzaMaking::AppearPhase6()
+{
+    co_await Enter(stamp);
+    co_await Tap(stamp);
+    StampsColorChange();
+    co_await Offer(Page::Stamps);
+    co_await Until([this] { return bool(selectedStampImage); });
+    pages->Leave();
+    co_await DoStampAnimation();
+
+    co_await Enter(billMachine->object);
+    billMachine->BillPrinted.Add(this, &SceneManagerPizzaMaking::OfferWayBack);
+    Hint::Tap(billMachine->AnyKey());
+    co_await Until([this] { return hasPaid; });
+    nextButtonFormBackToMennu->Hide();
+}
+
+void SceneManagerPizzaMaking::OfferWayBack()
+{
+    if (nextButtonFormBackToMennu->IsShown())
+        return;
+    nextButtonFormBackToMennu->Show();
+    Hint::Tap(nextButtonFormBackToMennu->GetInChildren<Button>());
+}
+
+void SceneManagerPizzaMaking::StampsColorChange()
+{
+    for (const Ref<Common::ListEntry>& pattern : stamps->GetAllInChildren<Common::ListEntry>(true))
+        pattern->object.Child("Thing")->Get<Picture>()->color = pizzaBox->stampColor;
+}
+
+Routine SceneManagerPizzaMaking::DoStampAnimation()
+{
+    Vec3 place = stamp->Position();
+    co_await stamp->JumpTo(pizzaBox->stampSprite->Position(), 4, 1);
+    pizzaBox->Stamp(selectedStampImage);
+    co_await stamp->JumpTo(place, 4, 1);
+    co_await Leave(stamp);
+}
+} // namespace Yumvale::PizzaMaking

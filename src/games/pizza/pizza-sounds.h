@@ -1,0 +1,23 @@
+// What the pizzeria lets hear: its manager has the sounds.
+#pragma once
+
+#include "toolkit/sounds/game-sounds.h"
+
+namespace Yumvale::PizzaMaking
+{
+enum class Clip
+{
+    Music,
+    Sparkle, // well done
+    Roll,
+    Stir,
+    Spoon, // it waits
+    Topping,
+    Fall, // beside the pizza
+    Oven, // loops
+    Wheel,
+    Stamp,
+    Tape,
+    Print
+};
+} // namespace Yumvale::PizzaMaking

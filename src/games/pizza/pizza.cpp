@@ -1,0 +1,104 @@
+#include "games/pizza/pizza.h"
+
+#include "games/pizza/pizza-sounds.h"
+#include "games/pizza/pizza-tracing.h"
+#include "stage/animation.h"
+#include "stage/pointer.h"
+
+namespace Yumvale::PizzaMaking
+{
+void Pizza::CutOut()
+{
+    outline->object.Hide();
+    Get<Picture>()->SwitchOn();
+    Get<Collider>()->SwitchOn();
+}
+
+void Pizza::SauceSplashSpriteSet(const std::string& name)
+{
+    sauces->Child(name)->Show();
+    sauce_splash->object.Show();
+}
+
+// ---- Toppings ----
+
+void Pizza::LayTopping()
+{
+    if (!topping)
+    {
+        if (!object.IsMoving())
+            object.PunchScale({0.04f, -0.04f, 0}, 0.5f, 6);
+        return;
+    }
+    Object& next = Create(topping, Pointer::World()).object;
+    next.SetAngle(float(RandomInt(0, 360)));
+    Take(next);
+    Vec3 size = next.Scale();
+    next.SetScale(0.1f);
+    next.ScaleTo(size, 0.1f);
+}
+
+void Pizza::Take(Object& newTopping)
+{
+    Common::PlayCommonSoundSpecific(Clip::Topping, true);
+    newTopping.SetParent(ToppingLayer);
+    if (std::find(laid.begin(), laid.end(), Ref<Object>(newTopping)) != laid.end())
+        return;
+    laid.push_back(newTopping);
+    ToppingPut();
+}
+
+void Pizza::BeginToppings()
+{
+    topping = {};
+    ofOtherLists = laid.size();
+}
+
+void Pizza::RemoveToppings()
+{
+    for (; laid.size() > ofOtherLists; laid.pop_back())
+        if (laid.back())
+            Destroy(laid.back());
+}
+
+void Pizza::FinishToppings()
+{
+    topping = {};
+    for (const Ref<Collider>& collider : object.GetAllInChildren<Collider>())
+        collider->SwitchOff();
+}
+
+void Pizza::AllToppingAnimationOff(bool plays)
+{
+    for (const Ref<Animation>& animation : ToppingLayer->GetAllInChildren<Animation>())
+        animation->SwitchOn(plays);
+}
+
+// ---- In the oven ----
+
+Tween Pizza::CookPizza(float seconds)
+{
+    return TweenValue(this, 0, 1, seconds, [this](float part) { Brown(part); }).Ease(Ease::Linear);
+}
+
+// The first half of the time melts the cheese, each quarter after it makes it browner.
+void Pizza::Brown(float part)
+{
+    constexpr std::array<float, 4> times{0, 0.5f, 0.75f, 1};
+    for (size_t i = 0; i < 3; ++i)
+        allCoockedPizza.at(i)->alpha = std::clamp((part - times[i]) / (times[i + 1] - times[i]), 0.f, 1.f);
+}
+
+// ---- Through the air ----
+
+Routine Pizza::JumpTo(Vec3 place, float scale, float seconds)
+{
+    pizza_Shadow->Show();
+    Sequence(pizza_Shadow).Add(pizza_Shadow->ScaleTo(1.3f, seconds / 2)).Add(pizza_Shadow->ScaleTo(1.05f, seconds / 2));
+    object.ScaleTo(scale, seconds);
+    co_await object.JumpTo(place, 2, seconds).Ease(Ease::Linear);
+    pizza_Shadow->Hide();
+}
+
+SCENE_TYPE(Pizza)
+} // namespace Yumvale::PizzaMaking

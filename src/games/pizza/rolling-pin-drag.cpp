@@ -1,0 +1,63 @@
+#include "games/pizza/rolling-pin-drag.h"
+
+#include "games/pizza/pizza-sounds.h"
+#include "stage/animation.h"
+#include "stage/physics.h"
+#include "stage/pointer.h"
+#include "toolkit/hints/hint.h"
+
+namespace Yumvale::PizzaMaking
+{
+Routine Rolling_pin_drag::Roll()
+{
+    lowest = object.Position().y;
+    Get<Collider>()->SwitchOn();
+    ShowWay();
+    co_await Until([this] { return rolled >= needed; });
+    Get<Collider>()->SwitchOff();
+    Turn(false);
+    Common::Hint::Off();
+}
+
+// To the end that is further away.
+void Rolling_pin_drag::ShowWay()
+{
+    Vec3 place = object.Position();
+    bool isLow = place.y < lowest + reach / 2;
+    Common::Hint::Drag(object, Vec2(place.x, isLow ? lowest + reach : lowest));
+}
+
+void Rolling_pin_drag::Pressed() { offset = object.Position().y - Pointer::World().y; }
+
+void Rolling_pin_drag::Dragged()
+{
+    Vec3 place = object.Position();
+    float before = std::exchange(place.y, std::clamp(Pointer::World().y + offset, lowest, lowest + reach));
+    object.SetPosition(place);
+    rolled = std::min(rolled + std::abs(place.y - before), needed);
+    Turn(place.y != before);
+    Grow();
+}
+
+void Rolling_pin_drag::Released()
+{
+    Turn(false);
+    if (rolled < needed)
+        ShowWay();
+}
+
+void Rolling_pin_drag::Grow()
+{
+    constexpr float small = 1 / 3.f;
+    flat_doe->SetScale(Lerp(small, 1, rolled / needed));
+}
+
+void Rolling_pin_drag::Turn(bool turns)
+{
+    Get<Animation>()->Play(turns ? "rolling pin_tap" : "rolling pin_idle");
+    if (turns)
+        Common::PlayCommonSoundSpecific(Clip::Roll);
+}
+
+SCENE_TYPE(Rolling_pin_drag)
+} // namespace Yumvale::PizzaMaking

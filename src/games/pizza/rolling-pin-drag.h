@@ -1,0 +1,30 @@
+// The rolling pin: up and down it goes, and the dough grows under it.
+#pragma once
+
+#include "stage/component.h"
+
+namespace Yumvale::PizzaMaking
+{
+class Rolling_pin_drag : public Component
+{
+public:
+    Routine Roll(); // until the dough is full
+
+private:
+    Ref<Object> flat_doe;
+    float reach = 4;      // above where it lies at first
+    float needed = 13.6f; // units up and down until the dough is full
+    float rolled = 0;
+    float offset = 0, lowest = 0;
+
+    void Pressed() override;
+    void Dragged() override;
+    void Released() override;
+
+    void Grow();
+    void ShowWay();
+    void Turn(bool turns);
+
+    SCENE(Rolling_pin_drag, FIELDS(flat_doe, reach, needed))
+};
+} // namespace Yumvale::PizzaMaking

@@ -1,0 +1,76 @@
+#include "round.h"
+#include "games/pizza/player.h"
+#include "toolkit/customers/feast.h"
+#include "toolkit/fingers/carrying.h"
+
+// Another shape on each kind of screen; the round one is made below.
+TEST_P(Round, EndsWithTheNextCustomer)
+{
+    static const std::map<std::string, std::pair<std::string, int>> shapes{
+        {"4x3", {"cat", 4}}, {"16x9", {"heart", 2}}, {"20x9", {"star", 3}}};
+    auto [shape, entry] = shapes.at(GetParam().name);
+    PizzaPlayer child(screen, "PizzaMakingLoading");
+    child.MakesPizza(shape, entry);
+    child.Bakes();
+    child.Cuts();
+    child.Packs();
+    child.Sells();
+    child.Serves();
+    child.WaitsFor("the feast", [&] { return bool(FindAny<Common::FeastShow>()); });
+    child.WaitsFor(
+        "the next customer", [&] { return child.Sees("PizzaButton"); }, 20);
+}
+INSTANTIATE_TEST_SUITE_P(Pizza, Round, everyScreen, ScreenName);
+
+// Changes its mind, taps twice, lets things fall and can't wait.
+TEST(Pizza, IsSoldByAnImpatientChild)
+{
+    PizzaPlayer child({.aspect = 4 / 3.f});
+    child.TakesTheOrder();
+    child.TapsAt(FindObject("PizzaButton")->Position());
+    child.RollsDough();
+    child.Chooses("Shapes", "Choice3");
+    child.Waits(0.2f);
+    child.Chooses("Shapes", "Choice1");
+    child.Waits(0.1f);
+    child.Traces("round");
+    child.SpreadsSauce("Choice1");
+
+    child.Chooses("MixedList", "Entry1");
+    Vec2 pizza = child.Made().object.Position();
+    child.TapsAt(pizza + Vec2(1, 0));
+    child.Swipes(pizza + Vec2(1, 0), pizza + Vec2(3.8f, -3), 0.3f); // beside it
+    child.Waits(1.5f);
+    EXPECT_TRUE(FindAll<Common::Held>().empty());
+    child.TapsAt(pizza);
+    child.Waits(0.2f);
+    child.TapsAt(pizza); // one more on top
+    child.TapsWhenReady("Reset");
+    child.Waits(0.2f);
+    EXPECT_TRUE(FindAll<Common::Held>().empty());
+    EXPECT_FALSE(child.Sees("Next"));
+    child.AddsToppings("MixedList", "Entry2");
+    child.AddsToppings("ThemedList", "Entry1");
+    child.AddsToppings("AnimatedList", "ToppingEntry1");
+
+    child.WaitsForPizzaAt(24);
+    child.Waits(0.1f);
+    child.TapsTwice("OvenButton");
+    child.Waits(4);
+    EXPECT_NEAR(child.Made().object.Position().x, 24, 0.1f) << "the second tap was one too many";
+    child.Taps("OvenButton");
+    child.WaitsForPizzaAt(48);
+    EXPECT_EQ(child.Finds<Fade>("Melted")->alpha, 1);
+    EXPECT_EQ(child.Finds<Fade>("Toasted")->alpha, 0) << "it was taken out before";
+
+    child.Cuts();
+    child.Packs();
+    child.TapsWhenReady("Stamp");
+    child.Chooses("Stamps", "Choice1");
+    for (int tap = 0; tap < 30; ++tap)
+    {
+        child.TapsAt(Camera::Main()->object.Position() + Vec3(4.7f, -2.8f, 0)); // where the stamp stood
+        EXPECT_FALSE(tap > 5 && child.Sees("Stamps")) << "a second stamp";
+        child.Waits(0.1f);
+    }
+}
