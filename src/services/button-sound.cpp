@@ -7,7 +7,7 @@ using Pomerix::GameUtilities::SoundManager;
 
 namespace Common
 {
-void ButtonSound::FirstFrame() { Get<Button>()->Clicked.Add(this, &ButtonSound::PlayButtonSound); }
+void ButtonSound::FirstFrame() { Get<Pressable>()->Clicked.Add(this, &ButtonSound::PlayButtonSound); }
 
 void ButtonSound::PlayButtonSound()
 {

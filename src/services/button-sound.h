@@ -1,4 +1,4 @@
-// Gives a button a shake and a click.
+// Gives a button or a toggle a shake and a click.
 #pragma once
 
 #include "stage/component.h"

@@ -111,6 +111,7 @@ public:
 class Pressable : public Component
 {
 public:
+    Event<> Clicked;
     bool answers = true; // else it is drawn pale and gives no clicks
     void SetAnswers(bool on) { answers = on; }
     void Click(); // as if tapped
@@ -135,11 +136,10 @@ private:
 class Button : public Pressable
 {
 public:
-    Event<> Clicked;
     Responses onClick;
 
 protected:
-    void Answer() override;
+    void Answer() override { onClick(); }
 
     SCENE(Button, FROM(Pressable), FIELDS(onClick))
 };

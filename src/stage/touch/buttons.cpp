@@ -115,14 +115,10 @@ void Pressable::WidgetMoved(PointerEvent& event)
 
 void Pressable::Click()
 {
-    if (answers)
-        Answer();
-}
-
-void Button::Answer()
-{
+    if (!answers)
+        return;
     Clicked();
-    onClick();
+    Answer();
 }
 
 // ---- Toggles ----
