@@ -1,0 +1,38 @@
+#include "round.h"
+#include "player.h"
+#include "stage/drawing.h"
+#include "stage/scene.h"
+
+using Jigsaw_Puzzle::PieceMover;
+
+TEST_P(Round, EndsWithTheNextPicture)
+{
+    JigsawPlayer child(screen);
+    child.Waits(1);
+    child.Chooses("picture-cafe", "4");
+    child.Solves();
+    child.WaitsFor("the next picture", [&] { return child.Sees("Play"); });
+    child.Waits(3);
+    child.Taps("Play");
+    child.WaitsForPieces();
+    EXPECT_EQ(child.Finds<Picture>("Faint")->sprite.Name(), "picture-diner");
+    child.Solves();
+    child.Waits(3);
+
+    child.PressesBack();
+    child.Chooses("picture-party", "16");
+    child.Solves();
+    child.Waits(3);
+    child.TapsTwice("PicturesButton");
+    for (const char* difficulty : {"6", "9"})
+    {
+        child.Chooses("picture-farm", difficulty);
+        child.Solves();
+        child.Waits(3);
+        child.PressesBack();
+    }
+    child.PressesBack();
+    child.WaitsFor("the chooser", [] { return ActiveScene() == "2_Submenu"; });
+}
+
+INSTANTIATE_TEST_SUITE_P(Jigsaw, Round, everyScreen, ScreenName);
