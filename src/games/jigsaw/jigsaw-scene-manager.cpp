@@ -34,7 +34,9 @@ void JigsawSceneManager::FirstFrame()
 void JigsawSceneManager::DefficaultLevel(Ref<PuzzleShape> level)
 {
     difficultLevel = level;
-    for (const Ref<Object>& button : menuParent->object.Children())
+    std::vector<Ref<Object>> buttons = menuParent->object.Children();
+    buttons.push_back(nextImage);
+    for (const Ref<Object>& button : buttons)
         button->Child("Frame")->Get<Picture>()->sprite = level->frame;
 }
 
@@ -137,7 +139,7 @@ void JigsawSceneManager::OfferPicture(int step)
 {
     int count = int(jigsawImageSprite.size());
     currentLevelIndex = (currentLevelIndex + step + count) % count;
-    nextImage->sprite = jigsawImageSprite.at(size_t(currentLevelIndex)).picture;
+    nextImage->Child("Picture")->Get<Picture>()->sprite = jigsawImageSprite.at(size_t(currentLevelIndex)).picture;
 }
 
 void JigsawSceneManager::NextGamePlayButton()

@@ -30,7 +30,7 @@ public:
 
 private:
     std::vector<JigsawPicture> jigsawImageSprite;
-    Template<Button> menuPrefabs; // its children Picture and Frame show what is chosen
+    Template<Button> menuPrefabs; // its children Picture and Frame show what is put together, and how it is cut
     Ref<Row> menuParent;
     std::vector<Ref<Object>> menuView, gameView; // while a picture is chosen, and while it is put together
     Ref<PuzzleShape> difficultLevel;
@@ -42,8 +42,7 @@ private:
     Ref<Object> hintToggle;
 
     Ref<Object> guestPlace;
-    Ref<Object> nextView, playButton;
-    Ref<Picture> nextImage;
+    Ref<Object> nextView, nextImage, playButton; // the image is like those in the menu
 
     int currentLevelIndex = 0;
     Routine puzzle, feast;
@@ -63,7 +62,7 @@ private:
     SCENE(JigsawSceneManager,
           FIELDS(commonSounds, jigsawImageSprite, menuPrefabs, menuParent, menuView, gameView, difficultLevel, table,
                  board, tablePlace, wholePlace, puzzleGenerator, referanceImg, wholeImg, hintToggle, guestPlace,
-                 nextView, playButton, nextImage),
+                 nextView, nextImage, playButton),
           CALLS(ShowPictures, DefficaultLevel, PreviousButton, NextButton, NextGamePlayButton))
 };
 } // namespace Jigsaw_Puzzle

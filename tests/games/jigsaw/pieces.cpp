@@ -97,7 +97,7 @@ TEST(JigsawPieces, CanBeTakenAgainWhereverTheyAreDropped)
 TEST(Jigsaw, OffersThePicturesInARing)
 {
     JigsawPlayer child;
-    auto offered = [&] { return child.Finds<Picture>("NextImage")->sprite.Name(); };
+    auto offered = [&] { return child.Finds<Picture>("NextImage/Picture")->sprite.Name(); };
     child.Chooses("picture-cabin", "4");
     child.Taps("HintToggle");
     EXPECT_FALSE(child.Sees("Faint"));
