@@ -14,6 +14,7 @@ Routine GrillOffOn::Bake(Ref<Pizza> pizza)
     Common::Hint::Off();
 
     Get<Picture>()->sprite = running;
+    grillAnimator->Show();
     Common::LoopCommonSound(Clip::Oven);
     Tween bar = progressMask->MoveLocalXTo(0, maxCookTime).Ease(Ease::Linear);
     Tween baking = pizza->CookPizza(maxCookTime);
@@ -25,6 +26,7 @@ Routine GrillOffOn::Bake(Ref<Pizza> pizza)
 
     Common::StopCommonSound(Clip::Oven);
     Get<Picture>()->sprite = idle;
+    grillAnimator->Hide();
 }
 
 Routine GrillOffOn::AwaitTap()

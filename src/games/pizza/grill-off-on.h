@@ -15,13 +15,14 @@ public:
 private:
     float maxCookTime = 7;
     Sprite idle, running;
-    Ref<Object> progressMask; // uncovers the bar on its way to its parent's middle
+    Ref<Object> grillAnimator; // its heat
+    Ref<Object> progressMask;  // uncovers the bar on its way to its parent's middle
 
     bool isTapped = false;
 
     void Pressed() override;
     Routine AwaitTap();
 
-    SCENE(GrillOffOn, FIELDS(maxCookTime, idle, running, progressMask))
+    SCENE(GrillOffOn, FIELDS(maxCookTime, idle, running, grillAnimator, progressMask))
 };
 } // namespace Yumvale::PizzaMaking

@@ -23,10 +23,10 @@ Routine Spoon::Spread(Ref<Common::RubbedCover> newSauce)
 void Spoon::Wait()
 {
     Get<Animation>()->Play("Waiting");
-    std::vector<Vec3> way{object.Position()};
+    std::vector<Vec2> way{object.Position()};
     for (Vec2 stroke : {Vec2(-1.9f, 1.3f), {1.9f, 1.3f}, {-2, 0}, {2, 0}, {-1.6f, -1.4f}, {1.6f, -1.4f}})
-        way.push_back(sauce->object.ToWorld(Vec3(stroke, 0)));
-    Common::Hint::Hand::instance->Follow(way, 3);
+        way.emplace_back(sauce->object.ToWorld(Vec3(stroke, 0)));
+    Common::Hint::Follow(way, 3);
 }
 
 void Spoon::Clink() { Common::PlayCommonSoundSpecific(Clip::Spoon); }
