@@ -34,8 +34,8 @@ Routine Pages::Offer(int page)
 
 void Pages::Used()
 {
-    if (IsStanding())
-        used.insert(shown);
+    if (IsStanding() && used.insert(shown).second)
+        Hint::Tap(next); // as soon as it is there; what the game shows from now on goes first
 }
 
 void Pages::Unused()
@@ -56,11 +56,7 @@ void Pages::Frame()
 {
     if (!IsStanding() || goesOn || Pointer::Held())
         return;
-    if (used.count(shown) && !next->object.IsShown())
-    {
-        next->object.Show();
-        Hint::Tap(next);
-    }
+    next->object.Show(used.count(shown));
     if (previous)
         previous->object.Show(shown > first);
 }

@@ -8,6 +8,8 @@
 //     co_await pages->Offer(Toppings); // from here one can go back
 //     co_await pages->AwaitNext();
 //     co_await pages->Leave(); // from here one can't
+//
+// A page may also be an empty widget, for a station that offers nothing but has a Next.
 #pragma once
 
 #include "stage/widgets.h"
@@ -27,7 +29,12 @@ public:
 
     int Page() const { return shown; }                           // -1: none
     bool IsStanding() const { return shown >= 0 && !isTurning; } // what it offers counts
-    Ref<Object> List() const { return pages.at(size_t(shown)); } // for hints
+    Ref<Object> List() const { return pages.at(size_t(shown)); } // for hints, as is this:
+    Ref<Object> NextButton() const { return next->object; }
+
+protected:
+    void Created() override;
+    void Frame() override;
 
 private:
     std::vector<Ref<Object>> pages;
@@ -40,8 +47,6 @@ private:
     int shown = -1, first = 0, last = 0;
     bool isTurning = false, goesOn = false;
 
-    void Created() override;
-    void Frame() override;
     void GoOn();
     void GoBack();
     Routine Turn(int page);
