@@ -4,6 +4,7 @@
 //     if (Ref<SandwichBowl> bowl = DroppedOn<SandwichBowl>(object))
 #pragma once
 
+#include "stage/drawing.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
 
@@ -31,5 +32,12 @@ template <class T> Ref<T> DroppedOn(const Object& dropped)
 {
     Ref<T> found = FoundAt<T>(dropped.Position());
     return found ? found : FoundAt<T>(Pointer::World());
+}
+
+// Nor do they see small gaps: any part of the dropped picture counts.
+template <class T> Ref<T> DroppedNear(const Object& dropped)
+{
+    Ref<T> found = DroppedOn<T>(dropped);
+    return found ? found : FoundIn<T>(dropped.Get<Renderer>()->Bounds());
 }
 } // namespace Common
