@@ -1,0 +1,211 @@
+#include "games/barbecue/bbq-manager.h"
+
+#include "games/barbecue/bbq-ui.h"
+#include "games/barbecue/bottles.h"
+#include "games/barbecue/eatting-scene-bbq.h"
+#include "games/barbecue/market.h"
+#include "games/barbecue/masch-movment.h"
+#include "games/barbecue/morter-playable.h"
+#include "games/barbecue/tap-on-oven-bbq.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/lists/list-entry.h"
+#include "toolkit/rounds/rounds.h"
+#include "toolkit/rounds/transition.h"
+
+using Common::Hint;
+using Pomerix::GameUtilities::Transition;
+
+namespace Yumvale::BBQ
+{
+void BBQManager::FirstFrame()
+{
+    Common::OpenGame(BGmusic);
+    Barbecue();
+}
+
+Routine BBQManager::Barbecue()
+{
+    Shuffle(guests);
+    co_await market->Shop(guests.at(0));
+    co_await AddThreeSkew();
+    co_await AttachFoodOnSkew();
+    co_await MixSauce();
+    co_await AddKetchap();
+    co_await EnterForOven();
+    co_await TurnSkewers();
+    co_await MotarInn();
+    co_await DishWithBBQ_In();
+    co_await PlayEattingScene();
+    Common::NextRound();
+}
+
+Routine BBQManager::GoTo(Ref<Object> place, std::function<void()> arrive)
+{
+    float seconds = Transition::Instance->CutScene(0.8f,
+                                                   [this, place, arrive = std::move(arrive)]
+                                                   {
+                                                       camera->SetPosition(Vec2(place->Position()));
+                                                       if (arrive)
+                                                           arrive();
+                                                   });
+    co_await Seconds(seconds);
+}
+
+// ---- The skewers ----
+
+Routine BBQManager::AddThreeSkew()
+{
+    co_await GoTo(camp,
+                  [this]
+                  {
+                      market->object.Hide();
+                      PositionSkewPanelHeadAtRightEdge();
+                  });
+    bbq_ui->Offer(BBQ_UI::Nothing);
+    auto empty = [this] { return FirstSkewer([](auto& skewer) { return !skewer.HasStick(); }); };
+    Hint::Drag({skewPannelHead, {1, 0}}, empty);
+    co_await Until([&] { return !empty(); });
+    bbq_ui->Used();
+    co_await bbq_ui->AwaitNext();
+    Leave(skewPannelHead);
+    co_await bbq_ui->Leave();
+}
+
+void BBQManager::PositionSkewPanelHeadAtRightEdge()
+{
+    constexpr float width = 3.2f;
+    Area view = Camera::Main()->View();
+    skewPannelHead->SetPosition(Vec2(view.x + view.width - width, skewPannelHead->Position().y));
+}
+
+Routine BBQManager::AttachFoodOnSkew()
+{
+    for (const auto& skewer : skewAll)
+        for (const auto& food : skewer->Foods())
+            food->object.Show();
+    Routine offering = bbq_ui->Offer(BBQ_UI::Foods);
+    for (const auto& entry : bbq_ui->List()->GetAllInChildren<Common::ListEntry>())
+        if (market->HasSold(entry->object.Child("Thing")->Get<Picture>()->sprite))
+            entry->object.SetChildIndex(0); // fresh from the market
+    co_await offering;
+    auto empty = [this] { return FirstFood([](auto& food) { return !food.IsFilled(); }); };
+    Hint::Drag(bbq_ui->List(), empty);
+    co_await Until([&] { return !empty(); });
+    Hint::Off();
+    co_await bbq_ui->Leave();
+}
+
+Ref<Object> BBQManager::FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const
+{
+    for (const auto& skewer : skewAll)
+        if (which(*skewer))
+            return skewer->object;
+    return {};
+}
+
+Ref<Object> BBQManager::FirstFood(const std::function<bool(const SkewFood&)>& which) const
+{
+    for (const auto& skewer : skewAll)
+        for (const auto& food : skewer->Foods())
+            if (which(*food))
+                return food->object;
+    return {};
+}
+
+// ---- The sauce ----
+
+Routine BBQManager::MixSauce()
+{
+    co_await Seconds(0.5f); // to look at them
+    co_await camera->MoveXTo(kitchen->Position().x, 0.8f).Ease(Ease::InOutQuad);
+    co_await maschMovment->Mash();
+    mixedSauce->Fill(maschMovment->Sauce());
+    mixedKetchapBtl->SetParent(camera); // it comes along
+    co_await camera->MoveXTo(camp->Position().x, 0.8f).Ease(Ease::InOutQuad);
+}
+
+Routine BBQManager::AddKetchap()
+{
+    co_await bbq_ui->OfferWith(BBQ_UI::Sauces, mixedKetchapBtl);
+    Hint::Drag(bbq_ui->List(), [this] { return FirstFood([](auto& food) { return !food.IsSauced(); }); });
+    co_await Until([this] { return bool(FirstFood([](auto& food) { return food.IsSauced(); })); });
+    bbq_ui->Used();
+    co_await bbq_ui->AwaitNext();
+}
+
+// ---- The grill ----
+
+Routine BBQManager::EnterForOven()
+{
+    bbq_ui->Offer(BBQ_UI::Nothing);
+    Leave(stand);
+    for (size_t i = 0; i < skewAll.size(); ++i)
+        skewAll[i]->object.MoveTo(skewTransFormPos.at(i)->Position(), 0.5f);
+    PlayCommonSoundSpecific(Clip::OvenIn, false, 0.5f);
+    co_await Enter(oven->object);
+    for (const auto& skewer : skewAll)
+        skewer->canBeCarried = true;
+    auto beside = [this] { return FirstSkewer([](auto& skewer) { return !skewer.IsOnGrill(); }); };
+    Hint::Drag(beside, [this] { return oven->object.GetInChildren<GrillPlace>(); });
+    co_await Until([&] { return !beside(); });
+    co_await oven->Roast();
+}
+
+// Who likes may go on with raw ones.
+Routine BBQManager::TurnSkewers()
+{
+    for (const auto& skewer : skewAll)
+        skewer->LetTurn();
+    bbq_ui->Used();
+    Hint::Tap(
+        [this]
+        {
+            Ref<Object> raw = FirstSkewer([](auto& skewer) { return !skewer.IsTurned(); });
+            return raw ? raw : bbq_ui->NextButton();
+        });
+    co_await bbq_ui->AwaitNext();
+}
+
+// ---- The spice ----
+
+Routine BBQManager::MotarInn()
+{
+    co_await GoTo(kitchen,
+                  [this]
+                  {
+                      oven->GoOut();
+                      morterPlayable->object.Show();
+                      for (size_t i = 0; i < skewAll.size(); ++i)
+                          skewAll[i]->RestOn(diskAllPos.at(i));
+                  });
+    co_await bbq_ui->Offer(BBQ_UI::Ingredients);
+    Hint::Drag(bbq_ui->List(), morterPlayable);
+    co_await Until([this] { return morterPlayable->Ingidiance() >= 5; });
+    co_await bbq_ui->Leave();
+    co_await morterPlayable->Grind();
+}
+
+Routine BBQManager::DishWithBBQ_In()
+{
+    Enter(dish);
+    co_await bbq_ui->OfferWith(BBQ_UI::Sprinkles, mixedIngidianceBtl);
+    bbq_ui->Used();
+    Hint::Drag(bbq_ui->List(), dish);
+    Routine next = bbq_ui->AwaitNext();
+    co_await Until([&] { return !next.IsRunning() || FirstFood([](auto& food) { return food.IsSprinkled(); }); });
+    Hint::Tap(bbq_ui->NextButton());
+    co_await next;
+}
+
+// ---- The feast ----
+
+Routine BBQManager::PlayEattingScene()
+{
+    bbq_ui->Offer(BBQ_UI::Nothing);
+    co_await GoTo(lake, [this] { eattingSceneBBQ->Seat(guests); });
+    Routine meal = eattingSceneBBQ->Eat(skewAll, bbq_ui), next = bbq_ui->AwaitNext();
+    co_await Until([&] { return !meal.IsRunning() || !next.IsRunning(); });
+}
+
+SCENE_TYPE(BBQManager)
+} // namespace Yumvale::BBQ

@@ -1,0 +1,75 @@
+#include "games/barbecue/eatting-scene-bbq.h"
+
+#include "games/barbecue/bbq-ui.h"
+#include "games/barbecue/sounds.h"
+#include "toolkit/customers/meal.h"
+#include "toolkit/hints/hint.h"
+
+using Common::Guest;
+
+namespace Yumvale::BBQ
+{
+void EattingSceneBBQ::Seat(const std::vector<Template<Guest>>& guests)
+{
+    for (size_t i = 0; i < seats.size(); ++i)
+        allTableChar.push_back(Create(guests.at(i), seats[i]));
+}
+
+Routine EattingSceneBBQ::Eat(std::vector<Ref<FoodSkewDragDrop>> skewers, Ref<BBQ_UI> ui)
+{
+    for (size_t i = 0; i < skewers.size(); ++i)
+    {
+        served = skewers[i];
+        co_await StarActivity(plate.at(i));
+        co_await Until([this] { return !FoodLeft(); });
+        ui->Used();
+        PlayCommonSoundSpecific(Clip::PlatIn);
+        Leave(plate.at(i));
+    }
+    co_await PlayHappyAnimation();
+}
+
+Routine EattingSceneBBQ::StarActivity(Ref<Object> plate)
+{
+    constexpr float crosswise = -90;
+    served->RestOn(plate, crosswise);
+    for (const Ref<SkewFood>& food : served->Foods())
+    {
+        food->object.SetAngle(-crosswise);
+        food->object.Add<Common::Meal>();
+    }
+    PlayCommonSoundSpecific(Clip::PlatIn, false, 0.4f);
+    co_await Enter(plate);
+    Common::Hint::Drag([this] { return FoodLeft(); }, {[this] { return HungryGuest(); }, {0, 2.5f}});
+}
+
+Ref<Object> EattingSceneBBQ::FoodLeft() const
+{
+    for (const Ref<SkewFood>& food : served->Foods())
+        if (food->object.IsShown())
+            return food->object;
+    return {};
+}
+
+Ref<Object> EattingSceneBBQ::HungryGuest() const
+{
+    for (const Ref<Guest>& guest : allTableChar)
+        if (!guest->IsBusy())
+            return guest->object;
+    return {};
+}
+
+Routine EattingSceneBBQ::PlayHappyAnimation()
+{
+    co_await Seconds(1.5f); // they still chew
+    PlayCommonSoundSpecific(Clip::HappyAll);
+    for (const Ref<Particles>& corner : confety)
+        corner->Play();
+    for (size_t i = 1; i < allTableChar.size(); ++i)
+        Every(0.2f * float(i), 2,
+              [guest = allTableChar[i]] { guest->who->Play(RandomInt(0, 2) ? "Happy1" : "Happy2"); });
+    co_await allTableChar.front()->Feast();
+}
+
+SCENE_TYPE(EattingSceneBBQ)
+} // namespace Yumvale::BBQ

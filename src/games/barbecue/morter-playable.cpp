@@ -1,0 +1,96 @@
+#include "games/barbecue/morter-playable.h"
+
+#include "games/barbecue/sounds.h"
+#include "stage/widgets.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
+
+using Common::Hint;
+
+namespace Yumvale::BBQ
+{
+bool SprinkleDrag::Used()
+{
+    Ref<MorterPlayable> mortar = Common::DroppedOn<MorterPlayable>(object);
+    if (mortar)
+        mortar->IngidianceAddInMotor(*this);
+    return bool(mortar);
+}
+
+Routine MorterPlayable::IngidianceAddInMotor(Ref<SprinkleDrag> ingredient)
+{
+    Object& fallen = ingredient->object;
+    Vec3 above = dropPos->Position() + Vec3(RandomFloat(-1, 1), 2.5f, 0);
+    PlayCommonSoundSpecific(Clip::IngidenceMoveToMotar, true);
+    co_await fallen.MoveTo(above, 0.3f);
+    ingredient->PutDown();
+    Destroy(Ref<Component>(fallen.Get<Collider>())); // there it stays
+    fallen.SetParent(dropPos);
+    co_await fallen.MoveYTo(dropPos->Position().y, 0.3f).Ease(Ease::InQuad);
+    ++ingidiance;
+}
+
+// ---- Grinding ----
+
+Routine MorterPlayable::Grind()
+{
+    animator->Play("Mortar_bbq_tap", 0);
+    animator->speed = 0;
+    isMortarReadyToTap = true;
+    Vec2 mouth(object.Position());
+    Hint::Drag(mouth + Vec2(-1.2f, -0.5f), mouth + Vec2(1.2f, -0.5f));
+    co_await Until([this] { return AnimationFinished(); });
+    isMortarReadyToTap = false;
+    StopCommonSound(Clip::MortarSound);
+    Hint::Off();
+    co_await BottlePuring();
+}
+
+void MorterPlayable::Pressed()
+{
+    if (!isMortarReadyToTap)
+        return;
+    pause.Cancel();
+    animator->speed = 1;
+    LoopCommonSound(Clip::MortarSound);
+}
+
+// To the end of its stroke: small children tap.
+void MorterPlayable::Released()
+{
+    constexpr float stroke = 0.5f;
+    pause = After(stroke, [this] { Pause(); });
+}
+
+void MorterPlayable::Pause()
+{
+    if (!isMortarReadyToTap)
+        return;
+    animator->speed = 0;
+    StopCommonSound(Clip::MortarSound);
+}
+
+void MorterPlayable::Frame()
+{
+    if (isMortarReadyToTap)
+        allItems->alpha = std::max(0.f, 1 - animator->Progress());
+}
+
+Routine MorterPlayable::BottlePuring()
+{
+    allItems->object.Hide();
+    animator->speed = 1;
+    co_await Animate(object, "PestleOut");
+    shadow->Hide();
+    object.MoveTo(pourPlace->Position(), 0.6f).Ease(Ease::InOutQuad);
+    co_await Enter(sprincleBottle);
+    animator->Play("Pour");
+    co_await Seconds(0.5f);
+    PlayCommonSoundSpecific(Clip::SprinclePuring);
+    co_await Animate(sprincleBottle, "Fill");
+    Leave(object);
+}
+
+SCENE_TYPE(MorterPlayable)
+SCENE_TYPE(SprinkleDrag)
+} // namespace Yumvale::BBQ

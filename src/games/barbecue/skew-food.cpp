@@ -1,0 +1,63 @@
+#include "games/barbecue/skew-food.h"
+
+#include "games/barbecue/sounds.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/pouring/grains.h"
+
+namespace Yumvale::BBQ
+{
+void SkewFood::ReplaceFood(Sprite rawSprite, Sprite roastedSprite)
+{
+    food->sprite = rawSprite;
+    rostFood = roastedSprite;
+    PlayCommonSoundSpecific(Clip::DragRight);
+    object.PunchScale({0.15f, 0.15f, 0}, 0.3f);
+}
+
+void SkewFood::AddKetchap(Color colorHexa)
+{
+    ketchap->color = colorHexa;
+    SoakIn(*ketchap);
+    isSauced = true;
+}
+
+void SkewFood::AddOil() { SoakIn(*oil); }
+
+void SkewFood::SoakIn(Picture& layer)
+{
+    constexpr float seconds = 10;
+    layer.color.a = 1;
+    layer.FadeTo(0, seconds).Ease(Ease::InCubic);
+}
+
+// What was on it dries up.
+void SkewFood::SpriteRoast()
+{
+    food->sprite = rostFood;
+    After(5,
+          [this]
+          {
+              oil->FadeTo(0, 1);
+              ketchap->FadeTo(0, 1);
+          });
+}
+
+void SkewFood::AddSprincle(Color sprColor)
+{
+    sprinkles->Grow(sprColor);
+    isSprinkled = true;
+}
+
+bool FoodDrag::Used()
+{
+    Ref<SkewFood> place = Common::DroppedNear<SkewFood>(object);
+    if (!place)
+        return false;
+    place->ReplaceFood(Raw(), rosted);
+    Destroy(object);
+    return true;
+}
+
+SCENE_TYPE(SkewFood)
+SCENE_TYPE(FoodDrag)
+} // namespace Yumvale::BBQ

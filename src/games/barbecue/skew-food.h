@@ -1,0 +1,51 @@
+// A place for food on a skewer, and the foods that go there. What lies on it takes sauce and oil, is roasted and
+// sprinkled.
+#pragma once
+
+#include "stage/drawing.h"
+#include "toolkit/fingers/carrying.h"
+
+namespace Common
+{
+class Grains;
+}
+
+namespace Yumvale::BBQ
+{
+class SkewFood : public Component
+{
+public:
+    void ReplaceFood(Sprite rawSprite, Sprite roastedSprite);
+    void AddKetchap(Color colorHexa);
+    void AddOil();
+    void SpriteRoast();
+    void AddSprincle(Color sprColor);
+
+    bool IsFilled() const { return bool(rostFood); }
+    bool IsSauced() const { return isSauced; }
+    bool IsSprinkled() const { return isSprinkled; }
+
+private:
+    Ref<Picture> food, oil, ketchap;
+    Ref<Common::Grains> sprinkles;
+    Sprite rostFood; // how it looks when it is done
+    bool isSauced = false, isSprinkled = false;
+
+    void SoakIn(Picture& layer);
+
+    SCENE(SkewFood, FIELDS(food, oil, ketchap, sprinkles))
+};
+
+class FoodDrag : public Common::Held
+{
+public:
+    Sprite Raw() const { return Get<Picture>()->sprite; }
+
+private:
+    Sprite rosted;
+
+    bool Used() override;
+
+    SCENE(FoodDrag, FROM(Held), FIELDS(rosted))
+};
+} // namespace Yumvale::BBQ

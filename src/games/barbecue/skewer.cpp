@@ -1,0 +1,98 @@
+#include "games/barbecue/skewer.h"
+
+#include "games/barbecue/sounds.h"
+#include "toolkit/fingers/found-at.h"
+
+using Common::DroppedNear;
+
+namespace Yumvale::BBQ
+{
+void SkewDragDrop::Taken() { PlayCommonSoundSpecific(Clip::Tap); }
+
+bool SkewDragDrop::Used()
+{
+    Ref<FoodSkewDragDrop> place = DroppedNear<FoodSkewDragDrop>(object);
+    if (!place || !place->TakeStick(Get<Picture>()->sprite))
+        return false;
+    Destroy(object);
+    return true;
+}
+
+bool FoodSkewDragDrop::TakeStick(Sprite stick)
+{
+    if (std::exchange(hasStick, true))
+        return false;
+    Get<Picture>()->sprite = stick;
+    PlayCommonSoundSpecific(Clip::DragRight);
+    object.PunchScale({0.06f, 0.06f, 0}, 0.3f);
+    return true;
+}
+
+// ---- On the grill ----
+
+void FoodSkewDragDrop::Pressed()
+{
+    if (!isTapable)
+        Carried::Pressed();
+}
+
+void FoodSkewDragDrop::Released()
+{
+    if (std::exchange(isTapable, false))
+        Turn();
+    else
+        Carried::Released();
+}
+
+void FoodSkewDragDrop::Taken() { PlayCommonSoundSpecific(Clip::Tap); }
+
+bool FoodSkewDragDrop::Used()
+{
+    Ref<GrillPlace> place = DroppedNear<GrillPlace>(object);
+    if (!place)
+        return false;
+    isOnGrill = true;
+    RestOn(place->object.Parent());
+    object.SetPosition(Vec2(place->object.Position()));
+    place->object.Hide();
+    PlayCommonSoundSpecific(Clip::DragRight);
+    return true;
+}
+
+void FoodSkewDragDrop::RestOn(Ref<Object> place, float angle)
+{
+    object.CompleteTweens();
+    PutDown();
+    canBeCarried = isTapable = false;
+    Get<Collider>()->SwitchOff(); // a finger means what lies under it
+    object.SetParent(place);
+    object.SetPosition(Vec2(place->Position()));
+    object.SetAngles({0, 0, angle});
+}
+
+void FoodSkewDragDrop::LetTurn()
+{
+    isTapable = true;
+    Get<Collider>()->SwitchOn();
+}
+
+void FoodSkewDragDrop::Turn()
+{
+    isTurned = true;
+    Get<Collider>()->SwitchOff();
+    PlayCommonSoundSpecific(Clip::Turned, true);
+    object.TurnTo({0, 90, 0}, 0.2f).Ease(Ease::Linear).Then([this] { ShowOtherSide(); });
+}
+
+void FoodSkewDragDrop::ShowOtherSide()
+{
+    for (const Ref<SkewFood>& food : Foods())
+        food->SpriteRoast();
+    object.SetAngles({0, -90, 0});
+    object.TurnTo({0, 0, 0}, 0.2f).Ease(Ease::Linear);
+}
+
+SCENE_TYPE(FoodSkewDragDrop)
+SCENE_TYPE(GrillPlace)
+SCENE_TYPE(SkewDragDrop)
+} // namespace Yumvale::BBQ

@@ -1,0 +1,72 @@
+#include "round.h"
+#include "games/barbecue/player.h"
+#include "services/sound-manager.h"
+#include "stage/speaker.h"
+
+#include <gtest/gtest.h>
+
+using Pomerix::GameUtilities::SoundManager;
+
+TEST_P(Round, EndsWithAFeast)
+{
+    BarbecuePlayer child(screen);
+    child.Shops();
+    child.PutsUpSticks();
+    child.FillsSkewers();
+    child.MixesSauce();
+    for (const char* food : {"Skewer1", "Skewer2/SkewFood1", "Skewer3"})
+        child.Takes("SauceList", food);
+    child.GoesOn();
+    child.LaysOnGrill();
+    child.Drags("Brush", "Skewer2");
+    child.Turns();
+    child.GrindsSpice();
+    for (const char* food : {"Skewer1", "Skewer2/SkewFood2", "Skewer3/SkewFood4"})
+        child.Takes("SpiceList", food);
+    child.GoesOn();
+    Ref<Market> first = FindAny<Market>(true);
+    child.Feeds();
+    child.WaitsFor(
+        "the next barbecue", [&] { return !first && FindAny<Market>(); }, 20);
+}
+INSTANTIATE_TEST_SUITE_P(Barbecue, Round, everyScreen, ScreenName);
+
+TEST(Barbecue, QuickHandsSkipNoStation)
+{
+    BarbecuePlayer child({.aspect = 4 / 3.f});
+    SoundManager::instance->ToggleSound();
+    child.Shops();
+    child.PutsUpSticks();
+
+    auto filled = [&]
+    {
+        auto places = child.FoodPlaces();
+        return std::count_if(places.begin(), places.end(),
+                             [&](auto& place) { return child.Finds<SkewFood>(place)->IsFilled(); });
+    };
+    constexpr Vec2 between{62.2f, 0.95f}; // four places
+    child.Takes("FoodList", between);
+    EXPECT_EQ(filled(), 1);
+    child.Takes("FoodList", between);
+    EXPECT_EQ(filled(), 1) << "another food, but no more of them";
+    child.FillsSkewers();
+    child.MixesSauce();
+    child.Takes("SauceList", "Skewer1");
+    child.GoesOn();
+
+    child.LaysOnGrill();
+    EXPECT_FALSE(child.Finds<Speaker>("Grill")->IsPlaying()) << "all sounds are off";
+    child.GoesOn();
+    child.Taps("Skewer1"); // while the wipe closes
+    child.WaitsFor("the mortar", [&] { return child.ViewIsAt(90); });
+    child.Waits(3);
+    EXPECT_FALSE(child.Sees("Next"));
+    child.GrindsSpice();
+    child.GoesOn();
+    EXPECT_EQ(child.Finds<Object>("Skewer1")->Angles().y, 0) << "it is seen from its edge";
+
+    Ref<Market> first = FindAny<Market>(true);
+    child.Feeds(4);
+    child.GoesOn();
+    child.WaitsFor("the next barbecue", [&] { return !first && FindAny<Market>(); });
+}
