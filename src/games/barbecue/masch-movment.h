@@ -20,6 +20,7 @@ public:
 private:
     Template<Particles> particle1, particle2;
 
+    void Pressed() override { object.PunchScale({0.12f, 0.12f, 0}, 0.3f); }
     void Released() override { Chosen(*this); }
 
     SCENE(SmatchFood, FIELDS(FruitSmatchColor, particle1, particle2))

@@ -23,6 +23,7 @@ private:
     bool isLit = false;
     int counterTap = 0; // since it was lit
 
+    void Created() override { bbqCol->SwitchOff(); } // nothing lies on it yet
     void Pressed() override;
     void OvenOn();
     void FeedFire();

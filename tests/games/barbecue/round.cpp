@@ -1,6 +1,7 @@
 #include "round.h"
 #include "games/barbecue/player.h"
 #include "services/sound-manager.h"
+#include "stage/animation.h"
 #include "stage/speaker.h"
 
 #include <gtest/gtest.h>
@@ -54,6 +55,9 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.Takes("SauceList", "Skewer1");
     child.GoesOn();
 
+    child.WaitsFor("the grill", [&] { return child.Sees("Knob") && !child.Finds<Object>("Grill")->IsMoving(); });
+    child.TapsAt(child.Finds<Object>("Knob")->Position());
+    EXPECT_EQ(child.Finds<Animation>("Grill")->State(), "Cold") << "nothing lies on it yet";
     child.LaysOnGrill();
     EXPECT_FALSE(child.Finds<Speaker>("Grill")->IsPlaying()) << "all sounds are off";
     child.GoesOn();
