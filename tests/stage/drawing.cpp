@@ -342,6 +342,9 @@ TEST(Texture, BlocksAreClippedAndFilesKeepTexels)
     EXPECT_EQ(other.Width(), 16);
     EXPECT_NEAR(other.At(8, 4).r, b.r, 4);
     EXPECT_FALSE(other.Decode({1, 2, 3}));
+    auto cutJpg = plain.AsJpg();
+    cutJpg.resize(cutJpg.size() - 20);
+    EXPECT_FALSE(other.Decode(cutJpg));
     auto cut = plain.AsPng();
     cut.resize(cut.size() / 2);
     EXPECT_FALSE(other.Decode(cut));

@@ -175,7 +175,7 @@ std::shared_ptr<Texture> Texture::Turned() const
 
 namespace
 {
-// What the header says, without decoding anything; nothing where it is neither PNG nor JPG.
+// What the header says, without decoding anything; nothing where it is neither PNG nor a whole JPG.
 struct Header
 {
     bool isPng = false;
@@ -190,6 +190,13 @@ int Number(const std::vector<unsigned char>& file, size_t at, int bytes)
     return int(std::min<int64_t>(number, std::numeric_limits<int>::max()));
 }
 
+// A JPG that was cut off decodes all the same, grey where its rest is missing.
+bool HasEnd(const std::vector<unsigned char>& file, size_t frame)
+{
+    constexpr std::array<unsigned char, 2> end = {0xff, 0xd9};
+    return std::search(file.begin() + int64_t(frame), file.end(), end.begin(), end.end()) != file.end();
+}
+
 std::optional<Header> HeaderOf(const std::vector<unsigned char>& file)
 {
     constexpr std::array<unsigned char, 4> pngStart = {0x89, 'P', 'N', 'G'};
@@ -202,7 +209,8 @@ std::optional<Header> HeaderOf(const std::vector<unsigned char>& file)
         int marker = file[at + 1];
         bool isFrame = marker >= 0xc0 && marker <= 0xcf && marker != 0xc4 && marker != 0xc8 && marker != 0xcc;
         if (isFrame)
-            return Header{false, Number(file, at + 7, 2), Number(file, at + 5, 2)};
+            return HasEnd(file, at) ? std::optional(Header{false, Number(file, at + 7, 2), Number(file, at + 5, 2)})
+                                    : std::nullopt;
         at += marker == 0xff ? 1 : size_t(Number(file, at + 2, 2)) + 2;
     }
     return std::nullopt;
