@@ -73,11 +73,12 @@ template <class Change> void PaintedPicture::Retouch(glm::ivec2 from, glm::ivec2
         {
             Vec2 here = Vec2(x, y) - start;
             float part = length2 > 0 ? std::clamp(glm::dot(here, way) / length2, 0.f, 1.f) : 0;
-            float distance = glm::length(here - way * part);
-            if (distance > radius)
+            Vec2 aside = here - way * part;
+            float distance2 = glm::dot(aside, aside);
+            if (distance2 > radius * radius)
                 continue;
             Texel now = texels->At(x, y);
-            change(PaintSpot{{x, y}, now, originals[IndexOf({x, y})], distance});
+            change(PaintSpot{{x, y}, now, originals[IndexOf({x, y})], std::sqrt(distance2)});
             texels->Set(x, y, now);
         }
 }
