@@ -15,6 +15,10 @@ std::shared_ptr<Texture> PhotoIn(const std::filesystem::path& path) { return Tex
 void ShowPhoto(Picture& on, const std::shared_ptr<Texture>& photo)
 {
     on.sprite = Sprite::From(photo, {0, 0, float(photo->Width()), float(photo->Height())});
+    Vec2 shown = on.Get<Widget>()->Size();
+    Ref<Widget> frame = on.object.Parent()->Get<Widget>();
+    float width = shown.y * on.sprite.Size().x / on.sprite.Size().y;
+    frame->SetSize(frame->Size() + Vec2(width - shown.x, 0));
 }
 
 std::filesystem::path GalleryNormal::Folder() const { return Device::WritableFolder() / garalyFileName; }

@@ -57,5 +57,5 @@ private:
           CALLS(BackFromGalleryImageShowPannel, DeleteSelectedImage, ShareImage))
 };
 
-void ShowPhoto(Picture& on, const std::shared_ptr<Texture>& photo);
+void ShowPhoto(Picture& on, const std::shared_ptr<Texture>& photo); // its frame becomes as wide as the photo needs
 } // namespace Common

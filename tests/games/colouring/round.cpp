@@ -36,7 +36,7 @@ TEST_P(Round, EndsWithALivingCharacter)
     child.Waits(0.5f);
     child.Taps("Dustbin");
     child.Waits(0.5f);
-    child.Taps("Delete");
+    child.Taps("Confirmation/Panel/Yes");
     child.WaitsFor("an empty album", [&] { return child.Sees("Empty"); });
     EXPECT_EQ(Photos(), 0);
     child.PressesBack();
