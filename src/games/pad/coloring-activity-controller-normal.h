@@ -1,0 +1,40 @@
+#pragma once
+
+#include "games/pad/clips.h"
+#include "games/pad/fill-from-mask-texture.h"
+#include "games/pad/paint-manager-normal-coloring.h"
+#include "games/pad/stickers.h"
+
+namespace Yumvale::Pad
+{
+// The desk: a page is chosen, and lies there to be coloured until the child goes back to the others.
+class ColoringActivityControllerNormal : public Component, public Common::GameSounds<Clip>
+{
+public:
+    void SetBgImage(const LinePicture& picture);
+    void SetEmptyBgImage() { SetBgImage({{}, blankImage}); }
+    void SetNightImage();
+    void GotoSubgameMenu();
+
+private:
+    std::vector<Ref<Object>> imageSelectMenu, desk; // what is there while a page is chosen, and while one is coloured
+    std::vector<Ref<Object>> dayTools;              // that do nothing on the paper for the night
+    Ref<Object> page;                               // with all that lies on it
+    Ref<FillFromMaskTexture> paper;
+    Ref<Picture> coloringImage; // the lines
+    Ref<PaintManagerNormalColoring> nightPaper;
+    Ref<PaintBox> paints;
+    Ref<StickerSheet> stickers;
+    Sprite blankImage;
+    bool canShowHint = true;
+
+    void ShowDesk(bool shown);
+    void BeginColouring(bool atNight);
+    void BringPage();
+
+    SCENE(ColoringActivityControllerNormal,
+          FIELDS(commonSounds, imageSelectMenu, desk, dayTools, page, paper, coloringImage, nightPaper, paints,
+                 stickers, blankImage),
+          CALLS(SetEmptyBgImage, SetNightImage, GotoSubgameMenu))
+};
+} // namespace Yumvale::Pad

@@ -1,0 +1,137 @@
+#include "games/pad/paint-box.h"
+
+#include "games/pad/clips.h"
+#include "stage/pointer.h"
+
+using Common::LoopCommonSound;
+using Common::PlayCommonSoundSpecific;
+using Common::StopCommonSound;
+
+namespace Yumvale::Pad
+{
+namespace
+{
+void MoveMark(Ref<Object>& marked, Ref<Object> to)
+{
+    if (marked)
+        marked->Child("Chosen")->Hide();
+    if (to)
+        to->Child("Chosen")->Show();
+    marked = to;
+}
+} // namespace
+
+void Paint::TakeOut(bool taken) { Get<Widget>()->MoveXTo(place - (taken ? way : 0), 0.2f); }
+
+// ---- The drawer ----
+
+void PaintBox::Open(Ref<Object> panel, const std::string& tool)
+{
+    if (colortab)
+        colortab->Hide();
+    colortab = panel;
+    colortab->Show();
+    MoveMark(selectedIemHint, itemBtns->Child(tool));
+    for (const Ref<Collider>& area : coloringAreas)
+        area->SwitchOn(panel != stickertab);
+}
+
+void PaintBox::SelectColorSection(Section section)
+{
+    penId = section;
+    brush.shouldFloodFill = section == Section::Fill;
+    Open(drower->object.Child(NameOf(section == Section::Fill ? Section::Colours : section)), NameOf(section));
+    SelectColor(colortab->GetInChildren<Paint>());
+}
+
+void PaintBox::StickerSelection()
+{
+    TakeInHand({});
+    DisapearDrawer();
+    Open(stickertab, "Stickers");
+}
+
+void PaintBox::AppearDrower()
+{
+    drower->object.StopTweens();
+    drower->MoveXTo(drowerDefaultPos - 100, 0.5f).Ease(Ease::Linear);
+}
+
+void PaintBox::DisapearDrawer()
+{
+    drower->object.StopTweens();
+    drower->MoveXTo(drowerDefaultPos, 0.5f).Ease(Ease::Linear);
+}
+
+// ---- What is in the hand ----
+
+void PaintBox::SelectColor(Ref<Paint> paint)
+{
+    AppearDrower();
+    TakeInHand(paint->object);
+    Use(paint);
+}
+
+void PaintBox::SelectEraser()
+{
+    SelectColorSection(penId);
+    TakeInHand(eraser);
+    brush.erase = true;
+}
+
+void PaintBox::SelectMagic()
+{
+    SelectColorSection(penId);
+    TakeInHand(magic);
+    isMagic = true;
+}
+
+void PaintBox::ChangePaintBrusSize(int radius)
+{
+    DisapearDrawer();
+    brush.coloringRadius = radius;
+}
+
+void PaintBox::TakeInHand(Ref<Object> tool)
+{
+    for (const Ref<Object>& one : {inHand, tool})
+        if (Ref<Paint> paint = one ? one->Get<Paint>() : nullptr)
+            paint->TakeOut(one == tool);
+    MoveMark(inHand, tool);
+    isMagic = brush.erase = false;
+}
+
+void PaintBox::Use(Ref<Paint> paint)
+{
+    lastPaint = paint;
+    brush.color = paint->Get<Picture>()->color;
+    brush.pattern = paint->pattern ? paint->pattern.Texels2D() : nullptr;
+}
+
+void PaintBox::Frame()
+{
+    if (!isMagic || !Pointer::Released())
+        return;
+    Use(ChooseRandomPaint());
+    PlayCommonSoundSpecific(Clip::Magic);
+}
+
+Ref<Paint> PaintBox::ChooseRandomPaint() const
+{
+    std::vector<Ref<Paint>> others = colortab->GetAllInChildren<Paint>();
+    if (others.size() > 1)
+        std::erase(others, lastPaint);
+    return others.at(size_t(RandomInt(0, int(others.size()))));
+}
+
+void PaintBox::HearStroke()
+{
+    Clip stroke = brush.erase ? Clip::Eraser : Clip::Crayon;
+    LoopCommonSound(stroke);
+    strokeRests.Cancel();
+    strokeRests = After(0.15f, [stroke] { StopCommonSound(stroke); });
+}
+
+SCENE_TYPE(Paint)
+SCENE_TYPE(PaintBox)
+} // namespace Yumvale::Pad

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "games/pad/paint-box.h"
+#include "toolkit/painting/painted-picture.h"
+
+namespace Yumvale::Pad
+{
+// Paper for the night: lines glow on it, white hot in the middle.
+class PaintManagerNormalColoring : public Component
+{
+public:
+    void ResetBoard();
+
+private:
+    Ref<PaintBox> paints;
+    Sprite paper;            // as large as what is painted on it
+    float brushScale = 0.5f; // its texels are larger than those of other pages
+
+    Ref<Particles> colorParticle; // flies off the brush
+
+    Common::PaintedPicture glow;
+    glm::ivec2 lastPos{0};
+
+    void UpdateTexture(glm::ivec2 to);
+
+    void Pressed() override;
+    void Dragged() override;
+
+    SCENE(PaintManagerNormalColoring, FIELDS(paints, paper, brushScale, colorParticle))
+};
+} // namespace Yumvale::Pad

@@ -1,0 +1,65 @@
+#include "games/pad/stickers.h"
+
+#include "games/pad/clips.h"
+#include "stage/drawing.h"
+#include "toolkit/fingers/found-at.h"
+
+using Common::PlayCommonSoundSpecific;
+
+namespace Yumvale::Pad
+{
+// ---- One sticker ----
+
+void MoveStickerNormal::Created() { sheet = object.GetInParents<StickerSheet>(); }
+
+void MoveStickerNormal::Taken()
+{
+    sheet->dustbin->object.Show();
+    sheet->BringToFront(*this);
+}
+
+bool MoveStickerNormal::Used()
+{
+    Vec2 place = object.Position();
+    bool isThrownAway = bool(Common::FoundIn<ColoringGameDustbin>({place.x - 0.5f, place.y - 0.5f, 1, 1}));
+    sheet->dustbin->object.Hide();
+    if (isThrownAway)
+    {
+        PlayCommonSoundSpecific(Clip::ThrownAway);
+        object.ScaleTo(0, 0.2f).Then([this] { Destroy(object); });
+    }
+    return isThrownAway;
+}
+
+void MoveStickerNormal::Missed()
+{
+    PutDown();
+    PlayCommonSoundSpecific(Clip::Stuck);
+    object.MoveLocalTo(Vec3(sheet->OnPage(object.LocalPosition()), 0), 0.2f);
+}
+
+// ---- All of them ----
+
+void StickerSheet::SelectSticker(Sprite sticker)
+{
+    MoveStickerNormal& placed = Create(stickerPrefab, object);
+    placed.Get<Picture>()->sprite = sticker;
+    BringToFront(placed);
+    placed.object.PunchScale(Vec3(0.25f), 0.3f, 2);
+    PlayCommonSoundSpecific(Clip::Stuck, true);
+}
+
+void StickerSheet::ResetBoard()
+{
+    for (const Ref<Object>& sticker : object.Children())
+        Destroy(sticker);
+}
+
+void StickerSheet::BringToFront(MoveStickerNormal& sticker) { sticker.Get<Picture>()->order = stickerLayer++; }
+
+Vec2 StickerSheet::OnPage(Vec2 place) const { return glm::clamp(place, -page, page); }
+
+SCENE_TYPE(ColoringGameDustbin)
+SCENE_TYPE(MoveStickerNormal)
+SCENE_TYPE(StickerSheet)
+} // namespace Yumvale::Pad

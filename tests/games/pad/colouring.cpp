@@ -1,0 +1,84 @@
+#include "games/pad/player.h"
+
+TEST(Colouring, StaysInTheRegionItBeganIn)
+{
+    PadPlayer child;
+    child.Chooses("Page1");
+    child.Takes("Pencil6");
+    child.Strokes({-1.9f, 1.2f}, {4, 1.2f}); // from the bear's forehead over all that is beside it
+    EXPECT_EQ(child.At(-1.9f, 1.2f), child.ColourOf("Pencil6"));
+    EXPECT_EQ(child.At(-0.6f, 1.2f), child.ColourOf("Pencil6"));
+    EXPECT_EQ(child.At(0.8f, 1.2f), white);
+    EXPECT_EQ(child.At(3.9f, 1.2f), white);
+
+    child.Opens("Fill");
+    child.Takes("Pencil2");
+    child.TouchesPage(-1.9f, 1.2f);
+    EXPECT_EQ(child.At(-3.4f, 0.9f), child.ColourOf("Pencil2")) << "where no brush has been";
+    EXPECT_EQ(child.At(0.8f, 1.2f), white);
+
+    child.Takes("Eraser");
+    child.Strokes({-1.9f, 1.2f}, {4, 1.2f});
+    EXPECT_EQ(child.At(-1.9f, 1.2f), white);
+    EXPECT_EQ(child.At(-3.4f, 0.9f), child.ColourOf("Pencil2"));
+}
+
+TEST(Colouring, MagicTakesAnotherPaintAfterEveryStroke)
+{
+    PadPlayer child;
+    child.Chooses("BlankPage");
+    child.Takes("Magic");
+    std::vector<Texel> colours{child.ColourOf("Pencil1")};
+    for (int stroke = 0; stroke < 12; ++stroke)
+    {
+        child.TouchesPage(float(stroke % 6) - 3, 0);
+        colours.push_back(child.At(float(stroke % 6) - 3, 0));
+        EXPECT_NE(colours.back(), colours[colours.size() - 2]) << stroke;
+    }
+    child.Takes("Pencil3");
+    child.TouchesPage(0, 3);
+    child.TouchesPage(2, 3);
+    EXPECT_EQ(child.At(2, 3), child.ColourOf("Pencil3"));
+}
+
+TEST(Colouring, StickersStayWhereTheyAreUnlessTheirPanelIsOpen)
+{
+    PadPlayer child;
+    child.Chooses("BlankPage");
+    child.Opens("Stickers");
+    child.Taps("StickerButton2");
+    child.Waits(0.5f);
+    child.DragsTo("Sticker", child.OnDesk(0, 7)); // beside the page: it must not get lost under the tools
+    child.Waits(0.3f);
+    Vec2 place = child.Finds<Object>("Sticker")->Position();
+    EXPECT_LT(place.y, child.OnDesk(0, 4.5f).y);
+
+    child.Takes("Eraser"); // any other tool: the paper answers again
+    child.Takes("Pencil1");
+    child.Strokes({0, 3.8f}, {-3, 0});
+    EXPECT_EQ(Vec2(child.Finds<Object>("Sticker")->Position()), place);
+    EXPECT_EQ(child.At(-3, 0), child.ColourOf("Pencil1"));
+
+    child.Opens("Stickers");
+    child.DragsTo("Sticker", child.OnDesk(2, 0));
+    child.Taps("AllOff");
+    child.Waits(0.6f);
+    EXPECT_FALSE(child.Sees("Sticker"));
+}
+
+TEST(Colouring, BeginsAnewWithEveryPage)
+{
+    PadPlayer child;
+    child.Chooses("Page5");
+    child.Opens("Fill");
+    child.TouchesPage(-4.8f, -4);
+    child.Taps("PagesButton"); // the first tap only wakes it: no child loses its picture by accident
+    child.Waits(0.5f);
+    EXPECT_TRUE(child.Sees("Lines"));
+    child.Taps("PagesButton");
+    child.Chooses("Page5");
+    EXPECT_EQ(child.At(-4.8f, -4), white);
+    child.PressesBack();
+    child.Chooses("BlankPage");
+    EXPECT_FALSE(child.Finds<Picture>("Lines")->sprite) << "the lines of the last picture lie on a blank page";
+}
