@@ -7,12 +7,14 @@
 #include "games/barbecue/masch-movment.h"
 #include "games/barbecue/morter-playable.h"
 #include "games/barbecue/tap-on-oven-bbq.h"
+#include "services/common-callbacks.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/rounds/rounds.h"
 #include "toolkit/rounds/transition.h"
 
 using Common::Hint;
+using Pomerix::GameUtilities::CommonCallbacks;
 using Pomerix::GameUtilities::Transition;
 
 namespace Yumvale::BBQ
@@ -177,6 +179,7 @@ Routine BBQManager::MotarInn()
                       morterPlayable->object.Show();
                       for (size_t i = 0; i < skewAll.size(); ++i)
                           skewAll[i]->RestOn(diskAllPos.at(i));
+                      CommonCallbacks::RaiseInterstitialAdsRequest();
                   });
     co_await bbq_ui->Offer(BBQ_UI::Ingredients);
     Hint::Drag(bbq_ui->List(), morterPlayable);
