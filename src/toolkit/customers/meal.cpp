@@ -38,14 +38,20 @@ Routine Meal::BeEaten(Ref<Guest> guest)
 {
     Ref<Bites> bites = object.GetInChildren<Bites>();
     guest->Eat();
-    Vec2 bitten = bites->Left() > 0 ? Vec2(bites->Next()) : BoundsOf(object).Centre();
-    co_await Whole().MoveBy(Vec3(Vec2(guest->mouth->Position()) - bitten, 0), 0.12f);
-    bool isMoreLeft = bites->Bite();
-    if (isMoreLeft)
-        After(0.3f, [this] { GoHome(0.2f); });
-    Bitten(*guest);
-    if (isMoreLeft)
-        co_return;
+    for (bool isMoreLeft = true; isMoreLeft;)
+    {
+        Vec2 bitten = bites->Left() > 0 ? Vec2(bites->Next()) : BoundsOf(object).Centre();
+        co_await Whole().MoveBy(Vec3(Vec2(guest->mouth->Position()) - bitten, 0), 0.12f);
+        isMoreLeft = bites->Bite();
+        Bitten(*guest);
+        if (isMoreLeft && !isWolfedDown)
+        {
+            After(0.3f, [this] { GoHome(0.2f); });
+            co_return;
+        }
+        if (isMoreLeft)
+            co_await Seconds(0.35f);
+    }
     Eaten();
     Whole().Hide();
 }

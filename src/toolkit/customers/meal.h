@@ -10,8 +10,9 @@ namespace Common
 class Meal : public Carried
 {
 public:
-    Event<Guest&> Bitten; // after each bite, the last one too
-    Event<> Eaten;        // nothing is left
+    Event<Guest&> Bitten;      // after each bite, the last one too
+    Event<> Eaten;             // nothing is left
+    bool isWolfedDown = false; // one bite after the other, without going home
 
 protected:
     void Dragged() override;
@@ -23,6 +24,6 @@ private:
     void OpenMouthOf(Ref<Guest> guest);
     Routine BeEaten(Ref<Guest> guest);
 
-    SCENE(Meal, FROM(Carried))
+    SCENE(Meal, FROM(Carried), FIELDS(isWolfedDown))
 };
 } // namespace Common

@@ -1,0 +1,72 @@
+#include "games/donut/donut-tobble-eating.h"
+
+#include "games/donut/donut.h"
+#include "games/donut/tobble-char-donut.h"
+#include "menus/rate-us.h"
+#include "toolkit/customers/meal.h"
+#include "toolkit/hints/hint.h"
+
+using Common::Hint;
+
+namespace Yumvale::DonutMaking
+{
+constexpr int wanted = 3;
+const Vec3 onPlate{0, 0.8f, 0};
+
+Routine DonutTobbleEating::ActiveAll(Ref<Donut> donut)
+{
+    donut->BecomeFood();
+    donut->object.SetParent(plate);
+    donut->object.SetScale(1);
+    donut->object.SetLocalPosition(onPlate);
+    donutDuplicate = Copy(donut->object, object).Get<Donut>();
+    donutDuplicate.Original().object.Hide();
+    co_await Enter(plate);
+    Enter(souceBtlPos);
+    Offer(*donut);
+    co_await Seconds(0.4f);
+    Enter(sprincleBtlPos);
+}
+
+void DonutTobbleEating::Offer(Donut& donut)
+{
+    Common::Meal& meal = donut.object.Add<Common::Meal>();
+    meal.isWolfedDown = true;
+    meal.Eaten.Add(this, &DonutTobbleEating::TobbleEatting);
+    Hint::Drag(donut.object, tobbleCharDonut->guest->mouth);
+}
+
+void DonutTobbleEating::TobbleEatting()
+{
+    fillBar->FillTo(float(++countEat) / wanted, 0.5f);
+    if (countEat == 1)
+        After(2, [this] { RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(true, this); });
+    if (countEat < wanted)
+        CreateDonutOnplate();
+    else
+        DonutEattingComplete();
+}
+
+void DonutTobbleEating::CreateDonutOnplate()
+{
+    Donut& next = Create(donutDuplicate, plate->ToWorld(onPlate), plate);
+    next.object.SetScale(0);
+    next.object.ScaleTo(1, 0.3f).Ease(Ease::OutBack);
+    Offer(next);
+}
+
+Routine DonutTobbleEating::DonutEattingComplete()
+{
+    Hint::Off();
+    Leave(souceBtlPos);
+    Leave(sprincleBtlPos);
+    Leave(plate);
+    tobbleCharDonut->TobbleEnjoyOnEnding();
+    co_await Seconds(2.5f);
+    confatyAll->Show();
+    replayBtn->Show();
+    Hint::Tap(replayBtn);
+}
+
+SCENE_TYPE(DonutTobbleEating)
+} // namespace Yumvale::DonutMaking

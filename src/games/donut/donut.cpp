@@ -1,0 +1,76 @@
+#include "games/donut/donut.h"
+
+#include "stage/animation.h"
+#include "stage/physics.h"
+
+namespace Yumvale::DonutMaking
+{
+namespace
+{
+template <class T> const T& OneOf(const std::vector<T>& all) { return all.at(size_t(RandomInt(0, int(all.size())))); }
+
+Vec2 Around(Vec2 middle, float least, float most)
+{
+    float angle = RandomFloat(0, 360 / degrees);
+    return middle + RandomFloat(least, most) * Vec2(std::cos(angle), std::sin(angle));
+}
+} // namespace
+
+Routine Donut::Sprinkle()
+{
+    constexpr int batch = 4;
+    float size = object.WorldScale().x;
+    for (int i = 0; i < 6 * batch; ++i)
+    {
+        LaySprinkle(Around(object.Position(), 0.9f * size, 1.75f * size));
+        if (i % batch == batch - 1)
+            co_await Seconds(0.09f);
+    }
+}
+
+void Donut::SouceCollide(Vec2 at, Color color)
+{
+    Picture& blob = Lay(*souceGo, at);
+    blob.sprite = OneOf(souceSprite);
+    blob.color = color;
+    blob.object.SetScale({RandomFloat(0.5f, 1), RandomFloat(0.3f, 0.8f), 1});
+}
+
+void Donut::SprinkleCollide(Vec2 at, const Sprite& shape)
+{
+    sprinkle->sprite = shape;
+    for (int i = 0; i < 3; ++i)
+        LaySprinkle(Around(at, 0, 0.4f));
+}
+
+void Donut::LaySprinkle(Vec2 at)
+{
+    Picture& laid = Lay(*sprinkle, at);
+    laid.color = OneOf(sprinkleColor);
+    laid.object.SetAngle(RandomFloat(0, 360));
+}
+
+// Whoever pours without end finds the first drops gone below the last ones.
+Picture& Donut::Lay(const Picture& original, Vec2 at)
+{
+    constexpr int most = 80;
+    Ref<Object> holder = original.object.Parent();
+    if (holder->ChildCount() > most)
+        Destroy(holder->Child(1));
+    Object& laid = CopyShown(original.object, Vec3(at, 0), holder);
+    laid.PunchScale(Vec3(0.3f), 0.3f, 3);
+    return *laid.Get<Picture>();
+}
+
+void Donut::BecomeFood()
+{
+    for (const Ref<Animation>& spreading : object.GetAllInChildren<Animation>(true))
+        spreading->SwitchOff(); // it stays as it is, also on the copies
+    for (const Ref<Collider>& part : object.GetAllInChildren<Collider>(true))
+        if (&part->object != &object)
+            Destroy(Ref<Component>(part));
+    Get<Collider>()->SwitchOn();
+}
+
+SCENE_TYPE(Donut)
+} // namespace Yumvale::DonutMaking

@@ -1,0 +1,26 @@
+// The donut, with all the sauce and sprinkles that come onto it.
+#pragma once
+
+#include "stage/drawing.h"
+
+namespace Yumvale::DonutMaking
+{
+class Donut : public Component
+{
+public:
+    Routine Sprinkle(); // all around the hole, in the shape that its sprinkle has
+    void SouceCollide(Vec2 at, Color color);
+    void SprinkleCollide(Vec2 at, const Sprite& shape);
+    void BecomeFood(); // nothing can be taken off it any more
+
+private:
+    Ref<Picture> souceGo, sprinkle; // hidden ones, which are copied
+    std::vector<Sprite> souceSprite;
+    std::vector<Color> sprinkleColor;
+
+    Picture& Lay(const Picture& original, Vec2 at);
+    void LaySprinkle(Vec2 at);
+
+    SCENE(Donut, FIELDS(souceGo, sprinkle, souceSprite, sprinkleColor), CALLS(Sprinkle))
+};
+} // namespace Yumvale::DonutMaking

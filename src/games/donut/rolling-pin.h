@@ -1,0 +1,33 @@
+// Rolls the dough flat: a finger rubs it up and down.
+#pragma once
+
+#include "stage/drawing.h"
+
+namespace Yumvale::DonutMaking
+{
+class RollingPin : public Component
+{
+public:
+    void Enter(); // with the dough and its board
+    bool IsDone() const { return isDone; }
+
+private:
+    Ref<Object> roti, rollingPinDown; // the dough, the board
+    Sprite rotiOvalShape;             // once it was rolled over
+    float least = -2, most = 4;       // how far it goes, down and up
+    float flat = 1.5f;                // the dough's scale when it is done
+    Sound itemIn, rollingAC;
+
+    Vec2 offset{0, 0}; // from the finger
+    float countedFrom = 0, totalDistanceTraveled = 0;
+    bool isDragging = false, isDone = false;
+
+    void Pressed() override;
+    void Dragged() override;
+    void Released() override;
+    void Roll(float distance);
+    void Leave();
+
+    SCENE(RollingPin, FIELDS(roti, rollingPinDown, rotiOvalShape, least, most, flat, itemIn, rollingAC))
+};
+} // namespace Yumvale::DonutMaking

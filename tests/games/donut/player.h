@@ -1,0 +1,82 @@
+// A child that makes donuts.
+#pragma once
+
+#include "panel-player.h"
+#include "stage/drawing.h"
+#include "stage/physics.h"
+#include "toolkit/customers/meal.h"
+
+class DonutPlayer : public PanelPlayer
+{
+public:
+    explicit DonutPlayer(Options options = {}) : PanelPlayer("DonutMaking", std::move(options)) {}
+
+    void Mixes(int choice = 1)
+    {
+        for (const char* panel : {"Bowls", "Flours", "Butters", "Eggs", "Milks", "Sugars", "Salts", "Mixers"})
+        {
+            Chooses(panel, panel == std::string("Salts") ? 1 : choice);
+            GoesOn();
+        }
+    }
+    void Rolls()
+    {
+        WaitsFor("the rolling pin", [&] { return Sees("RollingPin") && !FindObject("RollingPin")->IsMoving(); });
+        for (int stroke = 0; Sees("RollingPin") && !FindObject("RollingPin")->IsMoving() && stroke < 40; ++stroke)
+            DragsTo("RollingPin", {30, stroke % 2 ? 2 : -2});
+    }
+    void Cuts(int shape = 1)
+    {
+        Chooses("Cutters", shape, "RollingPinDown");
+        Waits(1);
+        Follows(PointsAround(Finds<Picture>("DouCut/Outline")->sprite, 0.5f), FindObject("DouCut")->Position());
+    }
+    void Follows(const std::vector<Vec2>& outline, Vec2 middle)
+    {
+        for (size_t i = 0; i + 1 < outline.size() && Sees("DouCut/Outline"); ++i)
+            Swipes(middle + outline[i], middle + outline[i + 1], 0.1f);
+    }
+    void Fries()
+    {
+        WaitsFor("the oil", [&] { return Sees("OilMug") && !FindObject("OilMug")->IsMoving(); });
+        Waits(0.3f);
+        Drags("OilMug", "FryPan");
+        WaitsFor("the fire", [&] { return Sees("FireBubble"); });
+        WaitsFor(
+            "enough fire balls", [&] { return !BurstsOne(); }, 60);
+        Waits(1);
+        Taps("FryPan");
+        Waits(2);
+        Taps("FryPan");
+    }
+    bool BurstsOne()
+    {
+        for (const Ref<Object>& ball : All("FireBubble"))
+            if (std::abs(ball->Position().y) < 4)
+                return Taps("FireBubble"), true;
+        return Sees("Progress/Bar");
+    }
+    void Decorates(int choice = 1)
+    {
+        for (const char* panel : {"Sauces", "Jams", "Creams"})
+            Chooses(panel, choice, "OverDonut"), GoesOn();
+        Chooses("Fruits", choice, "Donut"), GoesOn();
+        Chooses("Sprinklers", choice, "OverDonut"), GoesOn();
+        Chooses("Stickers", choice, "Donut"), GoesOn();
+    }
+    void FeedsTobble()
+    {
+        Ref<Common::Guest> tobble = Finds<Common::Guest>("Tobble");
+        for (int eaten = 0; eaten < 3; ++eaten)
+        {
+            WaitsFor("a donut and an empty mouth", [&] { return IsServed() && !tobble->IsBusy(); });
+            Drags("Plate/Donut", "Tobble");
+            Waits(1);
+        }
+    }
+    bool IsServed()
+    {
+        Ref<Common::Meal> donut = Finds<Common::Meal>("Plate/Donut");
+        return donut && !donut->object.IsMoving() && donut->object.Position().x == FindObject("Plate")->Position().x;
+    }
+};
