@@ -1,6 +1,8 @@
 #include "child.h"
+#include "stage/animation.h"
 #include "stage/pointer.h"
 #include "stage/touch/input.h"
+#include "toolkit/customers/bites.h"
 #include "toolkit/customers/meal.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/steps.h"
@@ -55,6 +57,19 @@ TEST_F(Meals, AreEatenBiteByBiteByWhoeverHasAnEmptyMouth)
         child.WaitsFor("an empty mouth", [&] { return !guest->IsBusy(); });
     }
     EXPECT_FALSE(child.Sees("Biscuit")) << "in three bites";
+}
+
+TEST_F(Meals, AreRefusedByWhoHadItsPart)
+{
+    auto guest = child.Finds<Common::Guest>("Sharer");
+    child.Drags("Biscuit", "Sharer");
+    child.WaitsFor("an empty mouth", [&] { return !guest->IsBusy(); });
+    EXPECT_TRUE(guest->IsFull());
+    child.Drags("Biscuit", "Sharer");
+    child.Waits(0.2f);
+    EXPECT_EQ(guest->who->Get<Animation>()->State(), "Refuse");
+    child.Waits(3);
+    EXPECT_EQ(child.Finds<Common::Bites>("Biscuit")->Left(), 1) << "the first bite alone was taken";
 }
 
 TEST_F(Meals, StepsFollowEachOtherAndMindNothingBeforeItsTurn)

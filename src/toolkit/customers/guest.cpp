@@ -91,9 +91,18 @@ Routine Guest::Feast()
     co_await who->Feast();
 }
 
+bool Guest::Takes(int& part)
+{
+    if (IsBusy())
+        return false;
+    if (part <= 0)
+        PlayAnimation("Refuse", Voice::Dislikes);
+    return part-- > 0;
+}
+
 void Guest::OpenMouth(bool open)
 {
-    if (!IsBusy() && who->Get<Animation>()->IsPlaying("MouthOpen") != open)
+    if (!(open && IsFull()) && !IsBusy() && who->Get<Animation>()->IsPlaying("MouthOpen") != open)
         who->Play(open ? "MouthOpen" : "Idle");
 }
 

@@ -31,6 +31,12 @@ public:
     void OpenMouth(bool open) override;
     bool IsBusy() const override; // walks, eats, drinks or refuses
 
+    // What is offered now. Where several share, each has its part: more than that it refuses.
+    bool TakesBite() { return Takes(appetite); }
+    bool TakesDrink() { return Takes(thirst); }
+    bool IsFull() const { return appetite <= 0; }
+    bool HasDrunk() const { return thirst <= 0; }
+
     Ref<Customer> who;
     Ref<Object> mouth;
 
@@ -41,10 +47,13 @@ private:
     Ref<Object> thoughtBubble;
     Ref<Picture> thoughtSprite;
     Sound steps, thought, landing;
+    int appetite = 1000, thirst = 1000; // bites and glasses that it still takes
     Routine happy;
 
     Routine BeHappy();
+    bool Takes(int& part);
 
-    SCENE(Guest, FIELDS(who, mouth, thoughtBubble, thoughtSprite, steps, thought, landing), CALLS(ForgetWish))
+    SCENE(Guest, FIELDS(who, mouth, thoughtBubble, thoughtSprite, steps, thought, landing, appetite, thirst),
+          CALLS(ForgetWish))
 };
 } // namespace Common

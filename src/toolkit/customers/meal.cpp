@@ -24,7 +24,7 @@ void Meal::OpenMouthOf(Ref<Guest> guest)
 bool Meal::Used()
 {
     Ref<Guest> guest = DroppedOn<Guest>(object);
-    if (!guest || guest->IsBusy())
+    if (!guest || !guest->TakesBite())
     {
         OpenMouthOf({});
         return false;
