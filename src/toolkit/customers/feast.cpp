@@ -7,6 +7,14 @@ namespace Common
 {
 constexpr float besideGuest = 3.4f; // else it would be hidden behind its friend
 
+static bool IsHere(ENUM::Character who)
+{
+    for (const Ref<Customer>& customer : FindAll<Customer>())
+        if (customer->charName == who)
+            return true;
+    return false;
+}
+
 void FeastShow::Begin(const FeastPlan& plan, const Customer& guest)
 {
     Area view = Camera::Main()->View();
@@ -14,7 +22,7 @@ void FeastShow::Begin(const FeastPlan& plan, const Customer& guest)
         child->SetPosition(view.Centre() + Vec2(child->LocalPosition()) * Vec2(view.width, view.height) / 2.f);
 
     std::vector<Template<Customer>> friends = plan.friends;
-    std::erase_if(friends, [&](const auto& who) { return who.Original().charName == guest.charName; });
+    std::erase_if(friends, [](const auto& who) { return IsHere(who.Original().charName); });
     Shuffle(friends);
     std::erase_if(seats, [x = guest.object.Position().x](const auto& seat)
                   { return std::abs(seat->Position().x - x) < besideGuest; });
