@@ -28,7 +28,7 @@ TEST_P(RubbedCovers, AreDoneWhenThereIsEnough)
     RubbedCover& cover = *child.Finds<RubbedCover>(GetParam());
     Picture& picture = *cover.Get<Picture>();
     Vec2 middle(cover.object.Position());
-    bool paints = GetParam() == "Cream";
+    bool paints = GetParam() != "Flour";
     auto isRubbed = [&](Vec2 place) { return std::lround(Seen(picture, middle + place)) == paints; };
     int cleared = 0;
     cover.Cleared.Add(&cover, [&] { ++cleared; });
@@ -51,9 +51,9 @@ TEST_P(RubbedCovers, AreDoneWhenThereIsEnough)
     }
     EXPECT_EQ(cleared, 1);
     child.Waits(1);
-    EXPECT_TRUE(paints || isRubbed({1.62f, 0})) << "what was left has faded";
+    EXPECT_TRUE(GetParam() == "Cream" || isRubbed({1.62f, 0})) << "what was left has followed";
 }
-INSTANTIATE_TEST_SUITE_P(Toolkit, RubbedCovers, testing::Values("Flour", "Cream"),
+INSTANTIATE_TEST_SUITE_P(Toolkit, RubbedCovers, testing::Values("Flour", "Cream", "Piped"),
                          [](const auto& info) { return info.param; });
 
 TEST(PaintedPicture, IsDoneWhereNothingCanBePainted)

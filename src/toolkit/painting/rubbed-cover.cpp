@@ -12,6 +12,12 @@ Texel Shaded(Texel texel)
     auto darker = [](unsigned char part) { return (unsigned char)(part * 3 / 4); };
     return {darker(texel.r), darker(texel.g), darker(texel.b), texel.a};
 }
+
+Texel Tinted(Texel texel, Color color)
+{
+    auto in = [](unsigned char part, float by) { return (unsigned char)(float(part) * by); };
+    return {in(texel.r, color.r), in(texel.g, color.g), in(texel.b, color.b), texel.a};
+}
 } // namespace
 
 void RubbedCover::FirstFrame()
@@ -26,7 +32,7 @@ void RubbedCover::Begin()
     hasBegun = bool(picture.sprite); // else it waits for one
     if (!hasBegun)
         return;
-    paints ? cream.Begin(picture) : cover.Begin(picture);
+    paints && !asDrawn ? cream.Begin(picture) : cover.Begin(picture, paints);
     picture.color.a = 1;
     isCleared = false;
     last.reset();
@@ -40,13 +46,15 @@ bool RubbedCover::Rub(Vec2 place)
         return false;
     if (std::exchange(finger, Pointer::Current().finger) != Pointer::Current().finger)
         Rest(); // two fingers rub apart from each other
-    bool hasRubbed = paints ? cream.Pour(place, radius, color) : RubOff(place);
+    bool hasRubbed = !paints ? RubOff(place) : asDrawn ? PaintOn(place) : cream.Pour(place, radius, color);
     if (hasRubbed && rubbing)
         PlayWithOthers(rubbing, false, 0);
     if (Part() >= enough && !std::exchange(isCleared, true))
     {
         if (fades && !paints)
             FadeRest();
+        if (fades && paints && asDrawn)
+            PaintRest();
         Cleared();
     }
     return hasRubbed;
@@ -72,6 +80,37 @@ bool RubbedCover::RubOff(Vec2 place)
                      spot.now.a = 0;
                  });
     return hasRubbed;
+}
+
+bool RubbedCover::PaintOn(Vec2 place)
+{
+    glm::ivec2 now = cover.TexelAt(place), from = last.value_or(now);
+    last = now;
+    bool hasPainted = false;
+    cover.Stroke(from, now, cover.InTexels(radius),
+                 [&](const PaintSpot& spot)
+                 {
+                     Texel cream = Tinted(spot.original, color);
+                     hasPainted |= spot.now != cream;
+                     spot.now = cream;
+                 });
+    return hasPainted;
+}
+
+// Outwards from where the tool is.
+void RubbedCover::PaintRest()
+{
+    auto spread = [this, from = *last, color = color](float radius)
+    {
+        cover.Stroke(from, from, radius,
+                     [color](const PaintSpot& spot)
+                     {
+                         if (spot.now.a == 0)
+                             spot.now = Tinted(spot.original, color);
+                     });
+    };
+    const Texture& whole = *cover.Texels();
+    TweenValue(this, cover.InTexels(radius), float(whole.Width() + whole.Height()), 0.7f, spread);
 }
 
 void RubbedCover::Rest()

@@ -1,4 +1,4 @@
-// What a tool rubs off, bit by bit, or cream that it paints on. What is left of a cover in the end fades by itself.
+// What a tool rubs off, bit by bit, or cream that it paints on. What is left in the end follows by itself.
 //
 //     { "name": "Flour", "sprite": "pizza/flour", "RubbedCover": { "enough": 0.5, "rubbing": "common/rub" } }
 //
@@ -21,19 +21,23 @@ public:
     bool Rub(Vec2 place); // on from where it was rubbed last; true where there was something to do
     void Rest();
     void FadeRest();
-    float Part() const { return paints ? cream.Covered() : cover.Covered(); } // of what the picture shows
+    float Part() const { return paints && !asDrawn ? cream.Covered() : cover.Covered(); } // of what the picture shows
+    bool IsCleared() const { return isCleared; }
 
 protected:
     float radius = 0.35f; // units
     float enough = 0.8f;  // of all
     bool paints = false;  // cream comes, where else a cover goes
-    bool fades = true;    // what is left of the cover at the end; else the game asks for it
+    bool asDrawn = false; // the cream is there in the picture and only takes the colour; else it lies thick and smooth
+    bool fades = true;    // what is left at the end follows by itself; else the game asks for it
     Sound rubbing;
 
     void FirstFrame() override;
 
 private:
     bool RubOff(Vec2 place);
+    bool PaintOn(Vec2 place);
+    void PaintRest();
 
     PaintedPicture cover;
     PouredLayer cream;
@@ -41,6 +45,6 @@ private:
     int finger = 0;
     bool hasBegun = false, isCleared = false;
 
-    SCENE(RubbedCover, FIELDS(color, radius, enough, paints, fades, rubbing))
+    SCENE(RubbedCover, FIELDS(color, radius, enough, paints, asDrawn, fades, rubbing))
 };
 } // namespace Common
