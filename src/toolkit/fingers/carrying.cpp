@@ -76,13 +76,13 @@ void Held::Pressed()
 {
     if (Pointer::Held())
         Carrying::Pressed();
-    else // a tap has made it: the next touch takes it, wherever that is
+    else // a tap has made it: the next touch takes it, wherever that is, but on a button
         AwaitFinger();
 }
 
 Routine Held::AwaitFinger()
 {
-    co_await Until([] { return Pointer::Pressed(); });
+    co_await Until([] { return Pointer::Pressed() && !Pointer::IsOverWidget(); });
     Pointer::HandTo(object);
 }
 
