@@ -1,0 +1,347 @@
+#include "games/biscuit/cream-biscuit-manager.h"
+
+#include "games/biscuit/cream-biscuit-bowl.h"
+#include "games/biscuit/cream-biscuit-dough.h"
+#include "games/biscuit/cream-biscuit-micro-oven.h"
+#include "games/biscuit/cream-biscuit-milk-glass.h"
+#include "games/biscuit/cream-biscuit-stamp.h"
+#include "games/biscuit/cream-buiscuits-tray.h"
+#include "games/biscuit/flip-cream-biscuit.h"
+#include "services/sound-manager.h"
+#include "stage/animation.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/lists/pages.h"
+#include "toolkit/pouring/fire-wave.h"
+#include "toolkit/rounds/rounds.h"
+#include "toolkit/rounds/transition.h"
+
+using Common::Hint;
+using Pomerix::GameUtilities::HandTutorialManager;
+using Pomerix::GameUtilities::SoundManager;
+using Pomerix::GameUtilities::Transition;
+
+namespace Yumvale::CreamBiscuits
+{
+namespace
+{
+enum Page // of the panel
+{
+    Doughs,
+    Designs,
+    Ovens,
+    Creams,
+    Butters,
+    Sugars,
+    Mixers,
+    Bags,
+    Toppings
+};
+
+// The first for which this isn't true yet; none when all are done.
+template <class T, class Done> Ref<T> Undone(const std::vector<Ref<T>>& things, Done isDone)
+{
+    for (const Ref<T>& thing : things)
+        if (!std::invoke(isDone, *thing))
+            return thing;
+    return {};
+}
+
+// All over a biscuit.
+void HintScribbling(Vec3 middle)
+{
+    std::vector<Vec3> way;
+    for (float y : {1.1f, 0.55f, 0.f, -0.55f, -1.1f})
+        way.insert(way.end(), {middle + Vec3(-1, y, 0), middle + Vec3(1, y - 0.25f, 0)});
+    HandTutorialManager::instance->Follow(way, 3);
+}
+
+// The scene changes while the view is covered.
+Seconds Wipe(std::function<void()> change) { return Seconds(Transition::Instance->CutScene(0.7f, std::move(change))); }
+} // namespace
+
+void CreamBiscuitManager::FirstFrame()
+{
+    Common::OpenGame(bgMusic);
+    Shuffle(characters);
+    characters.resize(3);
+    StepsActive(Step::Arrival);
+    Play();
+}
+
+Routine CreamBiscuitManager::Play()
+{
+    co_await AwaitCustomer();
+    co_await ShapeDough();
+    co_await StampDough();
+    co_await Bake();
+    co_await MixCream();
+    co_await PourCream();
+    co_await FillBiscuits();
+    co_await FlipBiscuits();
+    co_await Decorate();
+    co_await Eat();
+    co_await DrinkMilk();
+    co_await Celebrate();
+    Common::NextRound();
+}
+
+void CreamBiscuitManager::StepsActive(Step step)
+{
+    Ref<Object> shown = allSteps.at(size_t(step));
+    for (const Ref<Object>& one : allSteps)
+    {
+        one->Show(one == shown);
+        one->Parent()->Show(one->Parent() == shown->Parent());
+    }
+}
+
+void CreamBiscuitManager::LayBiscuits(const std::vector<Ref<Object>>& places)
+{
+    for (size_t i = 0; i < biscuits.size(); ++i)
+    {
+        Object& biscuit = biscuits[i]->object;
+        biscuit.SetPosition(places.at(i)->Position());
+        biscuit.SetScale(places[i]->Scale());
+        biscuit.Show();
+    }
+}
+
+// ---- Somebody wishes for a biscuit ----
+
+Routine CreamBiscuitManager::AwaitCustomer()
+{
+    Ref<Common::Guest> customer = characters[0];
+    customer->object.Show();
+    PlayCommonSoundSpecific(Clip::CharacterEnter);
+    co_await customer->Walk(0);
+    co_await customer->Wish({});
+    co_await Seconds(2.5f);
+    PlayCommonSoundSpecific(Clip::BubblePops);
+    customer->ForgetWish();
+    co_await Seconds(0.5f);
+}
+
+// ---- Dough ----
+
+Routine CreamBiscuitManager::ShapeDough()
+{
+    co_await Wipe(
+        [this]
+        {
+            characters[0]->object.Hide();
+            StepsActive(Step::Shaping);
+        });
+    co_await panel->Offer(Doughs);
+    auto empty = [this] { return Undone(doughs, &CreamBiscuitDough::isDoughPlaced); };
+    Hint::Drag(panel->List(), empty);
+    co_await Until([&] { return !empty(); });
+    panel->Used();
+    co_await panel->AwaitNext();
+}
+
+Routine CreamBiscuitManager::StampDough()
+{
+    co_await panel->Offer(Designs);
+    co_await Enter(stamp->object);
+    auto plain = [this] { return Undone(doughs, &CreamBiscuitDough::isStampPlace); };
+    Hint::Drag(stamp, plain);
+    co_await Until([&] { return !plain(); });
+    panel->Used();
+    co_await panel->AwaitNext();
+    panel->Leave();
+    co_await Until([this] { return stamp->IsHome(); });
+    co_await Leave(stamp->object);
+}
+
+// ---- The oven ----
+
+Routine CreamBiscuitManager::Bake()
+{
+    Object &oven = microOven->object, &tray = biscuitTray->object;
+    co_await Wipe([this] { StepsActive(Step::Baking); });
+    co_await panel->Offer(Ovens);
+    Hint::Drag(panel->List(), Common::MiddleOf(oven));
+    co_await Until([this] { return microOven->IsDesigned(); });
+    panel->Used();
+    co_await panel->AwaitNext();
+    co_await panel->Leave();
+
+    co_await oven.MoveBy({4, 0, 0}, 0.5f).Ease(Ease::OutQuad);
+    co_await microOven->DoorOpen();
+    co_await Enter(tray);
+    co_await Carry(tray, oven);
+    co_await microOven->TakeIn(tray);
+    co_await oven.MoveBy({-4, 0, 0}, 0.5f);
+    co_await microOven->DoorClose();
+
+    microOven->OvenStart();
+    co_await fire->Rise();
+    biscuitTray->ChangeColorToBrown();
+    microOven->Finish();
+    co_await Tap(oven);
+    co_await microOven->DoorOpen();
+    co_await microOven->TrayOut(tray);
+    co_await Seconds(1.5f); // how brown they are
+}
+
+// ---- Cream ----
+
+Routine CreamBiscuitManager::MixCream()
+{
+    SoundManager::instance->PlayEffectMove();
+    allSteps.at(size_t(Step::Mixing))->Show();
+    co_await Camera::Main()->object.MoveXTo(bowl->object.Position().x, 0.8f).Ease(Ease::InOutQuad);
+    StepsActive(Step::Mixing);
+    for (int page : {Creams, Butters, Sugars})
+    {
+        co_await PutIn(page);
+        panel->Used();
+        co_await panel->AwaitNext();
+        co_await panel->Leave();
+        co_await Until([this] { return !bowl->IsWorking(); }); // some take more of it
+    }
+    co_await PutIn(Mixers);
+    co_await panel->Leave();
+}
+
+Routine CreamBiscuitManager::PutIn(int page)
+{
+    co_await panel->Offer(page);
+    Hint::Drag(panel->List(), Common::MiddleOf(bowl->object));
+    co_await Until([this] { return bowl->IsWorking(); });
+    Hint::Off();
+    co_await Until([this] { return !bowl->IsWorking(); });
+}
+
+Routine CreamBiscuitManager::PourCream()
+{
+    co_await bowl->object.MoveBy({3, 0, 0}, 0.5f).Ease(Ease::OutQuad);
+    Ref<Common::Guest> customer = characters[0]; // comes to see the cream
+    customer->object.SetPosition({12, customer->object.Position().y, 0});
+    customer->object.Show();
+    customer->Walk(23);
+    co_await Enter(creamPacket);
+    co_await Tap(bowl->object);
+    Routine pouring = bowl->PourOut();
+    co_await Seconds(2);
+    PlayCommonSoundSpecific(Clip::CreamPours);
+    creamPacket->Get<Animation>()->Play("Fill");
+    co_await pouring;
+    customer->PlayAnimation("Happy1", Common::Voice::Likes);
+    co_await Leave(creamPacket);
+}
+
+// ---- From one half to a biscuit ----
+
+Routine CreamBiscuitManager::FillBiscuits()
+{
+    co_await Wipe(
+        [this]
+        {
+            Camera::Main()->object.SetPosition(Vec2(0));
+            characters[0]->object.Hide();
+            StepsActive(Step::Filling);
+            LayBiscuits(boardPlaces);
+        });
+    co_await panel->Offer(Bags);
+    while (Ref<FlipCreamBiscuit> bare = Undone(biscuits, &FlipCreamBiscuit::IsCreamed))
+    {
+        HintScribbling(bare->object.Position());
+        co_await Until([&] { return bare->IsCreamed(); });
+    }
+    panel->Used();
+    co_await panel->AwaitNext();
+    panel->Leave();
+}
+
+Routine CreamBiscuitManager::FlipBiscuits()
+{
+    co_await Wipe(
+        [this]
+        {
+            StepsActive(Step::Flipping);
+            LayBiscuits(flipPlaces);
+            for (size_t i = 0; i < biscuits.size(); ++i)
+                biscuits[i]->LayUpperHalf(doughs.at(i)->GetDesignSprites());
+        });
+    auto open = [this] { return Undone(biscuits, &FlipCreamBiscuit::IsFlipped); };
+    Hint::Tap({open, {0, 4.2f}});
+    co_await Until([&] { return !open(); });
+    Hint::Off();
+    co_await Seconds(0.8f);
+}
+
+Routine CreamBiscuitManager::Decorate()
+{
+    co_await Wipe(
+        [this]
+        {
+            StepsActive(Step::Filling);
+            LayBiscuits(boardPlaces);
+        });
+    co_await panel->Offer(Toppings);
+    panel->Used(); // some like them plain
+    Routine hint = HintToppings();
+    co_await panel->AwaitNext();
+    hint.Stop();
+    panel->Leave();
+}
+
+Routine CreamBiscuitManager::HintToppings()
+{
+    co_await NextFrame(); // Next has come
+    auto plain = [this] { return Undone(biscuits, &FlipCreamBiscuit::IsDecorated); };
+    Hint::Drag(panel->List(), plain);
+    co_await Until([&] { return !plain(); });
+    Hint::Tap(next);
+}
+
+// ---- The feast ----
+
+Routine CreamBiscuitManager::Eat()
+{
+    co_await Wipe(
+        [this]
+        {
+            StepsActive(Step::Feast);
+            LayBiscuits(platePlaces);
+            SeatGuests();
+        });
+    auto left = [this] { return Undone(biscuits, &FlipCreamBiscuit::IsEaten); };
+    Hint::Drag(left, [this] { return Undone(characters, &Common::Guest::IsFull); });
+    co_await Until([&] { return !left(); });
+    Hint::Off();
+}
+
+void CreamBiscuitManager::SeatGuests()
+{
+    for (size_t i = 0; i < characters.size(); ++i)
+    {
+        Object& guest = characters[i]->object;
+        guest.SetPosition(seats.at(i)->Position());
+        guest.SetScale(seats[i]->Scale());
+        guest.Show();
+    }
+    for (const Ref<FlipCreamBiscuit>& biscuit : biscuits)
+        biscuit->canBeCarried = true;
+}
+
+Routine CreamBiscuitManager::DrinkMilk()
+{
+    co_await Enter(milkGlass->object);
+    auto thirsty = [this] { return Undone(characters, &Common::Guest::HasDrunk); };
+    Hint::Drag(milkGlass, thirsty);
+    co_await Until([&] { return !thirsty() && milkGlass->IsHome(); });
+    Hint::Off();
+    co_await Leave(milkGlass->object);
+}
+
+Routine CreamBiscuitManager::Celebrate()
+{
+    characters[1]->who->Play("Dance");
+    characters[2]->who->Play("Dance");
+    co_await characters[0]->Feast();
+}
+
+SCENE_TYPE(CreamBiscuitManager)
+} // namespace Yumvale::CreamBiscuits

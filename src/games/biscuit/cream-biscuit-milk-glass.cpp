@@ -1,0 +1,31 @@
+#include "games/biscuit/cream-biscuit-milk-glass.h"
+
+#include "games/biscuit/clip.h"
+#include "toolkit/customers/guest.h"
+#include "toolkit/fingers/found-at.h"
+
+namespace Yumvale::CreamBiscuits
+{
+bool CreamBiscuitMilkGlass::Used()
+{
+    auto guest = Common::DroppedOn<Common::Guest>(object);
+    if (!guest || !guest->TakesDrink())
+        return false;
+    BeDrunkBy(guest);
+    return true;
+}
+
+Routine CreamBiscuitMilkGlass::BeDrunkBy(Ref<Common::Guest> guest)
+{
+    guest->Eat("Drink");
+    for (float swallow : {0.2f, 0.7f, 1.2f})
+        PlayCommonSoundSpecific(Clip::MilkDrunk, true, swallow);
+    object.TurnTo({0, 0, 24}, 0.2f);
+    co_await object.MoveTo(guest->mouth->Position() + Vec3(0.5f, -1, 0), 0.2f);
+    co_await milkLevel->MoveLocalYTo(-0.45f * float(++drinkCount), 1.5f);
+    object.TurnTo({0, 0, 0}, 0.3f);
+    GoHome();
+}
+
+SCENE_TYPE(CreamBiscuitMilkGlass)
+} // namespace Yumvale::CreamBiscuits

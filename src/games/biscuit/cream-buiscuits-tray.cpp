@@ -1,0 +1,19 @@
+#include "games/biscuit/cream-buiscuits-tray.h"
+
+namespace Yumvale::CreamBiscuits
+{
+void FlatCreamBiscuit::SetDesign(Sprite sprite)
+{
+    design->sprite = std::move(sprite);
+    design->object.Show();
+}
+
+void CreamBuiscuitsTray::ChangeColorToBrown()
+{
+    for (const Ref<FlatCreamBiscuit>& biscuit : allBiscuitonPlate)
+        biscuit->SetBiscuitColor(biscuitColor, 1);
+}
+
+SCENE_TYPE(FlatCreamBiscuit)
+SCENE_TYPE(CreamBuiscuitsTray)
+} // namespace Yumvale::CreamBiscuits

@@ -1,0 +1,72 @@
+#include "games/biscuit/flip-cream-biscuit.h"
+
+#include "games/biscuit/clip.h"
+#include "services/sound-manager.h"
+
+using Pomerix::GameUtilities::SoundManager;
+
+namespace Yumvale::CreamBiscuits
+{
+void FlipCreamBiscuit::Created()
+{
+    cream->Cleared.Add(this, [] { PlayCommonSoundSpecific(Clip::BiscuitCreamed); });
+}
+
+void FlipCreamBiscuit::ReachUp(float above)
+{
+    auto touch = Get<BoxCollider>();
+    touch->size.y = touch->size.x + above;
+    touch->offset.y = above / 2;
+    touch->SwitchOn();
+}
+
+void FlipCreamBiscuit::LayUpperHalf(const Sprite& design)
+{
+    constexpr float above = 4.2f;
+    designGameObject->sprite = design;
+    designGameObject->object.Hide(); // it lies on its face
+    place = upper->LocalPosition();
+    upper->SetLocalPosition(place + Vec3(0, above, 0));
+    upper->Show();
+    ReachUp(above);
+}
+
+void FlipCreamBiscuit::Pressed()
+{
+    if (upper->IsShown() && !std::exchange(isFlipping, true))
+        FlipBiscuit();
+    else
+        Meal::Pressed();
+}
+
+Routine FlipCreamBiscuit::FlipBiscuit()
+{
+    SoundManager::instance->PlayWhooseSound();
+    upper->MoveLocalTo(place, 0.5f).Ease(Ease::InOutQuad);
+    co_await upper->TurnTo({90, 0, 0}, 0.25f).Ease(Ease::Linear);
+    designGameObject->object.Show();
+    upper->SetAngles({-90, 0, 0});
+    co_await upper->TurnTo({0, 0, 0}, 0.25f).Ease(Ease::Linear);
+    SoundManager::instance->PlayDragRightSound();
+    object.PunchScale({0.06f, -0.06f, 0}, 0.4f);
+    ReachUp(0);
+    isFlipped = true;
+}
+
+void FlipCreamBiscuit::FindYumvaleObjects(const YumvaleItemDragfromUI& topping)
+{
+    Vec2 at = stickerParent->ToLocal(topping.object.Position());
+    if (float distance = glm::length(at); distance > reach) // nothing hangs over the rim
+        at *= reach / distance;
+    Picture& sticker = Create(stickerObj, stickerParent);
+    sticker.sprite = topping.object.GetInChildren<Picture>()->sprite;
+    sticker.order += layer++;
+    sticker.object.SetLocalPosition(at);
+    Vec3 size = sticker.object.Scale();
+    sticker.object.SetScale(0);
+    sticker.object.ScaleTo(size, 0.25f).Ease(Ease::OutBack, 3);
+    SoundManager::instance->PlayDragRightSound();
+}
+
+SCENE_TYPE(FlipCreamBiscuit)
+} // namespace Yumvale::CreamBiscuits

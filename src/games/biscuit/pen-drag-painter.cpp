@@ -1,0 +1,44 @@
+#include "games/biscuit/pen-drag-painter.h"
+
+#include "games/biscuit/panel-items.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/painting/rubbed-cover.h"
+
+namespace Yumvale::CreamBiscuits
+{
+void PenDragPainter::Taken()
+{
+    Get<Picture>()->sprite = bags->Chosen().Shown();
+    offset = {0, 0}; // its tip is where the finger is
+}
+
+void PenDragPainter::Dragged()
+{
+    Carrying::Dragged();
+    auto below = Common::FoundAt<Common::RubbedCover>(object.Position());
+    if (!(below == currentPaintManager))
+        ClearCurrentPaint();
+    currentPaintManager = below;
+    if (!below)
+        return;
+    below->color = bags->Chosen().color;
+    below->Rub(object.Position());
+}
+
+bool PenDragPainter::Used()
+{
+    ClearCurrentPaint();
+    PutDown();
+    object.Hide();
+    return true;
+}
+
+void PenDragPainter::ClearCurrentPaint()
+{
+    if (currentPaintManager)
+        currentPaintManager->Rest();
+    currentPaintManager = nullptr;
+}
+
+SCENE_TYPE(PenDragPainter)
+} // namespace Yumvale::CreamBiscuits

@@ -1,0 +1,29 @@
+// The cream bag: it pipes the chosen cream on whatever biscuit its tip passes, as long as a finger has it.
+#pragma once
+
+#include "toolkit/fingers/carrying.h"
+
+namespace Common
+{
+class RubbedCover;
+}
+
+namespace Yumvale::CreamBiscuits
+{
+class Choice;
+
+class PenDragPainter : public Common::Carrying
+{
+private:
+    Ref<Choice> bags;
+    Ref<Common::RubbedCover> currentPaintManager; // below its tip
+
+    void Taken() override;
+    void Dragged() override;
+    bool Used() override;
+    void Missed() override {}
+    void ClearCurrentPaint();
+
+    SCENE(PenDragPainter, FROM(Carrying), FIELDS(bags))
+};
+} // namespace Yumvale::CreamBiscuits
