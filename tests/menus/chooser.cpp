@@ -24,7 +24,7 @@ TEST(Chooser, FindsTheChildWhereItLeft)
     child.Waits(0.5f); // the village glides by, until a finger takes over
     child.Swipes({4, -2}, {-4, -2}, 0.5f);
     child.Waits(2);
-    EXPECT_GT(place(), 0.5f);
+    EXPECT_GT(place(), 0.1f) << "of a street that grows with each game";
     float left = place();
     child.Opens("SandwichMaking");
     child.Opens("2_Submenu");
