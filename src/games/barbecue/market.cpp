@@ -52,16 +52,17 @@ Routine Market::Shop(Template<Common::Guest> who)
     customer->who->Play("Walk"); // on beside the cart
     while (bought.size() < foodBusketPosition.size())
     {
-        lastWish = NextWish();
-        co_await customer->Wish(lastWish);
-        wished = lastWish;
-        Hint::Tap([this] { return WishedItem(); });
-        co_await Until([this] { return !wished; });
-        Hint::Off();
+        wished = NextWish();
+        isTouchable = true;
+        co_await customer->Wish(wished);
+        if (bought.empty()) // later the child finds it alone, unless its hands rest for long
+            Hint::Tap([this] { return WishedItem(); });
+        co_await Until([this] { return !isTouchable; });
         customer->Say(Common::Voice::Likes);
         customer->ForgetWish();
         co_await Seconds(0.5f);
     }
+    Hint::Off();
     StopCommonSound(Clip::CartMove);
     customer->who->Play("Happy1");
     co_await Seconds(1);
@@ -70,10 +71,10 @@ Routine Market::Shop(Template<Common::Guest> who)
 // Never the same twice in a row.
 Sprite Market::NextWish() const
 {
-    if (!lastWish)
+    if (!wished)
         return allFroots.at(1).Original().Raw();
-    Sprite next = lastWish;
-    while (next == lastWish)
+    Sprite next = wished;
+    while (next == wished)
         next = allFroots.at(size_t(RandomInt(0, int(rows.size())))).Original().Raw();
     return next;
 }
@@ -88,11 +89,9 @@ Ref<Object> Market::WishedItem() const
 
 void Market::Buy(BBQ_TapableVegForBuy& item)
 {
-    if (!wished)
-        return;
     if (item.Food() != wished)
         item.Refuse();
-    else
+    else if (std::exchange(isTouchable, false))
         CreateFoodGoTOBucket(item);
 }
 
@@ -101,7 +100,7 @@ void Market::CreateFoodGoTOBucket(const BBQ_TapableVegForBuy& item)
     PlayCommonSoundSpecific(Clip::FoodCollect, true);
     Object& flying = Create(food, item.object.Position(), foodBusketPosition.at(bought.size()));
     flying.Get<Picture>()->sprite = wished;
-    bought.push_back(std::exchange(wished, {}));
+    bought.push_back(wished);
     flying.JumpLocalTo({0, 0, 0}, 1.5f, 0.5f);
 }
 

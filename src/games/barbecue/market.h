@@ -36,7 +36,8 @@ private:
     Ref<Object> entrance;
     float customerX = -3.5f; // where the customer walks beside the cart
 
-    Sprite lastWish, wished;                     // none while nothing can be bought
+    Sprite wished;
+    bool isTouchable = false;                    // it can be bought
     std::vector<Ref<Object>> foodBusketPosition; // one for each food that is bought
     std::vector<Sprite> bought;
     Template<> food; // on its way there

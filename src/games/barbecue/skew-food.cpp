@@ -8,7 +8,7 @@ namespace Yumvale::BBQ
 {
 void SkewFood::ReplaceFood(Sprite rawSprite, Sprite roastedSprite)
 {
-    food->sprite = rawSprite;
+    food->sprite = shape->sprite = rawSprite;
     rostFood = roastedSprite;
     PlayCommonSoundSpecific(Clip::DragRight);
     object.PunchScale({0.15f, 0.15f, 0}, 0.3f);
@@ -33,7 +33,7 @@ void SkewFood::SoakIn(Picture& layer)
 // What was on it dries up.
 void SkewFood::SpriteRoast()
 {
-    food->sprite = rostFood;
+    food->sprite = shape->sprite = rostFood;
     After(5,
           [this]
           {

@@ -27,13 +27,14 @@ public:
 
 private:
     Ref<Picture> food, oil, ketchap;
+    Ref<Mask> shape; // of the food, within its outline: there sauce and oil end
     Ref<Common::Grains> sprinkles;
     Sprite rostFood; // how it looks when it is done
     bool isSauced = false, isSprinkled = false;
 
     void SoakIn(Picture& layer);
 
-    SCENE(SkewFood, FIELDS(food, oil, ketchap, sprinkles))
+    SCENE(SkewFood, FIELDS(food, oil, ketchap, shape, sprinkles))
 };
 
 class FoodDrag : public Common::Held

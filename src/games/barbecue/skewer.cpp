@@ -67,6 +67,7 @@ void FoodSkewDragDrop::RestOn(Ref<Object> place, float angle)
     Get<Collider>()->SwitchOff(); // a finger means what lies under it
     object.SetParent(place);
     object.SetPosition(Vec2(place->Position()));
+    object.SetScale(1); // as large as the place is
     object.SetAngles({0, 0, angle});
 }
 
