@@ -30,7 +30,7 @@ Routine Donut::Sprinkle()
 
 void Donut::SouceCollide(Vec2 at, Color color)
 {
-    Picture& blob = Lay(*souceGo, at);
+    Picture& blob = Lay(*souceGo, RunDown(at));
     blob.sprite = OneOf(souceSprite);
     blob.color = color;
     blob.object.SetScale({RandomFloat(0.5f, 1), RandomFloat(0.3f, 0.8f), 1});
@@ -39,9 +39,13 @@ void Donut::SouceCollide(Vec2 at, Color color)
 void Donut::SprinkleCollide(Vec2 at, const Sprite& shape)
 {
     sprinkle->sprite = shape;
+    at = RunDown(at);
     for (int i = 0; i < 3; ++i)
         LaySprinkle(Around(at, 0, 0.4f));
 }
+
+// From the edge, where it was met, to somewhere before the hole.
+Vec2 Donut::RunDown(Vec2 from) const { return glm::mix(from, Vec2(object.Position()), RandomFloat(0.2f, 0.6f)); }
 
 void Donut::LaySprinkle(Vec2 at)
 {

@@ -18,6 +18,7 @@ private:
     std::vector<Sprite> souceSprite;
     std::vector<Color> sprinkleColor;
 
+    Vec2 RunDown(Vec2 from) const;
     Picture& Lay(const Picture& original, Vec2 at);
     void LaySprinkle(Vec2 at);
 

@@ -9,17 +9,29 @@ void DouCut::Await()
 {
     outline = Common::PointsAround(*shape, 0.6f);
     outline.push_back(outline.front());
-    trace.Begin({outline.begin(), outline.end() - 2}, true); // small hands needn't come back quite to the start
-    ShowArrow(outline.front());
+    Begin();
     std::vector<Vec3> way;
     for (Vec2 point : outline)
         way.emplace_back(point, 0);
     Common::Hint::Hand::instance->Follow(way, 4, LoopType::Restart);
 }
 
+void DouCut::Begin()
+{
+    trace.Begin({outline.begin(), outline.end() - 2}, true); // small hands needn't come back quite to the start
+    ShowArrow(outline.front());
+}
+
 void DouCut::Dragged()
 {
-    if (trace.IsDone() || !trace.Follow(Pointer::World(), reach))
+    if (trace.IsDone())
+        return;
+    if (GoesTheOtherWay(Pointer::World()))
+    {
+        std::reverse(outline.begin(), outline.end());
+        Begin();
+    }
+    if (!trace.Follow(Pointer::World(), reach))
         return;
     Common::PlayWithOthers(shapeCut, false, 0);
     lineRend->points.clear();
@@ -29,6 +41,13 @@ void DouCut::Dragged()
         ShowArrow(*next);
     else
         TakeOut();
+}
+
+// Whatever the arrow says: as long as little has been cut, either way is right.
+bool DouCut::GoesTheOtherWay(Vec2 finger) const
+{
+    constexpr size_t early = 4;
+    return trace.Passed().size() <= 2 * early && glm::distance(finger, outline.at(outline.size() - 1 - early)) < 0.8f;
 }
 
 void DouCut::ShowArrow(Vec2 next)

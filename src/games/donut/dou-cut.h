@@ -23,7 +23,9 @@ private:
     std::vector<Vec2> outline;
 
     void Await() override;
+    void Begin();
     void Dragged() override;
+    bool GoesTheOtherWay(Vec2 finger) const;
     void Released() override { trace.Lift(); }
     void ShowArrow(Vec2 next);
     void TakeOut();

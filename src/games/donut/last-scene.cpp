@@ -1,10 +1,16 @@
 #include "games/donut/last-scene.h"
 
+#include "stage/drawing.h"
 #include "toolkit/pouring/fire-wave.h"
 #include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::DonutMaking
 {
+void LastScene::FirstFrame()
+{
+    fire->Popped.Add(this, [this](float done) { fried->FadeTo(0.6f * done, 0.3f); }); // it gets some colour already
+}
+
 Routine LastScene::Fry()
 {
     co_await Enter(oilMug);

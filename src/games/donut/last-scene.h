@@ -3,6 +3,7 @@
 
 #include "toolkit/rounds/steps.h"
 
+class Picture;
 namespace Common
 {
 class FireWave;
@@ -19,9 +20,12 @@ private:
     Ref<Object> oilMug, fryPan;
     Ref<Object> pourPlace; // of the mug
     Ref<Object> plate;     // for the donut
+    Ref<Picture> fried;    // lies over the raw dough
     Ref<Common::FireWave> fire;
     Sound frying;
 
-    SCENE(LastScene, FIELDS(oilMug, fryPan, pourPlace, plate, fire, frying))
+    void FirstFrame() override;
+
+    SCENE(LastScene, FIELDS(oilMug, fryPan, pourPlace, plate, fried, fire, frying))
 };
 } // namespace Yumvale::DonutMaking

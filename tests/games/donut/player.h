@@ -25,23 +25,30 @@ public:
         for (int stroke = 0; Sees("RollingPin") && !FindObject("RollingPin")->IsMoving() && stroke < 40; ++stroke)
             DragsTo("RollingPin", {30, stroke % 2 ? 2 : -2});
     }
-    void Cuts(int shape = 1)
+    void ChoosesShape(int shape)
     {
         Chooses("Cutters", shape, "RollingPinDown");
         Waits(1);
-        Follows(PointsAround(Finds<Picture>("DouCut/Outline")->sprite, 0.5f), FindObject("DouCut")->Position());
     }
-    void Follows(const std::vector<Vec2>& outline, Vec2 middle)
+    void Cuts(bool otherWayRound = false)
     {
+        std::vector<Vec2> outline = PointsAround(Finds<Picture>("DouCut/Outline")->sprite, 0.5f);
+        if (otherWayRound)
+            std::reverse(outline.begin() + 1, outline.end());
+        Vec2 middle = FindObject("DouCut")->Position();
         for (size_t i = 0; i + 1 < outline.size() && Sees("DouCut/Outline"); ++i)
             Swipes(middle + outline[i], middle + outline[i + 1], 0.1f);
+        EXPECT_FALSE(Sees("DouCut/Outline"));
     }
-    void Fries()
+    void PoursOil()
     {
         WaitsFor("the oil", [&] { return Sees("OilMug") && !FindObject("OilMug")->IsMoving(); });
         Waits(0.3f);
         Drags("OilMug", "FryPan");
         WaitsFor("the fire", [&] { return Sees("FireBubble"); });
+    }
+    void Fries()
+    {
         WaitsFor(
             "enough fire balls", [&] { return !BurstsOne(); }, 60);
         Waits(1);

@@ -2,6 +2,8 @@
 #include "games/donut/donut-tobble-eating.h"
 #include "games/donut/player.h"
 
+#include <set>
+
 using namespace Yumvale::DonutMaking;
 
 TEST_P(Round, EndsWithTheNextDonut)
@@ -9,7 +11,9 @@ TEST_P(Round, EndsWithTheNextDonut)
     DonutPlayer child(screen);
     child.Mixes(2);
     child.Rolls();
-    child.Cuts(2);
+    child.ChoosesShape(2);
+    child.Cuts();
+    child.PoursOil();
     child.Fries();
     child.Decorates(2);
     child.FeedsTobble();
@@ -21,3 +25,38 @@ TEST_P(Round, EndsWithTheNextDonut)
 }
 
 INSTANTIATE_TEST_SUITE_P(Donut, Round, everyScreen, ScreenName);
+
+// Goes back after each page, grabs two things at once, rests, and taps blindly.
+TEST(Donut, IsAlsoMadeByAClumsyChild)
+{
+    DonutPlayer child({.aspect = 4 / 3.f, .seed = 5});
+    child.goesBack = true;
+    child.WaitsForPanel("Bowls");
+    for (int bowl : {1, 4}) // the second while the first still falls
+        child.Swipes(FindObject(child.Thing("Bowls", bowl))->Position(), {4, 4}, 0.1f);
+    child.Waits(1.5f);
+    for (int bowl : {1, 2, 3, 4})
+        EXPECT_TRUE(child.Sees(child.Thing("Bowls", bowl) + "/Thing")) << bowl;
+    child.Mixes(3);
+    child.Rolls();
+
+    child.ChoosesShape(5);
+    Vec2 start = child.Finds<Object>("DouCut/Arrow")->Position();
+    child.Swipes(start, start, 4);
+    EXPECT_TRUE(child.Sees("DouCut/Outline")) << "a resting finger cuts nothing";
+    child.Cuts(true);
+
+    child.PoursOil();
+    std::set<const Object*> passed;
+    while (passed.size() < 10)
+    {
+        child.TapsAt({50, 0.5f});
+        child.Waits(0.2f);
+        for (const Ref<Object>& ball : child.All("FireBubble"))
+            passed.insert(&*ball);
+    }
+    child.Fries();
+    child.Decorates(4);
+    child.FeedsTobble();
+    child.WaitsFor("once more", [&] { return child.Sees("Replay"); });
+}

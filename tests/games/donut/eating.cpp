@@ -1,0 +1,32 @@
+#include "games/donut/donut-making-manager.h"
+#include "games/donut/player.h"
+#include "stage/touch/input.h"
+
+using namespace Yumvale::DonutMaking;
+
+TEST(Donut, GetsMoreSauceAndSprinklesFromTheBottles)
+{
+    DonutPlayer child;
+    child.WaitsForPanel("Bowls");
+    FindAny<DonutMakingManager>()->EnterFirstSceneForEatting();
+    child.WaitsFor("the donut", [&] { return child.IsServed(); });
+    child.Waits(2);
+    auto finger = [](Vec2 place) { return Camera::Main()->ToScreen(Vec3(place, 0)); };
+    auto shakes = [&](const char* place)
+    {
+        Ref<Object> bottle = FindObject(place)->Child(0);
+        Input::Down(0, finger(bottle->Position()));
+        child.Waits(0.1f);
+        for (int move = 0; move < 60; ++move)
+        {
+            Input::Move(0, finger({0.5f, move / 5 % 2 ? 3 : 2}));
+            child.Waits(0.03f);
+        }
+        Input::Up(0);
+        child.Waits(0.5f);
+    };
+    shakes("SouceBtlPos");
+    EXPECT_GE(child.Count("Toppings/Blob"), 2);
+    shakes("SprincleBtlPos");
+    EXPECT_GE(child.Count("Sprinkles/Sprinkle"), 6);
+}
