@@ -14,8 +14,7 @@ Routine PlatipusScripts::ActivityAfterGetCake(Ref<CutcakeFinal> cake)
     co_await Seconds(0.6f);
 
     Who().Play("Run");
-    object.MoveXTo(object.Position().x - 13, 0.9f).Ease(Ease::InQuad);
-    co_await Seconds(0.9f);
+    co_await object.MoveXTo(object.Position().x - 13, 0.9f).Ease(Ease::InQuad);
 
     object.SetPosition(defPos + Vec3(0, 0.5f, 0));
     crown->Show();

@@ -1,7 +1,10 @@
 #include "games/baking/birth-day-animal.h"
 #include "games/baking/cake-making-manager.h"
+#include "games/baking/cutcake-final.h"
+#include "games/baking/platipus-scripts.h"
 #include "games/baking/player.h"
 #include "round.h"
+#include "stage/time/frame.h"
 #include "toolkit/customers/bites.h"
 #include "toolkit/customers/feast.h"
 
@@ -76,4 +79,19 @@ TEST(BirthdayCake, IsEatenAtOnceByWhoCannotWaitForTheCandles)
     child.DragsCakeTo("Fox");
     child.Waits(1);
     EXPECT_FALSE(child.Sees("CakeMain"));
+}
+
+TEST(BirthdayCake, FindsThePlatypusAtItsPlaceHoweverUnevenTheFramesAre)
+{
+    for (unsigned seed = 1; seed <= 10; ++seed)
+    {
+        SCOPED_TRACE(seed);
+        CakePlayer child({.seed = seed});
+        child.Waits(4); // it has come to Kip
+        Ref<PlatipusScripts> platypus = FindAny<PlatipusScripts>(true);
+        platypus->ActivityAfterGetCake(FindAny<CutcakeFinal>(true));
+        for (int i = 0; i < 120; ++i)
+            RunFrame(RandomFloat(1 / 60.f, 1 / 25.f), false);
+        EXPECT_FLOAT_EQ(platypus->object.Position().x, platypus->Seat().x);
+    }
 }
