@@ -84,6 +84,21 @@ TEST(Trace, IsFollowedInOrder)
     EXPECT_TRUE(trace.IsDone());
 }
 
+TEST(Trace, GoesAroundEitherWayFromAnywhere)
+{
+    Trace trace;
+    trace.BeginAround({{0, 0}, {2, 0}, {2, 2}, {0, 2}});
+    EXPECT_FALSE(trace.Follow({1, 1}, 0.5f)) << "the middle";
+    trace.Lift();
+    for (Vec2 finger : {Vec2(2, 1.9f), {2, 0.1f}})
+        EXPECT_TRUE(trace.Follow(finger, 0.5f));
+    EXPECT_EQ(trace.Left(), (std::vector<Vec2>{{0, 0}, {0, 2}})) << "on from the finger";
+    trace.Lift();
+    for (Vec2 finger : {Vec2(1, 2), {0, 2}, {0, 0}}) // now from the other end
+        trace.Follow(finger, 0.5f);
+    EXPECT_TRUE(trace.IsDone());
+}
+
 TEST(Trace, IsFollowedAnyhowAndErased)
 {
     Trace trace;

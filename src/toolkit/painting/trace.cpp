@@ -36,8 +36,15 @@ void Trace::Begin(std::vector<Vec2> newPoints, bool inOrder)
     for (Vec2 place : newPoints)
         points.push_back({place});
     isInOrder = inOrder;
+    isClosed = false;
     gone = 0;
     last.reset();
+}
+
+void Trace::BeginAround(std::vector<Vec2> outline)
+{
+    Begin(std::move(outline), true);
+    isClosed = true;
 }
 
 void Trace::Finish()
@@ -56,6 +63,8 @@ Vec2 Trace::From(Vec2 finger)
 bool Trace::Follow(Vec2 finger, float reach)
 {
     Vec2 from = From(finger);
+    if (isClosed)
+        TurnTo(finger);
     if (isInOrder)
         return FollowInOrder(from, finger, reach);
     bool hasPassed = false;
@@ -63,6 +72,21 @@ bool Trace::Follow(Vec2 finger, float reach)
         if (!point.isPassed && DistanceToWay(point.place, from, finger) <= reach)
             point.isPassed = hasPassed = true;
     return hasPassed;
+}
+
+// What has been passed stands first, and what comes next is the end of it that is nearer to the finger.
+void Trace::TurnTo(Vec2 finger)
+{
+    auto isNearer = [finger](const Point& a, const Point& b)
+    { return glm::distance(a.place, finger) < glm::distance(b.place, finger); };
+    auto next = std::find_if(points.begin(), points.end(), [](const Point& point) { return !point.isPassed; });
+    if (next == points.begin())
+        std::rotate(points.begin(), std::min_element(points.begin(), points.end(), isNearer), points.end());
+    else if (next != points.end() && isNearer(points.back(), *next))
+    {
+        std::reverse(points.begin(), next);
+        std::reverse(next, points.end());
+    }
 }
 
 // From one point to the next the finger has to go half the way at least: else one that rests would trace whatever is

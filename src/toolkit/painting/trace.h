@@ -17,7 +17,8 @@ class Trace
 public:
     // In order: a point counts when all before it have been passed, and only for a finger that moves.
     void Begin(std::vector<Vec2> points, bool inOrder = false);
-    void Finish(); // as if all of it had been followed
+    void BeginAround(std::vector<Vec2> outline); // in order, too, but from wherever the finger starts, and either way
+    void Finish();                               // as if all of it had been followed
 
     // On from where the finger was in the frame before. True when it has passed something new.
     bool Follow(Vec2 finger, float reach);
@@ -37,10 +38,11 @@ private:
     };
     Vec2 From(Vec2 finger);
     bool FollowInOrder(Vec2 from, Vec2 to, float reach);
+    void TurnTo(Vec2 finger);
     std::vector<Vec2> Places(bool arePassed) const;
 
     std::vector<Point> points;
-    bool isInOrder = false;
+    bool isInOrder = false, isClosed = false;
     float gone = 0; // by the finger, since it passed the last point
     std::optional<Vec2> last;
 };
