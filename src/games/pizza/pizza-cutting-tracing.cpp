@@ -39,21 +39,23 @@ void PizzaCuttingTracing::Begin(size_t line, bool atItsEnd)
     Common::Hint::Follow(points);
 }
 
-// Near an end it means that line, unless one is half cut.
-void PizzaCuttingTracing::Pressed()
+// Near an end of a line it means that one, unless another is half cut.
+void PizzaCuttingTracing::ChooseLine()
 {
-    if (!trace.Passed().empty())
-        return;
     Vec2 finger = object.ToLocal(Pointer::World());
+    auto isNear = [finger](Vec2 end) { return glm::distance(end, finger) < reach; };
+    if (IsCutting() || isNear(cutpoints.back().startPos))
+        return;
     for (size_t line = 0; line < cutpoints.size(); ++line)
-        if (bool atItsEnd = glm::distance(cutpoints[line].endPos, finger) < reach;
-            atItsEnd || glm::distance(cutpoints[line].startPos, finger) < reach)
+        if (bool atItsEnd = isNear(cutpoints[line].endPos); atItsEnd || isNear(cutpoints[line].startPos))
             return Begin(line, atItsEnd);
 }
 
+// A finger may well come from beside the pizza.
 void PizzaCuttingTracing::Dragged()
 {
-    if (!trace.Follow(Pointer::World(), reach))
+    ChooseLine();
+    if (!trace.Follow(Pointer::World(), reach) || !IsCutting())
         return;
     Common::PlayCommonSoundSpecific(Clip::Wheel);
     auto [start, end] = cutpoints.back();

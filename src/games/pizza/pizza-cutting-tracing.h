@@ -26,11 +26,12 @@ private:
     Common::Trace trace;
     Ref<Object> cut;
 
-    void Pressed() override;
     void Dragged() override;
     void Released() override;
 
     void Begin(size_t line, bool atItsEnd);
+    void ChooseLine();
+    bool IsCutting() const { return trace.Passed().size() > 1; }
 
     SCENE(PizzaCuttingTracing, FIELDS(cutpoints, cutImage, dottedImage, PizzaCutterHand))
 };

@@ -18,6 +18,7 @@ enum class Clip
     Wheel,
     Stamp,
     Tape,
-    Print
+    Print,
+    Bite
 };
 } // namespace Yumvale::PizzaMaking

@@ -9,7 +9,7 @@ namespace Yumvale::PizzaMaking
 void PizzaTracing::Created()
 {
     constexpr float apart = 0.4f;
-    trace.Begin(Common::PointsAround(*shape, apart), true);
+    trace.BeginAround(Common::PointsAround(*shape, apart));
     ShowWay();
 }
 

@@ -10,6 +10,7 @@
 #include "toolkit/rounds/rounds.h"
 #include "toolkit/rounds/transition.h"
 
+using Common::PlayCommonSoundSpecific;
 using Pomerix::GameUtilities::SoundManager;
 using Pomerix::GameUtilities::Transition;
 
@@ -76,6 +77,7 @@ Routine SceneManagerPizzaMaking::CharecterComeToEatPizza()
     {
         co_await Tap(pizza->object);
         bites->Bite();
+        PlayCommonSoundSpecific(Clip::Bite, true);
         selectCharecter->Eat();
     }
     pizza->object.Hide();

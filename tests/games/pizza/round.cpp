@@ -63,7 +63,13 @@ TEST(Pizza, IsSoldByAnImpatientChild)
     EXPECT_EQ(child.Finds<Fade>("Melted")->alpha, 1);
     EXPECT_EQ(child.Finds<Fade>("Toasted")->alpha, 0) << "it was taken out before";
 
-    child.Cuts();
+    child.WaitsFor("the cutter", [&] { return child.Sees("Cutter"); });
+    for (int swipe = 0; child.Sees("Cutter"); ++swipe) // at any angle, and from beside the pizza
+    {
+        ASSERT_LT(swipe, 30);
+        Vec2 middle = child.Made().object.Position(), aside(4 * std::cos(float(swipe)), 4 * std::sin(float(swipe)));
+        child.Swipes(middle + aside, middle - aside, 0.25f);
+    }
     child.Packs();
     child.TapsWhenReady("Stamp");
     child.Chooses("Stamps", "Choice1");
