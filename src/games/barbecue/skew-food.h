@@ -27,7 +27,7 @@ public:
 
 private:
     Ref<Picture> food, oil, ketchap;
-    Ref<Mask> shape; // of the food, within its outline: there sauce and oil end
+    Ref<Mask> shape; // of the food, within its outline: there ends what lies on it
     Ref<Common::Grains> sprinkles;
     Sprite rostFood; // how it looks when it is done
     bool isSauced = false, isSprinkled = false;
