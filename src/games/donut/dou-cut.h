@@ -20,14 +20,11 @@ private:
     float reach = 1.5f; // how far beside the line counts
 
     Common::Trace trace;
-    std::vector<Vec2> outline;
 
     void Await() override;
-    void Begin();
     void Dragged() override;
-    bool GoesTheOtherWay(Vec2 finger) const;
     void Released() override { trace.Lift(); }
-    void ShowArrow(Vec2 next);
+    void ShowArrow();
     void TakeOut();
 
     SCENE(DouCut, FROM(HandWork), FIELDS(shape, lineRend, traceArrow, leftover, cutOut, shapeCut, reach))
