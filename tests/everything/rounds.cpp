@@ -20,9 +20,9 @@ std::vector<std::string> Games() // that children can choose: others are still b
     return games;
 }
 
-const std::set<std::string> hasNoRounds{"FoodPark", "MonsterBurger", "Jigsaw",
-                                        "ColouringPad"}; // a child leaves when it likes
-const std::set<std::string> goesOn{"ToddlerCafe"};       // with the next guest
+// A child leaves them when it likes.
+const std::set<std::string> hasNoRounds{"FoodPark", "MonsterBurger", "Jigsaw", "ColouringPad"};
+const std::set<std::string> goesOn{"ToddlerCafe"}; // with the next guest
 } // namespace
 
 class RestlessPlay : public testing::TestWithParam<std::string>

@@ -53,6 +53,7 @@ void StickerSheet::ResetBoard()
 {
     for (const Ref<Object>& sticker : object.Children())
         Destroy(sticker);
+    dustbin->object.Hide(); // one may have been carried
 }
 
 void StickerSheet::BringToFront(MoveStickerNormal& sticker) { sticker.Get<Picture>()->order = stickerLayer++; }

@@ -1,17 +1,7 @@
 #include "round.h"
+#include "album.h"
 #include "games/colouring/player.h"
 #include "stage/device.h"
-#include "toolkit/album/gallery.h"
-
-namespace
-{
-int Photos()
-{
-    std::error_code none;
-    std::filesystem::path folder = FindAny<Common::GalleryNormal>(true)->Folder();
-    return int(std::distance(std::filesystem::directory_iterator(folder, none), {}));
-}
-} // namespace
 
 TEST_P(Round, EndsWithALivingCharacter)
 {
@@ -28,7 +18,7 @@ TEST_P(Round, EndsWithALivingCharacter)
     child.Waits(0.5f);
     child.TapsHastily("SaveButton");
     child.WaitsFor("the tools", [&] { return child.Sees("GalleryBtn"); });
-    EXPECT_EQ(Photos(), 1);
+    EXPECT_EQ(PhotosInAlbum(), 1);
     child.Taps("GalleryBtn");
     child.WaitsFor("the photo", [&] { return child.Sees("GalleryPhoto"); });
     child.Waits(0.5f);
@@ -38,7 +28,7 @@ TEST_P(Round, EndsWithALivingCharacter)
     child.Waits(0.5f);
     child.Taps("Confirmation/Panel/Yes");
     child.WaitsFor("an empty album", [&] { return child.Sees("Empty"); });
-    EXPECT_EQ(Photos(), 0);
+    EXPECT_EQ(PhotosInAlbum(), 0);
     child.PressesBack();
     child.Waits(0.5f);
 

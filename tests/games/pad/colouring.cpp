@@ -1,4 +1,8 @@
 #include "games/pad/player.h"
+#include "services/common-callbacks.h"
+#include "stage/device.h"
+
+using Pomerix::GameUtilities::CommonCallbacks;
 
 TEST(Colouring, StaysInTheRegionItBeganIn)
 {
@@ -81,4 +85,61 @@ TEST(Colouring, BeginsAnewWithEveryPage)
     child.PressesBack();
     child.Chooses("BlankPage");
     EXPECT_FALSE(child.Finds<Picture>("Lines")->sprite) << "the lines of the last picture lie on a blank page";
+}
+
+TEST(Colouring, TakesPagesThatCameFromTheServer)
+{
+    // Its line is black and a part of the left region; the right one is free.
+    Texture lines(120, 90, white), mask(600, 450, {200, 0, 0, 255});
+    lines.SetBlock(0, 0, 40, 90, std::vector<Texel>(40 * 90, {0, 0, 0, 255}));
+    mask.SetBlock(300, 0, 300, 450, std::vector<Texel>(300 * 450, {0, 0, 200, 255}));
+    auto asText = [](const std::vector<unsigned char>& file) { return std::string(file.begin(), file.end()); };
+    const std::string server = "https://pages.test", folder = server + "/wp-content/uploads/Lumaro/ColoringBook/";
+    Device::SetSetting("colouringPagesServer", server);
+    PadPlayer child({.web = {{folder + "0.txt", "11"},
+                             {folder + "11.jpg", asText(lines.AsJpg())},
+                             {folder + "Mask_11.png", asText(mask.AsPng())}}});
+    Device::SetSetting("colouringPagesServer", {});
+    child.WaitsFor("the new page", [&] { return child.Sees("Page11"); });
+    child.Swipes({0, -2}, {0, 3}, 0.3f); // it lies below the others
+    child.Waits(1);
+    child.Chooses("Page11");
+    child.Strokes({-5, 0}, {5, 0}); // a finger that begins on a line colours nothing
+    EXPECT_EQ(child.At(-5, 0), white);
+    EXPECT_EQ(child.At(4, 0), white);
+    child.Opens("Fill");
+    child.TouchesPage(4, 0);
+    EXPECT_EQ(child.At(0.05f, 4.4f), child.ColourOf("Pencil1"));
+    EXPECT_EQ(child.At(-0.05f, 4.4f), white);
+}
+
+TEST(Album, AsksBeforeItShares)
+{
+    struct Shares
+    {
+        std::string path;
+        void Hear(const std::string& shared) { path = shared; }
+    } shares;
+    CommonCallbacks::OnImageShareRequested.Add(&shares, &Shares::Hear);
+    PadPlayer child;
+    child.Chooses("Page2");
+    child.Taps("Bar/Camera");
+    child.Waits(0.5f);
+    child.Taps("SaveButton");
+    child.Waits(1);
+    child.Taps("Bar/Gallery");
+    child.Waits(1);
+    child.Taps("GalleryPhoto");
+    child.Waits(0.5f);
+    child.Taps("ShareButton");
+    child.Waits(0.5f);
+    EXPECT_EQ(shares.path, "");
+    child.Taps("Sharing/Panel/Yes");
+    EXPECT_TRUE(Texture::FromFile(shares.path)) << shares.path;
+    child.PressesBack(); // was meant for the share sheet
+    EXPECT_TRUE(child.Sees("LargePicture"));
+    child.Waits(2);
+    child.PressesBack();
+    EXPECT_FALSE(child.Sees("LargePicture"));
+    CommonCallbacks::OnImageShareRequested.Remove(&shares, &Shares::Hear);
 }

@@ -1,16 +1,6 @@
 #include "round.h"
+#include "album.h"
 #include "games/pad/player.h"
-#include "toolkit/album/gallery.h"
-
-namespace
-{
-int Photos()
-{
-    std::error_code none;
-    std::filesystem::path folder = FindAny<Common::GalleryNormal>(true)->Folder();
-    return int(std::distance(std::filesystem::directory_iterator(folder, none), {}));
-}
-} // namespace
 
 TEST_P(Round, EndsInTheAlbum)
 {
@@ -53,7 +43,7 @@ TEST_P(Round, EndsInTheAlbum)
     child.Waits(1);
     child.Taps("SaveButton");
     child.WaitsFor("the tools", [&] { return child.Sees("Bar"); });
-    EXPECT_EQ(Photos(), 1);
+    EXPECT_EQ(PhotosInAlbum(), 1);
     child.Waits(0.6f);
     child.Taps("Bar/Gallery");
     child.WaitsFor("the photo", [&] { return child.Sees("GalleryPhoto"); });
@@ -64,7 +54,7 @@ TEST_P(Round, EndsInTheAlbum)
     child.Waits(0.5f);
     child.Taps("Confirmation/Panel/Yes");
     child.WaitsFor("an empty album", [&] { return child.Sees("Empty"); });
-    EXPECT_EQ(Photos(), 0);
+    EXPECT_EQ(PhotosInAlbum(), 0);
     child.PressesBack();
     child.PressesBack();
 
