@@ -9,7 +9,7 @@ void DouCut::Await()
 {
     constexpr float apart = 0.6f;
     trace.BeginAround(Common::PointsAround(*shape, apart));
-    ShowArrow();
+    trace.Draw(*lineRend, *traceArrow);
     Common::Hint::Follow(trace.Left(), 4);
 }
 
@@ -18,21 +18,9 @@ void DouCut::Dragged()
     if (!trace.Follow(Pointer::World(), reach))
         return;
     Common::PlayWithOthers(shapeCut, false, 0);
-    lineRend->points.clear();
-    for (Vec2 point : trace.Passed())
-        lineRend->points.emplace_back(point, 0);
-    ShowArrow();
+    trace.Draw(*lineRend, *traceArrow);
     if (trace.IsDone())
         TakeOut();
-}
-
-void DouCut::ShowArrow()
-{
-    std::vector<Vec2> left = trace.Left();
-    if (left.size() < 2)
-        return;
-    traceArrow->SetPosition(left[0]);
-    traceArrow->SetAngle(AngleOf(left[1] - left[0]));
 }
 
 void DouCut::TakeOut()

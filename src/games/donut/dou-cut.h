@@ -24,7 +24,6 @@ private:
     void Await() override;
     void Dragged() override;
     void Released() override { trace.Lift(); }
-    void ShowArrow();
     void TakeOut();
 
     SCENE(DouCut, FROM(HandWork), FIELDS(shape, lineRend, traceArrow, leftover, cutOut, shapeCut, reach))

@@ -19,10 +19,7 @@ void PizzaTracing::Dragged()
     if (!trace.Follow(Pointer::World(), reach))
         return;
     Common::PlayCommonSoundSpecific(Clip::Stir);
-    lineRend->points.clear();
-    for (Vec2 point : trace.Passed())
-        lineRend->points.emplace_back(point, 0);
-    ShowArrow();
+    trace.Draw(*lineRend, *traceArrow);
 }
 
 void PizzaTracing::Released()
@@ -35,17 +32,8 @@ void PizzaTracing::Released()
 // All around from where the finger has got to.
 void PizzaTracing::ShowWay()
 {
-    ShowArrow();
+    trace.Draw(*lineRend, *traceArrow);
     Common::Hint::Follow(trace.Left());
-}
-
-void PizzaTracing::ShowArrow()
-{
-    std::vector<Vec2> left = trace.Left();
-    if (left.size() < 2)
-        return;
-    traceArrow->SetPosition(left[0]);
-    traceArrow->SetAngle(AngleOf(left[1] - left[0]));
 }
 
 SCENE_TYPE(PizzaTracing)

@@ -23,7 +23,6 @@ private:
     void Released() override;
 
     void ShowWay();
-    void ShowArrow();
 
     SCENE(PizzaTracing, FIELDS(shape, traceArrow, lineRend))
 };

@@ -136,4 +136,16 @@ std::vector<Vec2> Trace::Places(bool arePassed) const
 
 std::vector<Vec2> Trace::Left() const { return Places(false); }
 std::vector<Vec2> Trace::Passed() const { return Places(true); }
+
+void Trace::Draw(Line& passed, Object& arrow) const
+{
+    passed.points.clear();
+    for (Vec2 point : Passed())
+        passed.points.emplace_back(point, 0);
+    std::vector<Vec2> left = Left();
+    if (left.size() < 2)
+        return;
+    arrow.SetPosition(left[0]);
+    arrow.SetAngle(AngleOf(left[1] - left[0]));
+}
 } // namespace Common

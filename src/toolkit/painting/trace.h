@@ -2,7 +2,7 @@
 //
 //     trace.Begin(PointsAround(*shape, 0.5f), true);
 //     HandTutorialManager::instance->Follow(...) shows the way; `Dragged` answers:
-//     if (trace.Follow(Pointer::World(), 1)) arrow->MoveTo(*trace.Next(), 0.2f);
+//     if (trace.Follow(Pointer::World(), 1)) trace.Draw(*line, *arrow);
 #pragma once
 
 #include "stage/drawing.h"
@@ -29,6 +29,7 @@ public:
     std::optional<Vec2> Next() const; // the first that was not passed
     std::vector<Vec2> Left() const;   // all of them
     std::vector<Vec2> Passed() const;
+    void Draw(Line& passed, Object& arrow) const; // which shows where it goes on
 
 private:
     struct Point
