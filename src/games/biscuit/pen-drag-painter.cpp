@@ -27,10 +27,16 @@ void PenDragPainter::Dragged()
 
 bool PenDragPainter::Used()
 {
-    ClearCurrentPaint();
     PutDown();
     object.Hide();
     return true;
+}
+
+void PenDragPainter::Disabled()
+{
+    Carrying::Disabled();
+    ClearCurrentPaint();
+    object.Hide(); // also when its station leaves while it is held
 }
 
 void PenDragPainter::ClearCurrentPaint()

@@ -22,6 +22,7 @@ private:
     void Dragged() override;
     bool Used() override;
     void Missed() override {}
+    void Disabled() override;
     void ClearCurrentPaint();
 
     SCENE(PenDragPainter, FROM(Carrying), FIELDS(bags))

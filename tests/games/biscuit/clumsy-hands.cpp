@@ -79,4 +79,10 @@ TEST(ClumsyHands, PaintBesideTheBiscuitAndLiftOverThePanel)
     child.Swipes(child.Finds<Object>("Bags/View/Entries/Entry2")->Position(), middle + Vec2(0, 1), 0.5f);
     EXPECT_FALSE(child.Sees("Bag"));
     EXPECT_EQ(cream->color, child.Finds<ChoiceEntry>("Bags/View/Entries/Entry2")->color) << "pulled out of the panel";
+
+    child.FillsBiscuits();
+    child.Swipes(middle, middle + Vec2(0.5f, 0), 3); // until the next station is there
+    child.FlipsBiscuits();
+    child.WaitsForPage("Toppings");
+    EXPECT_FALSE(child.Sees("Bag")) << "back on the board";
 }
