@@ -46,6 +46,13 @@ template <class T, class Done> Ref<T> Undone(const std::vector<Ref<T>>& things, 
     return {};
 }
 
+// Of the first guest who wants some.
+template <class Done> Ref<Object> NextMouth(const std::vector<Ref<Common::Guest>>& guests, Done isDone)
+{
+    Ref<Common::Guest> guest = Undone(guests, isDone);
+    return guest ? guest->mouth : nullptr;
+}
+
 // All over a biscuit.
 void HintScribbling(Vec3 middle)
 {
@@ -142,7 +149,9 @@ Routine CreamBiscuitManager::ShapeDough()
 Routine CreamBiscuitManager::StampDough()
 {
     co_await panel->Offer(Designs);
+    Hint::Tap(panel->List());
     co_await Enter(stamp->object);
+    co_await Seconds(2);
     auto plain = [this] { return Undone(doughs, &CreamBiscuitDough::isStampPlace); };
     Hint::Drag(stamp, plain);
     co_await Until([&] { return !plain(); });
@@ -244,6 +253,8 @@ Routine CreamBiscuitManager::FillBiscuits()
             LayBiscuits(boardPlaces);
         });
     co_await panel->Offer(Bags);
+    Hint::Tap(panel->List());
+    co_await Seconds(2);
     while (Ref<FlipCreamBiscuit> bare = Undone(biscuits, &FlipCreamBiscuit::IsCreamed))
     {
         HintScribbling(bare->object.Position());
@@ -308,7 +319,7 @@ Routine CreamBiscuitManager::Eat()
             SeatGuests();
         });
     auto left = [this] { return Undone(biscuits, &FlipCreamBiscuit::IsEaten); };
-    Hint::Drag(left, [this] { return Undone(characters, &Common::Guest::IsFull); });
+    Hint::Drag(left, [this] { return NextMouth(characters, &Common::Guest::IsFull); });
     co_await Until([&] { return !left(); });
     Hint::Off();
 }
@@ -329,9 +340,8 @@ void CreamBiscuitManager::SeatGuests()
 Routine CreamBiscuitManager::DrinkMilk()
 {
     co_await Enter(milkGlass->object);
-    auto thirsty = [this] { return Undone(characters, &Common::Guest::HasDrunk); };
-    Hint::Drag(milkGlass, thirsty);
-    co_await Until([&] { return !thirsty() && milkGlass->IsHome(); });
+    Hint::Drag(milkGlass, [this] { return NextMouth(characters, &Common::Guest::HasDrunk); });
+    co_await Until([this] { return !Undone(characters, &Common::Guest::HasDrunk) && milkGlass->IsHome(); });
     Hint::Off();
     co_await Leave(milkGlass->object);
 }
