@@ -37,7 +37,7 @@ Routine SceneManagerPizzaMaking::AppearPhase1()
 
     PlayCommonSoundSpecific(Clip::Sparkle);
     co_await Leave(rolling_pin->object, Edge::Below);
-    constexpr Vec3 aside(-2.9f, -1.1f, 0); // the lists need room
+    constexpr Vec3 aside(-2.6f, -1.1f, 0); // the lists need room
     flat_doe->MoveBy(aside, 0.5f);
     co_await flat_plane->MoveBy(aside, 0.5f);
 }
