@@ -28,7 +28,9 @@ void YumvaleUIDrag::WidgetClicked(PointerEvent& event)
     ForgetWaiting();
     Vec3 centre = image->Get<Widget>()->WorldCentre();
     waiting = SpawnNewObject(centre);
-    waiting->JumpTo(centre + Vec3(-2.3f, 0, 0), 0.6f, 0.3f);
+    Area size = waiting->GetInChildren<Picture>()->Bounds();
+    Vec3 beside = centre - Vec3(size.width / 2 + 1.3f, 0, 0);
+    waiting->JumpTo(Common::KeepInView(beside, *Camera::Main(), {.top = size.height / 2}), 0.6f, 0.3f);
 }
 
 void YumvaleUIDrag::ForgetWaiting()
