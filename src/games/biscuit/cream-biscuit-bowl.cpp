@@ -7,8 +7,10 @@ namespace Yumvale::CreamBiscuits
 {
 void CreamBiscuitSprite::Show(const std::vector<Sprite>& looks)
 {
-    for (size_t i = 0; i < looks.size(); ++i)
-        sprites.at(i)->sprite = looks[i];
+    for (size_t i = 0; i < sprites.size(); ++i)
+        sprites[i]->sprite = looks.at(i);
+    if (grains)
+        grains->sprite = looks.back();
 }
 
 void CreamBiscuitBowl::FindYumvaleObjects(const YumvaleItemDragfromUI& item)

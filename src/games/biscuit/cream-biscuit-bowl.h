@@ -15,8 +15,9 @@ public:
 
 private:
     std::vector<Ref<Picture>> sprites;
+    Ref<Particles> grains; // what falls out, the last of the looks
 
-    SCENE(CreamBiscuitSprite, FIELDS(sprites))
+    SCENE(CreamBiscuitSprite, FIELDS(sprites, grains))
 };
 
 // On things out of the panel that go into the bowl.
