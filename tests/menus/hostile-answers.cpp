@@ -27,6 +27,17 @@ std::string Png(int width, int height)
     return {png.begin(), png.end()};
 }
 
+// Who takes the marker without a length for one that has it passes over the real size and finds a small one.
+std::string JpgWithTwoSizes(int width, int height)
+{
+    auto jpg = Texture(width, height, {255, 0, 0, 255}).AsJpg();
+    std::string start = "\xff\xd8\xff\x01\xff\xe1\xff\xff"s, small = "\xff\xc0\0\x11\x08\0\x10\0\x10"s;
+    start.resize(0xffe1 + 4, ' ');
+    start += small + std::string(10, ' ') + "\xff\xda\0\x02"s;
+    start.resize(0xffff + 6, ' ');
+    return start + std::string(jpg.begin() + 2, jpg.end());
+}
+
 std::string Apps(const std::string& logoName, int count = 1)
 {
     std::string apps;
@@ -68,6 +79,7 @@ TEST(HostileAnswers, HarmNothing)
         {"a number without end", feed, std::string(40, '9') + ";cake", false, 1},
         {"a feed without end", feed, "7;" + std::string(1 << 20, 'a'), false, 1},
         {"a huge picture", picture, Png(2, 30000), false, 1},
+        {"a huge picture that claims to be small", picture, JpgWithTwoSizes(3000, 8), false, 1},
         {"no picture", picture, "<html>not found</html>", false, 1},
         {"a logo in another folder", list, Apps("../gameData.dat"), true, 0},
         {"a list nested without end", list, R"({"data": )" + std::string(100000, '['), true, 0},

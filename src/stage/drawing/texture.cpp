@@ -207,6 +207,9 @@ std::optional<Header> HeaderOf(const std::vector<unsigned char>& file)
     for (size_t at = 2; at + 9 < file.size() && file[at] == 0xff;) // from one marker to the next
     {
         int marker = file[at + 1];
+        bool hasLength = marker >= 0xc0 && (marker < 0xd0 || marker > 0xd9);
+        if (!hasLength) // none is needed here, and the decoder would go on elsewhere, to a frame of any size
+            return std::nullopt;
         bool isFrame = marker >= 0xc0 && marker <= 0xcf && marker != 0xc4 && marker != 0xc8 && marker != 0xcc;
         if (isFrame)
             return HasEnd(file, at) ? std::optional(Header{false, Number(file, at + 7, 2), Number(file, at + 5, 2)})
