@@ -2,6 +2,7 @@
 
 #include "stage/device/window.h"
 #include "stage/drawing/sprite-data.h"
+#include "stage/scene.h"
 
 #include <epoxy/gl.h>
 
@@ -165,6 +166,7 @@ CardPlace Card::PlaceOf(const Sprite& sprite)
             LogError(data.fineFile + " is no picture");
         data.onCard = read ? Put(read->Width(), read->Height(), std::as_const(*read).Texels()) : Put(1, 1, {Texel()});
     }
+    data.lastDrawn = FrameNumber();
     return data.onCard;
 }
 

@@ -14,4 +14,5 @@ struct Sprite::Data
     Vec2 pivot{0, 0};                 // in texels from the lower left corner
     std::shared_ptr<Texture> texture; // of one from a file only when its texels were asked for
     CardPlace onCard;
+    int lastDrawn = 0; // the frame's number
 };

@@ -73,6 +73,27 @@ const Sprite::Data& Checked(const std::shared_ptr<Sprite::Data>& data)
     return data ? *data : none;
 }
 
+bool IsAlone(const CardPlace& place) { return place && place.part == Area{0, 0, 1, 1}; }
+
+// The templates of games that were left still hold their large pictures. The last ones stay for the way back; those
+// that nobody has seen for longest make room, and are read again when they are drawn.
+void MakeRoomOnCard()
+{
+    constexpr int64_t room = 128 << 20; // bytes
+    std::vector<Sprite::Data*> large;
+    for (auto& [name, data] : FromFiles())
+        if (IsAlone(data->onCard))
+            large.push_back(data.get());
+    std::ranges::sort(large, std::greater(), &Sprite::Data::lastDrawn);
+    int64_t taken = 0;
+    for (Sprite::Data* data : large)
+    {
+        taken += int64_t(data->onCard.texture->width) * data->onCard.texture->height * int64_t(sizeof(Texel));
+        if (taken > room)
+            data->onCard = {};
+    }
+}
+
 // What only the old scene needed on the card is let go; the new one is read by now. Small pictures and letters share
 // textures, so they stay together until there are too many of them.
 SceneChangeStep forget(
@@ -86,12 +107,12 @@ SceneChangeStep forget(
         }
         for (auto& [name, data] : FromFiles())
         {
-            bool isAlone = data->onCard.part == Area{0, 0, 1, 1};
-            if (isAlone ? data.use_count() == 1 : isFull)
+            if (IsAlone(data->onCard) ? data.use_count() == 1 : isFull)
                 data->onCard = {};
             if (data->texture.use_count() == 1)
                 data->texture = nullptr;
         }
+        MakeRoomOnCard();
     });
 } // namespace
 
