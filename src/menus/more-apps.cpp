@@ -20,6 +20,7 @@ std::string Text(const Json& entry, const char* key)
 }
 
 constexpr size_t mostApps = 50;
+constexpr int largestLogo = 512; // texels a side: many are shown at once
 
 // Throws where the text is no such list.
 Response Parsed(const std::string& text)
@@ -126,16 +127,17 @@ Routine MoreAppsController::FetchLogos()
         if (!FromOutside::IsPlainFileName(name))
             continue;
         fs::path path = localLogoPath / name;
-        auto logo = FromOutside::KeptPicture(path);
+        auto logo = FromOutside::KeptPicture(path, largestLogo);
         if (!logo && !FromOutside::WasRefused(path))
         {
             WebAnswer answer = co_await Fetched(logoUrl + Device::InLink(name));
-            logo = answer.ok ? FromOutside::KeepPicture(path, answer.body) : nullptr;
+            logo = answer.ok ? FromOutside::KeepPicture(path, answer.body, largestLogo) : nullptr;
         }
         if (!logo)
             continue;
         view.SpawnLogo(logo, responseData.data.at(i).android_link);
         view.EnableScrollView(scrollview, moreAppsText);
+        co_await NextFrame(); // reading them all at once would be felt
     }
 }
 

@@ -7,9 +7,9 @@ namespace Pomerix::GameUtilities::FromOutside
 {
 namespace
 {
-constexpr int longestSide = 2048, deepest = 8;
+constexpr int deepest = 8;
 
-std::shared_ptr<Texture> Decoded(const std::string& content)
+std::shared_ptr<Texture> Decoded(const std::string& content, int longestSide)
 {
     return Texture::Decoded({content.begin(), content.end()}, longestSide);
 }
@@ -36,15 +36,15 @@ Json ParseList(const std::string& text)
                        });
 }
 
-std::shared_ptr<Texture> KeptPicture(const std::filesystem::path& file)
+std::shared_ptr<Texture> KeptPicture(const std::filesystem::path& file, int longestSide)
 {
     auto content = Device::ReadFile(file);
-    return content ? Decoded(*content) : nullptr;
+    return content ? Decoded(*content, longestSide) : nullptr;
 }
 
-std::shared_ptr<Texture> KeepPicture(const std::filesystem::path& file, const std::string& content)
+std::shared_ptr<Texture> KeepPicture(const std::filesystem::path& file, const std::string& content, int longestSide)
 {
-    auto picture = Decoded(content);
+    auto picture = Decoded(content, longestSide);
     Device::WriteFile(file, picture ? content : std::string());
     return picture;
 }
