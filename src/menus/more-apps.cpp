@@ -116,6 +116,7 @@ void MoreAppsController::LoadList(const std::string& json)
     logoNames.clear();
     for (const DataItem& app : responseData.data)
         logoNames.push_back(app.ads_img);
+    FromOutside::KeepOnly(localLogoPath, {logoNames.begin(), logoNames.end()});
     FetchLogos();
 }
 

@@ -57,4 +57,15 @@ void ForgetRefusal(const std::filesystem::path& file)
     if (WasRefused(file))
         std::filesystem::remove(file, error);
 }
+
+void KeepOnly(const std::filesystem::path& folder, const std::set<std::string>& names)
+{
+    std::error_code error;
+    std::vector<std::filesystem::path> others;
+    for (const auto& file : std::filesystem::directory_iterator(folder, error))
+        if (!names.contains(file.path().filename()))
+            others.push_back(file.path());
+    for (const auto& file : others)
+        std::filesystem::remove(file, error);
+}
 } // namespace Pomerix::GameUtilities::FromOutside

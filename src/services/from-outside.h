@@ -23,4 +23,6 @@ std::shared_ptr<Texture> KeepPicture(const std::filesystem::path& file, const st
                                      int longestSide = 2048);
 bool WasRefused(const std::filesystem::path& file);
 void ForgetRefusal(const std::filesystem::path& file);
+// What else was downloaded into that folder goes.
+void KeepOnly(const std::filesystem::path& folder, const std::set<std::string>& names);
 } // namespace Pomerix::GameUtilities::FromOutside

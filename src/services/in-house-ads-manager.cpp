@@ -127,6 +127,11 @@ void InHouseAdsManager::SaveGameData(int appNo, const std::string& appId, const 
 {
     if (appNo == Saved().inHouseAdNumber)
         return;
+    if (const std::string& last = Saved().inHouseFileId; last != appId && FromOutside::IsPlainFileName(last))
+    {
+        std::error_code error;
+        std::filesystem::remove(PictureFile(last), error);
+    }
     FromOutside::ForgetRefusal(PictureFile(appId));
     Saved().inHouseFileId = appId;
     Saved().isInHouseAdClicked = false;

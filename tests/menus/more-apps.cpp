@@ -77,6 +77,11 @@ TEST_F(OtherApps, AreShownFromTheServerAndKept)
     child.web.clear(); // offline
     Looks(child);
     EXPECT_EQ(child.Count("AppLogo"), 2);
+
+    child.web = {{list, AppList({"b.png"})}};
+    Looks(child);
+    EXPECT_FALSE(Stored("logos/a.png")) << "nothing names it any more";
+    EXPECT_TRUE(Stored("logos/b.png"));
 }
 
 TEST_F(OtherApps, CannotWriteOutsideTheirFolderNorStoreWhatIsNoPicture)

@@ -87,6 +87,9 @@ TEST_F(Promotion, IsShownUntilItWasOpened)
     CommonCallbacks::RaiseInhouseAdsNeverShow();
     EXPECT_TRUE(Saved().isInHouseAdClicked && !IsShown());
     EXPECT_EQ(links.size(), 1u);
+    EXPECT_TRUE(Device::ReadFile(picture));
+    Run("9;no.picture");
+    EXPECT_FALSE(Device::ReadFile(picture)) << "not needed any more";
 }
 
 TEST_F(Promotion, TakesOnlyWhatItCanRead)
