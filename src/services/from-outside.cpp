@@ -7,8 +7,6 @@ namespace Pomerix::GameUtilities::FromOutside
 {
 namespace
 {
-constexpr int deepest = 8;
-
 std::shared_ptr<Texture> Decoded(const std::string& content, int longestSide)
 {
     return Texture::Decoded({content.begin(), content.end()}, longestSide);
@@ -27,13 +25,7 @@ Json ParseList(const std::string& text)
 {
     if (text.size() > longestList)
         throw std::runtime_error("the list is too long");
-    return Json::parse(text,
-                       [](int depth, Json::parse_event_t, Json&)
-                       {
-                           if (depth > deepest)
-                               throw std::runtime_error("the list is nested too deeply");
-                           return true;
-                       });
+    return ParseCarefully(text);
 }
 
 std::shared_ptr<Texture> KeptPicture(const std::filesystem::path& file, int longestSide)

@@ -43,10 +43,15 @@ TEST(Device, KeepsPreferences)
     EXPECT_EQ(Device::Preference("name", std::string("none")), "Zoë \"Z\"");
     EXPECT_EQ(Device::Preference("name", 5), 5) << "a text is no number";
 
-    Device::WriteFile(Device::WritableFolder() / "preferences.json", "{ broken");
-    EXPECT_EQ(Device::Preference("rating", 7), 7);
-    Device::SetPreference("rating", 1);
-    EXPECT_EQ(Device::Preference("rating", 7), 1);
+    const std::string deep = R"({"rating": )" + std::string(200000, '[') + std::string(200000, ']') + "}";
+    for (const std::string& damaged : {std::string("{ broken"), deep})
+    {
+        Device::WriteFile(Device::WritableFolder() / "preferences.json", damaged);
+        EXPECT_EQ(Device::Preference("rating", 7), 7);
+        Device::SetPreference("name", 1);
+        Device::SetPreference("rating", 1);
+        EXPECT_EQ(Device::Preference("rating", 7), 1);
+    }
 }
 
 TEST(Device, OpensOnlyLinksThatAreMeantForPeople)

@@ -102,7 +102,7 @@ SpriteDatabase::Library SpriteDatabase::FetchTextureDataFromStorage(const std::f
     {
         if (file.path().extension() == ".part") // left over by a write that never ended
             continue;
-        Json record = Json::parse(Device::ReadFile(file.path()).value_or(""), nullptr, false);
+        Json record = ParseKept(Device::ReadFile(file.path()).value_or(""));
         try
         {
             TextureData data{record.at("name"), record.at("width"), record.at("height"), record.at("data")};

@@ -67,7 +67,7 @@ std::string SavedPark::CaptureState() const
 // Let go there once more, each thing finds its way back into the same hand, seat or pile.
 void SavedPark::RestoreState(const std::string& state)
 {
-    Json kept = Json::parse(state, nullptr, false);
+    Json kept = ParseKept(state);
     if (!kept.is_object())
         return;
     struct Move

@@ -124,7 +124,7 @@ Json Preferences()
     auto text = Device::ReadFile(PreferencesFile());
     if (!text)
         return Json::object();
-    Json all = Json::parse(*text, nullptr, false);
+    Json all = ParseKept(*text);
     if (all.is_object())
         return all;
     LogWarning("The preferences can't be read and start anew");

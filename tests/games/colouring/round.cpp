@@ -51,10 +51,13 @@ TEST(Colouring, IsThereAgainTomorrow)
         child.Waits(0.5f);
         std::filesystem::copy(SpriteDatabase::Folder(), yesterday, std::filesystem::copy_options::recursive);
     }
-    // The app was killed while it wrote, and another file was damaged.
+    // The app was killed while it wrote, and others were damaged.
     std::filesystem::copy(yesterday / "Cupcake_cupcake-body", yesterday / "Icecream_icecream-body.7.part");
     Device::WriteFile(yesterday / "Strawberry_strawberry-body",
                       R"({ "name": "Strawberry_strawberry-body", "data": [13)");
+
+    Device::WriteFile(yesterday / "Pizza_pizza-body",
+                      R"({ "name": )" + std::string(200000, '[') + std::string(200000, ']') + "}");
 
     Child child("1_Mainmenu");
     std::filesystem::create_directories(SpriteDatabase::Folder().parent_path());
