@@ -5,6 +5,7 @@
 
 void StartApp(const std::string& firstScene, std::function<void(bool)> then)
 {
+    Device::DeleteUnfinishedFiles();
     std::string startScene = Device::Setting("startScene");
     if (startScene.empty())
         LoadScene(firstScene, LoadMode::Single, std::move(then));

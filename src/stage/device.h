@@ -19,6 +19,7 @@ std::vector<std::filesystem::path> DataFiles(const std::string& name);
 std::optional<std::string> ReadFile(const std::filesystem::path& path);
 // Writes beside, flushes and renames: the old file stays whole until the new one is. False, and logged, when it can't.
 bool WriteFile(const std::filesystem::path& path, std::string_view content);
+void DeleteUnfinishedFiles(); // which an app left that was killed while it wrote
 
 // Small values kept by name.
 int Preference(const std::string& key, int otherwise);

@@ -31,6 +31,24 @@ TEST(Device, ReplacesAFileWholeOrNotAtAll)
     EXPECT_EQ(Device::ReadFile(blocked), std::nullopt);
 }
 
+TEST(Device, DeletesOnlyOldUnfinishedFiles)
+{
+    FreshFolder folder;
+    const fs::path park = Device::WritableFolder() / "park.json",
+                   old = Device::WritableFolder() / "data/park.json.7.part",
+                   current = Device::WritableFolder() / "park.json.8.part",
+                   other = Device::WritableFolder() / "film.part";
+    for (const fs::path& file : {park, old, current, other})
+    {
+        Device::WriteFile(file, "x");
+        if (file != current)
+            fs::last_write_time(file, fs::file_time_type::clock::now() - std::chrono::hours(1));
+    }
+    Device::DeleteUnfinishedFiles();
+    EXPECT_FALSE(fs::exists(old));
+    EXPECT_TRUE(fs::exists(park) && fs::exists(current) && fs::exists(other));
+}
+
 TEST(Device, KeepsPreferences)
 {
     FreshFolder folder;

@@ -113,6 +113,23 @@ bool Device::WriteFile(const fs::path& path, std::string_view content)
     return false;
 }
 
+void Device::DeleteUnfinishedFiles()
+{
+    std::error_code error;
+    const auto recently = fs::file_time_type::clock::now() - std::chrono::minutes(1); // another app may write right now
+    std::vector<fs::path> unfinished;
+    for (fs::recursive_directory_iterator file(WritableFolder(), error), end; !error && file != end;
+         file.increment(error))
+    {
+        std::string process = file->path().stem().extension(); // ".123" of "park.json.123.part"
+        if (file->path().extension() == ".part" && process.size() > 1 &&
+            process.find_first_not_of("0123456789", 1) == process.npos && file->last_write_time(error) < recently)
+            unfinished.push_back(file->path());
+    }
+    for (const fs::path& file : unfinished)
+        fs::remove(file, error);
+}
+
 // ---- Preferences ----
 
 namespace
