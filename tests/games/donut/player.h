@@ -15,7 +15,10 @@ public:
     {
         for (const char* panel : {"Bowls", "Flours", "Butters", "Eggs", "Milks", "Sugars", "Salts", "Mixers"})
         {
-            Chooses(panel, panel == std::string("Salts") ? 1 : choice);
+            if (panel == std::string("Salts"))
+                WaitsForPanel(panel), Drags("SaltBottle", "OverBowl");
+            else
+                Chooses(panel, choice);
             GoesOn();
         }
     }

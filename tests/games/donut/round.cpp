@@ -1,4 +1,5 @@
 #include "round.h"
+#include "games/donut/donut-making-manager.h"
 #include "games/donut/donut-tobble-eating.h"
 #include "games/donut/player.h"
 
@@ -25,6 +26,33 @@ TEST_P(Round, EndsWithTheNextDonut)
 }
 
 INSTANTIATE_TEST_SUITE_P(Donut, Round, everyScreen, ScreenName);
+
+TEST(Donut, SaltBottleWaitsOnTheTableUntilItIsCarriedOverTheBowl)
+{
+    DonutPlayer child({.aspect = 4 / 3.f});
+    child.WaitsForPanel("Bowls");
+    while (!child.Sees("SaltBottle"))
+        FindAny<DonutMakingManager>()->NextPanel();
+    child.WaitsForPanel("Salts");
+    Vec2 place = FindObject("SaltBottle")->Position();
+    child.Taps("SaltBottle");
+    child.Waits(1);
+    child.DragsTo("SaltBottle", {4, 3});
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("Next"));
+    EXPECT_NEAR(glm::distance(Vec2(FindObject("SaltBottle")->Position()), place), 0, 0.01f);
+    for (int time = 0; time < 2; ++time)
+    {
+        child.Drags("SaltBottle", "OverBowl");
+        EXPECT_FALSE(child.Sees("SaltBottle")) << "it pours";
+        child.WaitsFor("the bottle", [&] { return child.Sees("Next") && child.Sees("SaltBottle"); });
+        child.Waits(1);
+        EXPECT_NEAR(glm::distance(Vec2(FindObject("SaltBottle")->Position()), place), 0, 0.01f);
+    }
+    child.Taps("Next");
+    child.WaitsForPanel("Mixers");
+    EXPECT_FALSE(child.Sees("SaltBottle"));
+}
 
 // Goes back after each page, grabs two things at once, rests, and taps blindly.
 TEST(Donut, IsAlsoMadeByAClumsyChild)
