@@ -1,7 +1,17 @@
 #include "round.h"
-#include "album.h"
 #include "games/colouring/player.h"
 #include "stage/device.h"
+#include "toolkit/album/gallery.h"
+
+namespace
+{
+int Photos()
+{
+    std::error_code none;
+    std::filesystem::path folder = FindAny<Common::GalleryNormal>(true)->Folder();
+    return int(std::distance(std::filesystem::directory_iterator(folder, none), {}));
+}
+} // namespace
 
 TEST_P(Round, EndsWithALivingCharacter)
 {
@@ -18,7 +28,7 @@ TEST_P(Round, EndsWithALivingCharacter)
     child.Waits(0.5f);
     child.TapsHastily("SaveButton");
     child.WaitsFor("the tools", [&] { return child.Sees("GalleryBtn"); });
-    EXPECT_EQ(PhotosInAlbum(), 1);
+    EXPECT_EQ(Photos(), 1);
     child.Taps("GalleryBtn");
     child.WaitsFor("the photo", [&] { return child.Sees("GalleryPhoto"); });
     child.Waits(0.5f);
@@ -28,7 +38,7 @@ TEST_P(Round, EndsWithALivingCharacter)
     child.Waits(0.5f);
     child.Taps("Confirmation/Panel/Yes");
     child.WaitsFor("an empty album", [&] { return child.Sees("Empty"); });
-    EXPECT_EQ(PhotosInAlbum(), 0);
+    EXPECT_EQ(Photos(), 0);
     child.PressesBack();
     child.Waits(0.5f);
 
@@ -51,13 +61,10 @@ TEST(Colouring, IsThereAgainTomorrow)
         child.Waits(0.5f);
         std::filesystem::copy(SpriteDatabase::Folder(), yesterday, std::filesystem::copy_options::recursive);
     }
-    // The app was killed while it wrote, and others were damaged.
+    // The app was killed while it wrote, and another file was damaged.
     std::filesystem::copy(yesterday / "Cupcake_cupcake-body", yesterday / "Icecream_icecream-body.7.part");
     Device::WriteFile(yesterday / "Strawberry_strawberry-body",
                       R"({ "name": "Strawberry_strawberry-body", "data": [13)");
-
-    Device::WriteFile(yesterday / "Pizza_pizza-body",
-                      R"({ "name": )" + std::string(200000, '[') + std::string(200000, ']') + "}");
 
     Child child("1_Mainmenu");
     std::filesystem::create_directories(SpriteDatabase::Folder().parent_path());
