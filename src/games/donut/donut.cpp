@@ -34,6 +34,7 @@ void Donut::SouceCollide(Vec2 at, Color color)
     blob.sprite = OneOf(souceSprite);
     blob.color = color;
     blob.object.SetScale({RandomFloat(0.5f, 1), RandomFloat(0.3f, 0.8f), 1});
+    Topped();
 }
 
 void Donut::SprinkleCollide(Vec2 at, const Sprite& shape)
@@ -42,6 +43,7 @@ void Donut::SprinkleCollide(Vec2 at, const Sprite& shape)
     at = RunDown(at);
     for (int i = 0; i < 3; ++i)
         LaySprinkle(Around(at, 0, 0.4f));
+    Topped();
 }
 
 // From the edge, where it was met, to somewhere before the hole.

@@ -8,6 +8,8 @@ namespace Yumvale::DonutMaking
 class Donut : public Component
 {
 public:
+    Event<> Topped; // out of a bottle
+
     Routine Sprinkle(); // all around the hole, in the shape that its sprinkle has
     void SouceCollide(Vec2 at, Color color);
     void SprinkleCollide(Vec2 at, const Sprite& shape);

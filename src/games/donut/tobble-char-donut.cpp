@@ -29,10 +29,16 @@ Routine TobbleCharDonut::HungryAnimationPlay()
     for (;;)
     {
         co_await Seconds(5);
-        guest->PlayAnimation("MouthOpen", Voice::Thinks);
-        co_await Seconds(1.5f);
-        guest->OpenMouth(false);
+        AskForMore();
     }
+}
+
+void TobbleCharDonut::AskForMore()
+{
+    if (asks.IsWaiting())
+        return;
+    guest->PlayAnimation("MouthOpen", Voice::Thinks);
+    asks = After(1.5f, [this] { guest->OpenMouth(false); });
 }
 
 void TobbleCharDonut::TobbleEnjoyOnEnding()

@@ -11,6 +11,7 @@ public:
     Routine UpFromTable();
     void PlayRandomAnimation();    // something has come into the bowl
     Routine HungryAnimationPlay(); // again and again
+    void AskForMore();
     void TobbleEnjoyOnEnding();
 
     Ref<Common::Guest> guest;
@@ -18,7 +19,7 @@ public:
 private:
     float risesAt = 0; // there is more room beside it
     std::vector<std::string> randomAllAnimClip;
-    DelayedCall reacts;
+    DelayedCall reacts, asks;
 
     SCENE(TobbleCharDonut, FIELDS(guest, risesAt, randomAllAnimClip), CALLS(PlayRandomAnimation))
 };

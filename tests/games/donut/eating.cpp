@@ -1,5 +1,6 @@
 #include "games/donut/donut-making-manager.h"
 #include "games/donut/player.h"
+#include "stage/animation.h"
 #include "stage/touch/input.h"
 
 using namespace Yumvale::DonutMaking;
@@ -17,11 +18,14 @@ TEST(Donut, GetsMoreSauceAndSprinklesFromTheBottles)
         Ref<Object> bottle = FindObject(place)->Child(0);
         Input::Down(0, finger(bottle->Position()));
         child.Waits(0.1f);
+        bool isWanted = false;
         for (int move = 0; move < 60; ++move)
         {
             Input::Move(0, finger({0.5f, move / 5 % 2 ? 3 : 2}));
             child.Waits(0.03f);
+            isWanted |= child.Finds<Common::Guest>("Tobble")->who->Get<Animation>()->IsPlaying("MouthOpen");
         }
+        EXPECT_TRUE(isWanted) << place;
         Input::Up(0);
         child.Waits(0.5f);
     };
