@@ -32,6 +32,8 @@ void ColoringActivityControllerNormal::BeginColouring(bool atNight)
     nightPaper->object.Parent()->Show(atNight);
     for (const Ref<Object>& tool : dayTools)
         tool->Show(!atNight);
+    for (const Ref<Object>& tool : nightTools)
+        tool->Show(atNight);
     paints->SelectColorSection(Section::Colours);
     if (std::exchange(canShowHint, false))
         Hint::Drag({page, {-2, -1}}, {page, {2, 1}});

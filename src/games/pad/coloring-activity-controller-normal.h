@@ -18,7 +18,7 @@ public:
 
 private:
     std::vector<Ref<Object>> imageSelectMenu, desk; // what is there while a page is chosen, and while one is coloured
-    std::vector<Ref<Object>> dayTools;              // that do nothing on the paper for the night
+    std::vector<Ref<Object>> dayTools, nightTools;  // that do nothing on the other kind of paper
     Ref<Object> page;                               // with all that lies on it
     Ref<FillFromMaskTexture> paper;
     Ref<Picture> coloringImage; // the lines
@@ -33,8 +33,8 @@ private:
     void BringPage();
 
     SCENE(ColoringActivityControllerNormal,
-          FIELDS(commonSounds, imageSelectMenu, desk, dayTools, page, paper, coloringImage, nightPaper, paints,
-                 stickers, blankImage),
+          FIELDS(commonSounds, imageSelectMenu, desk, dayTools, nightTools, page, paper, coloringImage, nightPaper,
+                 paints, stickers, blankImage),
           CALLS(SetEmptyBgImage, SetNightImage, GotoSubgameMenu))
 };
 } // namespace Yumvale::Pad

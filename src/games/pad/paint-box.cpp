@@ -2,6 +2,7 @@
 
 #include "games/pad/clips.h"
 #include "stage/pointer.h"
+#include "toolkit/looks/by-screen.h"
 
 using Common::LoopCommonSound;
 using Common::PlayCommonSoundSpecific;
@@ -36,11 +37,18 @@ void PaintBox::Open(Ref<Object> panel, const std::string& tool)
         area->SwitchOn(panel != stickertab);
 }
 
+Ref<Object> PaintBox::PanelOf(Section section) const
+{
+    bool hasItsOwn = section == Section::Glitter || section == Section::Patterns;
+    return drower->object.Child(NameOf(hasItsOwn ? section : Section::Colours));
+}
+
 void PaintBox::SelectColorSection(Section section)
 {
     penId = section;
     brush.shouldFloodFill = section == Section::Fill;
-    Open(drower->object.Child(NameOf(section == Section::Fill ? Section::Colours : section)), NameOf(section));
+    brush.isMarker = section == Section::Marker;
+    Open(PanelOf(section), NameOf(section));
     SelectColor(colortab->GetInChildren<Paint>());
 }
 
@@ -59,8 +67,9 @@ void PaintBox::AppearDrower()
 
 void PaintBox::DisapearDrawer()
 {
+    float stillInReach = Common::ByScreen(60.f, 0.f, 0.f); // a short screen would only show the tips
     drower->object.StopTweens();
-    drower->MoveXTo(drowerDefaultPos, 0.5f).Ease(Ease::Linear);
+    drower->MoveXTo(drowerDefaultPos - stillInReach, 0.5f).Ease(Ease::Linear);
 }
 
 // ---- What is in the hand ----

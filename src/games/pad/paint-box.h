@@ -12,6 +12,7 @@ struct Brush
     Color color;
     std::shared_ptr<const Texture> pattern; // of glitter or a tape, which it paints instead
     bool shouldFloodFill = false, erase = false;
+    bool isMarker = false;   // at night, where the others glow
     int coloringRadius = 40; // texels of a page
 };
 
@@ -38,7 +39,8 @@ enum class Section
     Colours,
     Glitter,
     Patterns,
-    Fill // whole regions with the colours
+    Fill,  // whole regions with the colours
+    Marker // at night, with the same
 };
 
 class PaintBox : public Component
@@ -70,6 +72,7 @@ private:
     float drowerDefaultPos = 0;
     DelayedCall strokeRests;
 
+    Ref<Object> PanelOf(Section section) const;
     void Open(Ref<Object> panel, const std::string& tool);
     void AppearDrower();
     void TakeInHand(Ref<Object> tool);

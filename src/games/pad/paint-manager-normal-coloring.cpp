@@ -18,6 +18,12 @@ void Glow(const PaintSpot& spot, float radius, Color color)
     if (Texel lit = ToTexel(Lerp(color.WithAlpha(density), {1, 1, 1, 1}, core)); lit.a >= spot.now.a)
         spot.now = lit;
 }
+
+void Cover(const PaintSpot& spot, float radius, Color color)
+{
+    Color below = spot.now.a ? ToColor(spot.now) : color.WithAlpha(0);
+    spot.now = ToTexel(Lerp(below, color, std::min(radius - spot.distance, 1.f)));
+}
 } // namespace
 
 void PaintManagerNormalColoring::ResetBoard()
@@ -47,7 +53,13 @@ void PaintManagerNormalColoring::UpdateTexture(glm::ivec2 to)
     const Brush& brush = paints->InHand();
     const float radius = float(brush.coloringRadius) * brushScale;
     glow.Retouch(lastPos, to, radius,
-                 [&](const PaintSpot& spot) { brush.erase ? void(spot.now.a = 0) : Glow(spot, radius, brush.color); });
+                 [&](const PaintSpot& spot)
+                 {
+                     if (brush.erase)
+                         spot.now.a = 0;
+                     else
+                         (brush.isMarker ? Cover : Glow)(spot, radius, brush.color);
+                 });
     lastPos = to;
     paints->HearStroke();
     if (brush.erase)

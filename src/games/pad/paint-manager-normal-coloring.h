@@ -5,7 +5,7 @@
 
 namespace Yumvale::Pad
 {
-// Paper for the night: lines glow on it, white hot in the middle.
+// Paper for the night: lines glow on it, white hot in the middle. Those of the marker only cover it.
 class PaintManagerNormalColoring : public Component
 {
 public:

@@ -64,6 +64,9 @@ TEST_P(Round, EndsInTheAlbum)
     child.Strokes({-1, 2}, {2, -2});
     child.Takes("Pencil9");
     child.Strokes({2, -2}, {5, 2});
+    child.Opens("Marker");
+    child.Takes("Pencil3");
+    child.Strokes({-4, 3}, {4, 3});
     child.Waits(1);
     child.PressesBack();
     child.PressesBack();
