@@ -12,7 +12,7 @@ using Pomerix::GameUtilities::GameManager;
 
 namespace
 {
-const std::string server = "https://apps.test", list = server + "/api/yumvale_logo_json/";
+const std::string server = "https://apps.test", appList = server + "/api/yumvale_logo_json/";
 
 std::string Logo()
 {
@@ -61,7 +61,7 @@ protected:
 
 TEST_F(OtherApps, AreShownFromTheServerAndKept)
 {
-    Child child("0_Splash", {.web = {{list, AppList({"a.png", "b.png"})},
+    Child child("0_Splash", {.web = {{appList, AppList({"a.png", "b.png"})},
                                      {server + "/public/logos/a.png", Logo()},
                                      {server + "/public/logos/b.png", Logo()}}});
     Looks(child);
@@ -70,7 +70,7 @@ TEST_F(OtherApps, AreShownFromTheServerAndKept)
     ASSERT_EQ(child.links.size(), 1u);
     EXPECT_TRUE(child.links[0].ends_with(".png&referrer=utm_source%3DYumvale%26utm_term%3DMoreAppsSection"));
 
-    child.web = {{list, AppList({"a.png", "b.png"})}}; // the logos are not asked for again
+    child.web = {{appList, AppList({"a.png", "b.png"})}}; // the logos are not asked for again
     Looks(child);
     EXPECT_EQ(child.Count("AppLogo"), 2);
 
@@ -86,7 +86,7 @@ TEST_F(OtherApps, AreShownFromTheServerAndKept)
 
 TEST_F(OtherApps, CannotWriteOutsideTheirFolderNorStoreWhatIsNoPicture)
 {
-    Child child("0_Splash", {.web = {{list, AppList({"../evil.png", "..", "text.png", "good.png"})},
+    Child child("0_Splash", {.web = {{appList, AppList({"../evil.png", "..", "text.png", "good.png"})},
                                      {server + "/public/logos/../evil.png", Logo()},
                                      {server + "/public/logos/text.png", "<html>not found</html>"},
                                      {server + "/public/logos/good.png", Logo()}}});
@@ -104,20 +104,20 @@ TEST_F(OtherApps, AFaultyListLeavesTheKeptOneAlone)
         {R"({"data": )" + std::string(1000, '[') + std::string(1000, ']') + "}", "nested too deeply"},
         {AppList(std::vector<std::string>(5000, "a.png")), "too"},
     };
-    Child child("0_Splash", {.web = {{list, AppList({"a.png"})}, {server + "/public/logos/a.png", Logo()}}});
+    Child child("0_Splash", {.web = {{appList, AppList({"a.png"})}, {server + "/public/logos/a.png", Logo()}}});
     Looks(child);
     auto kept = Stored("MoreAppsdata.json");
     EXPECT_TRUE(kept);
 
     for (const auto& [answer, error] : faulty)
     {
-        child.web[list] = answer;
+        child.web[appList] = answer;
         child.Expects(error);
         Looks(child);
         EXPECT_EQ(Stored("MoreAppsdata.json"), kept);
     }
 
-    child.web[list] = AppList(std::vector<std::string>(60, "a.png"));
+    child.web[appList] = AppList(std::vector<std::string>(60, "a.png"));
     Looks(child);
     EXPECT_EQ(child.Count("AppLogo"), 50);
 }

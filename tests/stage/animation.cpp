@@ -1,5 +1,6 @@
 #include "stage/animation.h"
 
+#include "diary.h"
 #include "stage/objects/scene-file.h"
 #include "stage/scene.h"
 #include "stage/time/frame.h"
@@ -8,8 +9,6 @@
 
 namespace
 {
-std::string diary;
-
 void Pass(float seconds)
 {
     for (int frame = int(std::round(seconds * 60)); frame > 0; --frame)
@@ -20,7 +19,7 @@ void Pass(float seconds)
 class Scribe : public Component
 {
 public:
-    void Write(std::string word) { diary += object.Name() + ":" + word + " "; }
+    void Write(std::string word) { Note(object.Name() + ":" + word); }
 
     LOCAL_SCENE(Scribe, CALLS(Write))
 };
@@ -30,13 +29,13 @@ class WritesState : public StateBehaviour
     std::string word;
     bool isOver = false;
 
-    void Entered(Animation&) override { diary += word + "-in ", isOver = false; }
+    void Entered(Animation&) override { Note(word + "-in"), isOver = false; }
     void Playing(Animation&, float times) override
     {
         if (times >= 1 && !std::exchange(isOver, true))
-            diary += word + "-over ";
+            Note(word + "-over");
     }
-    void Left(Animation&) override { diary += word + "-out "; }
+    void Left(Animation&) override { Note(word + "-out"); }
 
     LOCAL_DESCRIBED(WritesState, FIELDS(word))
 };
@@ -104,22 +103,22 @@ TEST_F(Animating, PlaysStatesWithTheirEventsAndBehaviours)
 {
     animation->Play("Hop");
     Pass(1 / 60.f);
-    EXPECT_EQ(std::exchange(diary, ""), "hop-in Figure:up ");
+    EXPECT_EQ(ReadDiary(), "hop-in Figure:up");
     animation->Play("Hop"); // goes on
     Pass(0.25f);
     EXPECT_NEAR(animation->Progress(), 0.5f, 1e-3);
     EXPECT_EQ(diary, "");
     Pass(0.25f);
-    EXPECT_EQ(std::exchange(diary, ""), "Head:down hop-over hop-out ");
+    EXPECT_EQ(ReadDiary(), "Head:down hop-over hop-out");
     EXPECT_EQ(animation->State(), "Idle");
 
     animation->Play("Chew");
     Pass(3);
-    EXPECT_EQ(std::exchange(diary, ""), "Figure:chew Figure:chew Figure:chew ");
+    EXPECT_EQ(ReadDiary(), "Figure:chew Figure:chew Figure:chew");
 
     animation->Play("Fill");
     Pass(3);
-    EXPECT_EQ(std::exchange(diary, ""), "fill-in fill-over ");
+    EXPECT_EQ(ReadDiary(), "fill-in fill-over");
     EXPECT_EQ(animation->Progress(), 1);
     animation->Play("Fill"); // has ended, so it starts anew
     EXPECT_EQ(animation->Progress(), 0);
@@ -139,7 +138,7 @@ TEST_F(Animating, OneClipPlaysOnLayersOfTheirOwn)
     Pass(0.6f);
     EXPECT_FALSE(layered.Child("Mouth")->IsShown());
     EXPECT_GT(layered.Child("Head")->Angles().z, 5);
-    EXPECT_EQ(diary, "Layered:chew ");
+    EXPECT_EQ(diary, "Layered:chew");
 }
 
 TEST_F(Animating, IsMovedByHand)
@@ -153,7 +152,7 @@ TEST_F(Animating, IsMovedByHand)
         Pass(0.1f);
         EXPECT_NEAR(head->LocalPosition().x, step, 1e-4);
     }
-    EXPECT_EQ(diary, "fill-in fill-over ");
+    EXPECT_EQ(diary, "fill-in fill-over");
     EXPECT_EQ(animation->Length("Fill"), 2);
 }
 

@@ -1,12 +1,9 @@
+#include "diary.h"
 #include "stage/scene.h"
 #include "stage/time/frame.h"
 
 #include <gtest/gtest.h>
 
-// What happened, in order, as one text.
-static std::string diary;
-static void Note(const std::string& entry) { diary += (diary.empty() ? "" : " ") + entry; }
-static std::string ReadDiary() { return std::exchange(diary, ""); }
 static void Frames(int count = 1)
 {
     for (int i = 0; i < count; ++i)

@@ -1,4 +1,6 @@
 #include "stage/physics.h"
+
+#include "diary.h"
 #include "stage/drawing.h"
 #include "stage/scene.h"
 #include "stage/time/frame.h"
@@ -8,9 +10,6 @@
 
 namespace
 {
-std::string diary;
-std::string ReadDiary() { return std::exchange(diary, ""); }
-
 void Steps(int count = 1)
 {
     for (int i = 0; i < count; ++i)
@@ -31,10 +30,7 @@ class Feeler : public Component
     void Touched(const Contact& contact) override { Write("+", contact); }
     void Touching(const Contact& contact) override { Write("=", contact); }
     void Parted(const Contact& contact) override { Write("-", contact); }
-    void Write(const std::string& what, const Contact& contact)
-    {
-        diary += (diary.empty() ? "" : " ") + object.Name() + what + contact.object.Name();
-    }
+    void Write(const std::string& what, const Contact& contact) { Note(object.Name() + what + contact.object.Name()); }
 
     LOCAL_SCENE(Feeler)
 };

@@ -1,5 +1,6 @@
 #include "stage/pointer.h"
 
+#include "diary.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
 #include "stage/scene.h"
@@ -10,9 +11,6 @@
 
 namespace
 {
-std::string diary;
-std::string ReadDiary() { return std::exchange(diary, ""); }
-
 void Frame() { RunFrame(1 / 60.f, false); }
 
 Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
@@ -39,7 +37,7 @@ private:
     }
     void Released() override { Write("released"); }
     void Tapped() override { Write("tapped"); }
-    void Write(const std::string& what) { diary += (diary.empty() ? "" : " ") + object.Name() + ":" + what; }
+    void Write(const std::string& what) { Note(object.Name() + ":" + what); }
 
     bool isReady = false;
 
@@ -204,7 +202,7 @@ private:
     void Dragged() override { Make(OnDrag); }
     void Released() override
     {
-        diary += "Pile:released";
+        Note("Pile:released");
         Make(OnRelease);
     }
     void Make(When now)

@@ -3,10 +3,10 @@
 #include "stage/animation.h"
 #include "stage/drawing.h"
 
-using Common::Voice;
-
 namespace Yumvale::CakeMaking
 {
+using Common::Voice;
+
 void BirthDayAnimal::OpenMouth()
 {
     StopRoutines();

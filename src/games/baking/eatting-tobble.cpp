@@ -3,10 +3,11 @@
 #include "toolkit/baking/baking-machine.h"
 
 using namespace Yumvale::Baking;
-using Common::Voice;
 
 namespace Yumvale::CupCake
 {
+using Common::Voice;
+
 Tween EattingTobble::WalkTo(const Object& place, float seconds)
 {
     who->Play("Walk");

@@ -2,10 +2,10 @@
 
 #include "stage/animation.h"
 
-using Common::Voice;
-
 namespace Yumvale::DodozedAzer
 {
+using Common::Voice;
+
 void Character::OffThoughtBubbleWithDelay()
 {
     After(0.7f, [this] { ForgetWish(); });

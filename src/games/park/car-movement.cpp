@@ -1,6 +1,7 @@
 #include "games/park/car-movement.h"
 
 #include "games/park/camera-drag-lock.h"
+#include "games/park/drag.h"
 #include "games/park/layers.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
@@ -16,7 +17,6 @@ SCENE_TYPE(VaccumCleanerDrag)
 
 namespace
 {
-constexpr float startThreshold = 0.5f, sampleTime = 0.025f;
 constexpr float rollingSpeed = 6;                // a second, for each unit of the last push
 constexpr float turnPerUnit = 50, turnMost = 25; // degrees in a sixtieth of a second
 } // namespace

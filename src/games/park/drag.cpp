@@ -10,7 +10,7 @@ SCENE_TYPE(Drag)
 
 namespace
 {
-constexpr float startThreshold = 0.5f, sampleTime = 0.025f, comingToFinger = 0.06f;
+constexpr float comingToFinger = 0.06f;
 
 Vec2 InWorld(Vec2 screen) { return Vec2(Camera::Main()->ToWorld(screen)); }
 } // namespace

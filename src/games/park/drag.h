@@ -5,6 +5,9 @@
 
 namespace Yumvale::Park
 {
+constexpr float startThreshold = 0.5f; // units; so far a finger may tremble before anything follows it
+constexpr float sampleTime = 0.025f;   // of the finger's way
+
 class Drag : public Component
 {
 public:

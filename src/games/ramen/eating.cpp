@@ -3,12 +3,12 @@
 #include "stage/animation.h"
 #include "toolkit/customers/customer.h"
 
+namespace Yumvale::Ramen
+{
 using Common::Customer;
 using Common::Voice;
 using Common::VoiceOf;
 
-namespace Yumvale::Ramen
-{
 void NoodlePickerFormBowl::PickNoodle()
 {
     if (isEmpty)

@@ -8,16 +8,6 @@ namespace
 {
 constexpr float thinnest = 1e-4f; // what is thinner than that counts as nothing
 
-float Cross(Vec2 a, Vec2 b) { return a.x * b.y - a.y * b.x; }
-
-float SignedArea(std::span<const Vec2> corners)
-{
-    float area = 0;
-    for (size_t i = 0; i < corners.size(); ++i)
-        area += Cross(corners[i] - corners[0], corners[(i + 1) % corners.size()] - corners[0]) / 2;
-    return area;
-}
-
 Vec2 NearestOnLine(Vec2 from, Vec2 to, Vec2 point)
 {
     Vec2 way = to - from;
@@ -82,6 +72,14 @@ std::optional<float> EntryIntoWall(Vec2 start, Vec2 end, Vec2 from, Vec2 way)
     return at >= 0 && at <= 1 && along >= 0 && along <= 1 ? std::optional(at) : std::nullopt;
 }
 } // namespace
+
+float SignedArea(std::span<const Vec2> corners)
+{
+    float area = 0;
+    for (size_t i = 0; i < corners.size(); ++i)
+        area += Cross(corners[i] - corners[0], corners[(i + 1) % corners.size()] - corners[0]) / 2;
+    return area;
+}
 
 Piece Disc(Vec2 centre, float radius) { return {{ToB2(centre)}, 1, radius}; }
 

@@ -11,6 +11,9 @@ inline Vec2 FromB2(b2Vec2 point) { return {point.x, point.y}; }
 
 namespace Geometry
 {
+inline float Cross(Vec2 a, Vec2 b) { return a.x * b.y - a.y * b.x; }
+float SignedArea(std::span<const Vec2> corners); // below 0 where they go round clockwise
+
 // The hull of its corners, counter-clockwise. With a radius it is a disc (one corner) or a capsule (two); two corners
 // without a radius are a wall.
 struct Piece

@@ -1,5 +1,6 @@
 #include "stage/bodies/polygons.h"
 
+#include "stage/bodies/outline.h"
 #include "stage/drawing/sprite-data.h"
 #include "stage/physics.h"
 
@@ -11,16 +12,7 @@ namespace
 {
 constexpr size_t mostCorners = 8;
 
-float Cross(Vec2 a, Vec2 b) { return a.x * b.y - a.y * b.x; }
 float Turn(Vec2 a, Vec2 b, Vec2 c) { return Cross(b - a, c - b); } // above 0: to the left
-
-float SignedArea(const Corners& corners)
-{
-    float area = 0;
-    for (size_t i = 0; i < corners.size(); ++i)
-        area += Cross(corners[i], corners[(i + 1) % corners.size()]) / 2;
-    return area;
-}
 
 bool IsInTriangle(Vec2 point, Vec2 a, Vec2 b, Vec2 c)
 {

@@ -88,7 +88,7 @@ protected:
 
 namespace
 {
-std::vector<std::shared_ptr<Tween::State>> running; // in the order of their creation
+std::vector<std::shared_ptr<Tween::State>> runningTweens; // in the order of their creation
 
 std::shared_ptr<Tween::State> Run(std::shared_ptr<Tween::State> state, Ref<Thing> owner)
 {
@@ -97,28 +97,28 @@ std::shared_ptr<Tween::State> Run(std::shared_ptr<Tween::State> state, Ref<Thing
     else
         state->object = dynamic_cast<Object*>(owner.Get());
     state->owner = std::move(owner);
-    running.push_back(state);
+    runningTweens.push_back(state);
     return state;
 }
 
 void RunTweens()
 {
     // Those that callbacks make meanwhile begin at once. A limit, since they may go on for ever in no time.
-    size_t before = running.size();
-    for (size_t i = 0; i < std::min(running.size(), before + 1000); ++i)
+    size_t before = runningTweens.size();
+    for (size_t i = 0; i < std::min(runningTweens.size(), before + 1000); ++i)
     {
-        auto tween = running[i];
+        auto tween = runningTweens[i];
         if (tween->IsRunning() && !tween->inSequence && !tween->paused)
             tween->GoOn(i >= before ? 0 : tween->realTime ? RealFrameTime() : FrameTime());
     }
-    std::erase_if(running, [](const auto& tween) { return !tween->IsRunning() || tween->inSequence; });
+    std::erase_if(runningTweens, [](const auto& tween) { return !tween->IsRunning() || tween->inSequence; });
 }
 FrameStep tweens(Phase::Tweens, &RunTweens);
 
 // Callbacks may make other tweens.
 template <class Do> void EachOn(const Object& object, Do act)
 {
-    auto asTheyStand = running;
+    auto asTheyStand = runningTweens;
     for (auto& tween : asTheyStand)
         if (tween->IsRunning() && !tween->inSequence && tween->object == &object)
             act(*tween);
@@ -155,7 +155,7 @@ private:
             return;
         from = get();
         if (comesBack)
-            for (const auto& one : running)
+            for (const auto& one : runningTweens)
                 if (auto* other = dynamic_cast<const Change*>(one.get()); other && other->IsOnItsWayBack(*this))
                     from = other->from;
         isStartKnown = true;
@@ -286,7 +286,7 @@ Tween TweenThereAndBack(Ref<Thing> owner, float seconds, std::function<Vec3()> g
 
 void StopAllTweens()
 {
-    for (auto& tween : running)
+    for (auto& tween : runningTweens)
         tween->ended = true;
 }
 

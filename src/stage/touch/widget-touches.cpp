@@ -247,5 +247,5 @@ private:
 
 namespace
 {
-FrameStep touches(Phase::Widgets, &WidgetTouches::Run);
+FrameStep touchWidgets(Phase::Widgets, &WidgetTouches::Run);
 } // namespace
