@@ -83,7 +83,7 @@ Routine JigsawSceneManager::Play()
     Hint::Off();
     hintToggle->Hide();
     Common::PlayCommonSound(Clip::Solved);
-    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(true, this);
+    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
     wholeImg->color.a = 0;
     wholeImg->object.Show();
     co_await wholeImg->FadeTo(1, 0.5f).Ease(Ease::InCubic); // the pieces ripple once more

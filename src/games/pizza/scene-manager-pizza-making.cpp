@@ -32,7 +32,7 @@ Routine SceneManagerPizzaMaking::ServeCustomer()
     co_await AppearPhase4();
     co_await AppearPhase5();
     co_await AppearPhase6();
-    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(true, this);
+    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
     co_await Seconds(Transition::Instance->CutScene(0.8f, [this] { ServePizza(); }));
     co_await CharecterComeToEatPizza();
     Common::NextRound();

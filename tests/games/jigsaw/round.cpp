@@ -1,9 +1,10 @@
 #include "round.h"
 #include "player.h"
+#include "services/common-callbacks.h"
 #include "stage/drawing.h"
 #include "stage/scene.h"
 
-using Jigsaw_Puzzle::PieceMover;
+using Pomerix::GameUtilities::CommonCallbacks;
 
 TEST_P(Round, EndsWithTheNextPicture)
 {
@@ -36,3 +37,29 @@ TEST_P(Round, EndsWithTheNextPicture)
 }
 
 INSTANTIATE_TEST_SUITE_P(Jigsaw, Round, everyScreen, ScreenName);
+
+TEST(Jigsaw, FiveStarsForASolvedPictureLeadToTheReviewOnce)
+{
+    JigsawPlayer child({.web = {{"https://somewhere.test", ""}}});
+    int reviews = 0;
+    struct Listener : Thing
+    {
+    } listener;
+    CommonCallbacks::OnIngameReviewRequested.Add(&listener, [&] { ++reviews; });
+    child.Waits(1);
+    child.Chooses("picture-cafe", "4");
+    child.Solves();
+    child.WaitsFor("the stars", [&] { return child.Sees("RateUsPopUp"); });
+    child.Waits(0.5f);
+    child.Taps("Star5");
+    child.Taps("Send");
+    EXPECT_EQ(reviews, 1);
+
+    child.WaitsFor("the next picture", [&] { return child.Sees("Play"); });
+    child.Waits(3);
+    child.Taps("Play");
+    child.WaitsForPieces();
+    child.Solves();
+    child.Waits(3);
+    EXPECT_FALSE(child.Sees("RateUsPopUp"));
+}
