@@ -1,6 +1,7 @@
 #include "games/pad/player.h"
 #include "services/common-callbacks.h"
 #include "stage/device.h"
+#include "toolkit/painting/painted-picture.h"
 
 using Pomerix::GameUtilities::CommonCallbacks;
 
@@ -43,6 +44,29 @@ TEST(Colouring, MagicTakesAnotherPaintAfterEveryStroke)
     child.TouchesPage(0, 3);
     child.TouchesPage(2, 3);
     EXPECT_EQ(child.At(2, 3), child.ColourOf("Pencil3"));
+}
+
+TEST(Colouring, GlowsAtNightUnlessAMarkerCoversIt)
+{
+    PadPlayer child;
+    child.Chooses("NightPage");
+    auto isColoured = [&](float x, float y, const char* pencil)
+    {
+        const Picture& glow = *child.Finds<Picture>("Glow");
+        glm::ivec2 texel = Common::TexelAt(glow, child.OnDesk(x, y));
+        return std::as_const(*glow.sprite.Texels2D()).At(texel.x, texel.y) == child.ColourOf(pencil);
+    };
+    child.Takes("Pencil4");
+    child.Strokes({-4, 0}, {4, 0});
+    EXPECT_FALSE(isColoured(0, 0, "Pencil4")) << "it is white in the middle";
+    child.Opens("Marker");
+    child.Takes("Pencil9");
+    child.Strokes({0, 3}, {0, -3});
+    EXPECT_TRUE(isColoured(0, 0, "Pencil9"));
+    EXPECT_TRUE(isColoured(0, 2, "Pencil9"));
+    child.Opens("Colours");
+    child.Strokes({2, 3}, {2, -3});
+    EXPECT_FALSE(isColoured(2, 2, "Pencil1"));
 }
 
 TEST(Colouring, StickersStayWhereTheyAreUnlessTheirPanelIsOpen)
