@@ -1,6 +1,7 @@
 #include "child.h"
 #include "services/common-callbacks.h"
 #include "services/game-manager.h"
+#include "stage/device.h"
 #include "stage/drawing.h"
 #include "stage/scene.h"
 
@@ -100,4 +101,15 @@ TEST_F(SceneChanges, LeaveOneRootAlone)
     EXPECT_EQ(FindAll<GameManager>(true).size(), 1u);
     EXPECT_EQ(Root().gameData.language, 3);
     EXPECT_EQ(CommonCallbacks::OnBannerAdsHidden.Count(), listeners);
+}
+
+TEST(FrameRate, IsShownInEveryScene)
+{
+    Device::SetSetting("showFrameRate", "true");
+    Child child("Playground");
+    Device::SetSetting("showFrameRate", {});
+    Root().LoadScene("Garden", false);
+    child.WaitsFor("the garden", [&] { return ActiveScene() == "Garden"; });
+    child.Waits(2);
+    EXPECT_NEAR(std::stoi(child.Finds<Label>("Rate")->text.substr(5)), 60, 1);
 }
