@@ -1,0 +1,23 @@
+// What is heard in the popcorn game.
+#pragma once
+
+#include "toolkit/sounds/game-sounds.h"
+
+namespace Yumvale::Popcorn
+{
+using Common::LoopCommonSound;
+using Common::PlayCommonSoundSpecific;
+using Common::StopCommonSound;
+
+enum class Clip
+{
+    Arrival,
+    WishPops,
+    Rain,
+    IntoBasket,
+    KernelTapped,
+    KernelsFall,
+    Whoosh,
+    ButterMelts
+};
+} // namespace Yumvale::Popcorn

@@ -1,0 +1,92 @@
+#include "games/popcorn/corn-regrow.h"
+
+#include "games/popcorn/clip.h"
+#include "stage/animation.h"
+#include "stage/drawing.h"
+#include "stage/pointer.h"
+#include "toolkit/fingers/found-at.h"
+
+namespace Yumvale::Popcorn
+{
+void CornRegrow::Water()
+{
+    if (std::exchange(isWatered, true))
+        return;
+    After(1, [this] { Get<Animation>()->Play("Plant_To_Popcorn"); });
+    After(4, [this] { canBeCarried = true; });
+}
+
+bool CornRegrow::Used()
+{
+    auto basket = Common::DroppedOn<CyclePopCorn>(object);
+    if (!basket)
+        return false;
+    object.Hide();
+    basket->ActivateNext();
+    return true;
+}
+
+// ---- Basket ----
+
+void CyclePopCorn::Created()
+{
+    for (const Ref<Object>& corn : cornAll)
+        corn->Hide();
+}
+
+void CyclePopCorn::ActivateNext()
+{
+    if (IsFull())
+        return;
+    Object& corn = *cornAll.at(size_t(count++));
+    Vec3 place = corn.LocalPosition(), size = corn.Scale();
+    corn.Show();
+    corn.SetScale(0);
+    corn.SetLocalPosition(place + Vec3(0, 1.5f, 0));
+    corn.ScaleTo(size, 0.3f).Ease(Ease::OutBack);
+    corn.MoveLocalTo(place, 0.5f).Ease(Ease::OutBounce).Delay(0.2f);
+    PlayCommonSoundSpecific(Clip::IntoBasket, true, 0.4f);
+    Filled();
+}
+
+// ---- Rain cloud ----
+
+void CloudeDragXpopCorn::Pressed()
+{
+    object.StopTweens();
+    isDragging = true;
+    offsetX = object.Position().x - Pointer::World().x;
+    rainParticle->Play();
+    LoopCommonSound(Clip::Rain);
+}
+
+void CloudeDragXpopCorn::Dragged()
+{
+    if (!isDragging)
+        return;
+    Vec3 place = object.Position();
+    place.x = Pointer::World().x + offsetX;
+    object.SetPosition(Common::KeepInView(place, *Camera::Main(), {}));
+    for (const Hit& hit : HitsInBox(Vec2(place) - Vec2(0, rainSize.y / 2), rainSize))
+        if (Ref<CornRegrow> plant = hit.Owner().Get<CornRegrow>())
+            plant->Water();
+}
+
+void CloudeDragXpopCorn::Released()
+{
+    StopRain();
+    object.MoveXTo(cloudXpos, 0.5f);
+}
+
+void CloudeDragXpopCorn::StopRain()
+{
+    if (!std::exchange(isDragging, false))
+        return;
+    rainParticle->Stop();
+    StopCommonSound(Clip::Rain);
+}
+
+SCENE_TYPE(CornRegrow)
+SCENE_TYPE(CyclePopCorn)
+SCENE_TYPE(CloudeDragXpopCorn)
+} // namespace Yumvale::Popcorn

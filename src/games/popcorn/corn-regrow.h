@@ -1,0 +1,62 @@
+// The field: rain lets small plants grow, and the ripe ones are carried into the basket.
+#pragma once
+
+#include "toolkit/fingers/carrying.h"
+
+class Particles;
+
+namespace Yumvale::Popcorn
+{
+class CornRegrow : public Common::Carried
+{
+public:
+    void Water(); // once is enough
+    bool IsDry() const { return !isWatered; }
+    bool IsRipe() const { return canBeCarried && object.IsVisible(); }
+
+private:
+    bool isWatered = false;
+
+    void Created() override { canBeCarried = false; }
+    bool Used() override;
+
+    SCENE(CornRegrow, FROM(Carried))
+};
+
+class CyclePopCorn : public Component // the basket
+{
+public:
+    Event<> Filled; // by one more
+
+    void ActivateNext();
+    bool IsFull() const { return count >= int(cornAll.size()); }
+
+private:
+    std::vector<Ref<Object>> cornAll; // what is seen of the harvest
+    int count = 0;
+
+    void Created() override;
+
+    SCENE(CyclePopCorn, FIELDS(cornAll))
+};
+
+// Rains while a finger holds it, and only goes to and fro.
+class CloudeDragXpopCorn : public Component
+{
+private:
+    Ref<Particles> rainParticle;
+    Vec2 rainSize{2.4f, 8}; // where it falls, below the cloud
+
+    bool isDragging = false;
+    float offsetX = 0, cloudXpos = 0;
+
+    void Created() override { cloudXpos = object.Position().x; }
+    void Pressed() override;
+    void Dragged() override;
+    void Released() override;
+    void Disabled() override { StopRain(); }
+    void StopRain();
+
+    SCENE(CloudeDragXpopCorn, FIELDS(rainParticle, rainSize))
+};
+} // namespace Yumvale::Popcorn

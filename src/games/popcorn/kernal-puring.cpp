@@ -1,0 +1,81 @@
+#include "games/popcorn/kernal-puring.h"
+
+#include "games/popcorn/clip.h"
+#include "stage/drawing.h"
+#include "stage/physics.h"
+
+namespace Yumvale::Popcorn
+{
+void CornInMachine::LayerAlphaSet(float alpha, Color color)
+{
+    color.a = alpha;
+    layer->object.StopTweens();
+    layer->color = color;
+    layer->FadeTo(0, 1).Delay(3);
+}
+
+// ---- Bowl ----
+
+Routine KernalPuring::DropCornFromBoul()
+{
+    Vec3 pours = bowl->Position();
+    bowl->SetPosition(pours + Vec3(9, 2, 0));
+    bowl->Show();
+    PlayCommonSoundSpecific(Clip::Whoosh);
+    co_await bowl->MoveTo(pours, bowlMoveTime);
+    co_await bowl->TurnTo({0, 0, bowlRotateAngle}, 0.6f);
+    PlayCommonSoundSpecific(Clip::KernelsFall);
+    for (int i = 0; i < count; ++i)
+    {
+        Drop();
+        size_t left = sataticCornAll.size() * size_t(count - i - 1) / size_t(count);
+        for (size_t k = left; k < sataticCornAll.size(); ++k)
+            sataticCornAll[k]->Hide();
+        co_await Seconds(cornDropDelay);
+    }
+    co_await Seconds(0.5f);
+    co_await bowl->TurnTo({0, 0, 0}, 0.5f);
+    PlayCommonSoundSpecific(Clip::Whoosh);
+    co_await bowl->MoveTo(pours + Vec3(9, 2, 0), 0.8f).Ease(Ease::InQuad);
+    bowl->Hide();
+}
+
+void KernalPuring::Drop()
+{
+    Object& corn = Create(cornPrefab, cornDropPoint->Position(), object).object;
+    corn.SetAngle(RandomFloat(0, 360));
+    Ref<Body> body = corn.Get<Body>();
+    body->Push({RandomFloat(-1.5f, -1), RandomFloat(0.7f, 1.5f)});
+    body->Turn(RandomFloat(-0.01f, 0.1f));
+}
+
+// ---- Butter ----
+
+void DragMaltButter::Dragged()
+{
+    FromPanel::Dragged();
+    if (!isHeld)
+        return;
+    for (const Hit& hit : HitsInCircle(Vec2(object.Position()), reach * object.Scale().x))
+        if (Ref<CornInMachine> corn = hit.Owner().Get<CornInMachine>();
+            corn && std::find(butteredCorns.begin(), butteredCorns.end(), corn) == butteredCorns.end())
+            Butter(corn);
+}
+
+void DragMaltButter::Butter(Ref<CornInMachine> corn)
+{
+    butteredCorns.push_back(corn);
+    corn->LayerAlphaSet(alphaValue, color);
+    PlayCommonSoundSpecific(Clip::ButterMelts);
+    TellUsed();
+    float size = 1 - 0.07f * float(butteredCorns.size());
+    if (size > 0.1f)
+        object.ScaleTo(size, 0.25f);
+    else
+        Destroy(object);
+}
+
+SCENE_TYPE(CornInMachine)
+SCENE_TYPE(KernalPuring)
+SCENE_TYPE(DragMaltButter)
+} // namespace Yumvale::Popcorn

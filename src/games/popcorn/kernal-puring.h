@@ -1,0 +1,55 @@
+// The bowl that pours the kernels into the machine, and the butter that lets them shine.
+#pragma once
+
+#include "games/popcorn/panel-items.h"
+
+class Picture;
+
+namespace Yumvale::Popcorn
+{
+class CornInMachine : public Component // a kernel
+{
+public:
+    void LayerAlphaSet(float alpha, Color color); // shines for a while
+
+private:
+    Ref<Picture> layer;
+
+    SCENE(CornInMachine, FIELDS(layer))
+};
+
+class KernalPuring : public Component
+{
+public:
+    Routine DropCornFromBoul();
+
+private:
+    Ref<Object> bowl;
+    std::vector<Ref<Object>> sataticCornAll; // seen in the bowl
+    Ref<Object> cornDropPoint;
+    Template<CornInMachine> cornPrefab;
+    int count = 40;
+    float bowlMoveTime = 1.5f, bowlRotateAngle = 45;
+    float cornDropDelay = 0.15f;
+
+    void Drop();
+
+    SCENE(KernalPuring,
+          FIELDS(bowl, sataticCornAll, cornDropPoint, cornPrefab, count, bowlMoveTime, bowlRotateAngle, cornDropDelay))
+};
+
+// Gets smaller with each kernel that it touches.
+class DragMaltButter : public FromPanel
+{
+private:
+    float alphaValue = 0.5f;
+    float reach = 0.6f;
+    std::vector<Ref<CornInMachine>> butteredCorns;
+
+    void Dragged() override;
+    bool Used() override { return false; }
+    void Butter(Ref<CornInMachine> corn);
+
+    SCENE(DragMaltButter, FROM(FromPanel), FIELDS(alphaValue, reach))
+};
+} // namespace Yumvale::Popcorn

@@ -1,0 +1,30 @@
+// What the panel at the right edge offers: butter, bottles and stickers, each in its own colour.
+#pragma once
+
+#include "toolkit/lists/list-entry.h"
+
+namespace Yumvale::Popcorn
+{
+// Something out of the panel, in the child's hand.
+class FromPanel : public Common::Held
+{
+public:
+    Color color; // of what it leaves on the food
+
+protected:
+    void TellUsed(); // Next may come
+
+    SCENE(FromPanel, FROM(Held))
+};
+
+// An entry of the panel. What is taken out looks like it.
+class UIScrollBarButton : public Common::ListEntry
+{
+private:
+    Color color;
+
+    void PulledOut(Vec3 centre, Vec3 size) override;
+
+    SCENE(UIScrollBarButton, FROM(ListEntry), FIELDS(color))
+};
+} // namespace Yumvale::Popcorn

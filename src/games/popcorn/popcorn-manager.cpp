@@ -1,0 +1,170 @@
+#include "games/popcorn/popcorn-manager.h"
+
+#include "games/popcorn/corn-regrow.h"
+#include "games/popcorn/kernal-puring.h"
+#include "games/popcorn/tap-kernal-single.h"
+#include "stage/animation.h"
+#include "stage/drawing.h"
+#include "toolkit/customers/guest.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/lists/pages.h"
+#include "toolkit/rounds/rounds.h"
+#include "toolkit/rounds/transition.h"
+
+using Common::Hint;
+using Pomerix::GameUtilities::Transition;
+
+namespace Yumvale::Popcorn
+{
+namespace
+{
+enum Page // of the panel
+{
+    Butters,
+    Flavours,
+    Stickers
+};
+
+// The first for which this is true; none when there is none.
+template <class T, class Is> Ref<T> First(const std::vector<Ref<T>>& things, Is is)
+{
+    for (const Ref<T>& thing : things)
+        if (std::invoke(is, *thing))
+            return thing;
+    return {};
+}
+
+// The scene changes while the view is covered.
+Seconds Wipe(std::function<void()> change) { return Seconds(Transition::Instance->CutScene(0.7f, std::move(change))); }
+} // namespace
+
+void PopcornManager::FirstFrame()
+{
+    Common::OpenGame(bgMusic);
+    Shuffle(characters);
+    characters.resize(2);
+    Show(Station::Arrival);
+    Play();
+}
+
+Routine PopcornManager::Play()
+{
+    co_await AwaitCustomers();
+    co_await Farm();
+    co_await TapKernels();
+    co_await FillMachine();
+    Common::NextRound();
+}
+
+void PopcornManager::Show(Station station)
+{
+    Ref<Object> shown = stations.at(size_t(station));
+    for (const Ref<Object>& one : stations)
+    {
+        one->Show(one == shown);
+        one->Parent()->Show(one->Parent() == shown->Parent());
+    }
+}
+
+// ---- Two friends wish for popcorn ----
+
+Routine PopcornManager::AwaitCustomers()
+{
+    PlayCommonSoundSpecific(Clip::Arrival);
+    for (size_t i : {1, 0})
+    {
+        characters[i]->object.SetPosition(Vec2(standingPoints.at(i)->Position()) + Vec2(11, 0));
+        characters[i]->object.Show();
+    }
+    Routine left = characters[0]->Walk(standingPoints[0]->Position().x);
+    co_await characters[1]->Walk(standingPoints[1]->Position().x);
+    co_await left;
+    for (size_t i : {0, 1})
+    {
+        characters[i]->PlayAnimation("Thought", Common::Voice::Thinks);
+        Object& wish = *wishes.at(i);
+        Vec3 size = wish.Scale();
+        wish.Show();
+        wish.SetScale(0);
+        PlayCommonSoundSpecific(Clip::WishPops, true);
+        co_await wish.ScaleTo(size, 0.4f).Ease(Ease::OutBack);
+    }
+    co_await Seconds(2.5f);
+}
+
+// ---- Corn ----
+
+Routine PopcornManager::Farm()
+{
+    co_await Wipe(
+        [this]
+        {
+            characters[1]->object.Hide();
+            Object& watching = characters[0]->object;
+            watching.SetPosition(seat->Position());
+            watching.SetScale(seat->Scale());
+            characters[0]->who->Play("Sit");
+            Show(Station::Farming);
+        });
+    basket->Filled.Add(this, &PopcornManager::PlayFontCharHappy);
+    auto dry = [this] { return First(plants, &CornRegrow::IsDry); };
+    auto ripe = [this] { return First(plants, &CornRegrow::IsRipe); };
+    while (!basket->IsFull())
+    {
+        bool isRipe = bool(ripe());
+        if (isRipe)
+            Hint::Drag(ripe, basket);
+        else
+            Hint::Drag(cloud, dry);
+        co_await Until([&] { return basket->IsFull() || bool(ripe()) != isRipe; });
+    }
+    Hint::Off();
+    co_await Seconds(1.5f);
+}
+
+void PopcornManager::PlayFontCharHappy()
+{
+    characters[0]->PlayAnimation("Happy1", Common::Voice::Likes);
+    After(1.5f,
+          [this]
+          {
+              if (characters[0]->who->Get<Animation>()->IsPlaying("Idle"))
+                  characters[0]->who->Play("Sit");
+          });
+}
+
+// ---- Kernels ----
+
+Routine PopcornManager::TapKernels()
+{
+    co_await Wipe(
+        [this]
+        {
+            characters[0]->object.Hide();
+            Show(Station::Kernels);
+        });
+    auto onCob = [this] { return First(allKernals, std::not_fn(&TapKernalSingle::HasDropped)); };
+    Hint::Tap(onCob);
+    auto dropped = [this]
+    { return std::count_if(allKernals.begin(), allKernals.end(), [](const auto& one) { return one->HasDropped(); }); };
+    co_await Until([&] { return dropped() >= 6; });
+    Hint::Off();
+    PlayCommonSoundSpecific(Clip::KernelsFall);
+    for (const Ref<TapKernalSingle>& kernel : allKernals)
+        kernel->kernalDrop();
+    co_await Seconds(2.5f);
+}
+
+Routine PopcornManager::FillMachine()
+{
+    co_await Wipe([this] { Show(Station::Machine); });
+    co_await kernalPuring->DropCornFromBoul();
+    co_await Camera::Main()->object.MoveXTo(2, 0.5f);
+    co_await panel->Offer(Butters);
+    Hint::Drag(panel->List(), Vec2(0, -1));
+    co_await panel->AwaitNext();
+    panel->Leave();
+}
+
+SCENE_TYPE(PopcornManager)
+} // namespace Yumvale::Popcorn

@@ -1,0 +1,59 @@
+// Leads through a round: corn is grown, popped, flavoured and sold to two friends, who catch treats with their mouths.
+#pragma once
+
+#include "games/popcorn/clip.h"
+#include "toolkit/rounds/steps.h"
+
+namespace Common
+{
+class Guest;
+class Pages;
+} // namespace Common
+
+namespace Yumvale::Popcorn
+{
+class CloudeDragXpopCorn;
+class CornRegrow;
+class CyclePopCorn;
+class KernalPuring;
+class TapKernalSingle;
+
+class PopcornManager : public Common::Steps, public Common::GameSounds<Clip>
+{
+private:
+    enum class Station // of which one is shown, with the place in which it stands
+    {
+        Arrival,
+        Farming,
+        Kernels,
+        Machine
+    };
+
+    Sound bgMusic;
+    std::vector<Ref<Object>> stations;
+    Ref<Common::Pages> panel;
+    std::vector<Ref<Common::Guest>> characters; // two of them come; the first one is the big customer
+    std::vector<Ref<Object>> standingPoints;
+    std::vector<Ref<Object>> wishes;
+    Ref<Object> seat; // from where the big customer watches the field
+    Ref<CloudeDragXpopCorn> cloud;
+    std::vector<Ref<CornRegrow>> plants;
+    Ref<CyclePopCorn> basket;
+    std::vector<Ref<TapKernalSingle>> allKernals;
+    Ref<KernalPuring> kernalPuring;
+
+    void FirstFrame() override;
+    Routine Play();
+
+    Routine AwaitCustomers();
+    Routine Farm();
+    Routine TapKernels();
+    Routine FillMachine();
+
+    void Show(Station station);
+    void PlayFontCharHappy();
+
+    SCENE(PopcornManager, FIELDS(commonSounds, bgMusic, stations, panel, characters, standingPoints, wishes, seat,
+                                 cloud, plants, basket, allKernals, kernalPuring))
+};
+} // namespace Yumvale::Popcorn

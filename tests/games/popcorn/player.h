@@ -1,0 +1,66 @@
+// A child that makes popcorn, from the first wish on.
+#pragma once
+
+#include "child.h"
+#include "games/popcorn/corn-regrow.h"
+#include "games/popcorn/kernal-puring.h"
+#include "stage/widgets.h"
+#include "toolkit/lists/pages.h"
+
+using namespace Yumvale::Popcorn;
+
+class PopcornPlayer : public Child
+{
+public:
+    explicit PopcornPlayer(Options options = {}) : Child("PopCorn", std::move(options)) {}
+
+    bool IsCovered() const { return FindObject("Transition")->Child("Hole")->IsMoving(); }
+    void WaitsForStation(const std::string& thing)
+    {
+        WaitsFor(
+            thing, [&] { return Sees(thing) && !IsCovered(); }, 30);
+    }
+    void WaitsForPage(const std::string& name)
+    {
+        WaitsFor(
+            "the " + name,
+            [&]
+            {
+                auto panel = Finds<Common::Pages>("Panel");
+                return panel->IsStanding() && panel->List()->Name() == name;
+            },
+            30);
+    }
+    void GoesOn()
+    {
+        WaitsFor("Next", [&] { return Sees("Next"); });
+        Taps("Next");
+    }
+
+    void GrowsCorn()
+    {
+        WaitsForStation("RainCloud");
+        DragsTo("RainCloud", {-2.5f, 2.5f});
+        for (int i = 8; i >= 1; --i)
+        {
+            std::string plant = "Plant" + std::to_string(i);
+            WaitsFor("a ripe plant", [&] { return Finds<CornRegrow>(plant)->IsRipe(); });
+            Drags(plant, "Basket");
+        }
+    }
+    void TapsKernels()
+    {
+        WaitsForStation("Cob");
+        for (int i : {1, 5, 11, 14, 18, 24})
+            Taps("Kernel" + std::to_string(i));
+    }
+    void ButtersKernels()
+    {
+        WaitsForPage("Butters");
+        EXPECT_EQ(FindAll<CornInMachine>().size(), 40u);
+        for (const Ref<CornInMachine>& kernel : FindAll<CornInMachine>())
+            EXPECT_LT(kernel->object.Position().y, 2) << "lies in the machine";
+        DragsTo("Butters/View/Entries/Entry1", {0, -1});
+        GoesOn();
+    }
+};
