@@ -78,7 +78,7 @@ TEST_F(OtherApps, AreShownFromTheServerAndKept)
     Looks(child);
     EXPECT_EQ(child.Count("AppLogo"), 2);
 
-    child.web = {{list, AppList({"b.png"})}};
+    child.web = {{appList, AppList({"b.png"})}};
     Looks(child);
     EXPECT_FALSE(Stored("logos/a.png")) << "nothing names it any more";
     EXPECT_TRUE(Stored("logos/b.png"));
