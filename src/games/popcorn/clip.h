@@ -18,6 +18,9 @@ enum class Clip
     KernelTapped,
     KernelsFall,
     Whoosh,
-    ButterMelts
+    ButterMelts,
+    CornPops,
+    SaucePours,
+    SprinklesFall
 };
 } // namespace Yumvale::Popcorn

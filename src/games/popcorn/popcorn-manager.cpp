@@ -1,5 +1,6 @@
 #include "games/popcorn/popcorn-manager.h"
 
+#include "games/popcorn/corn-pop.h"
 #include "games/popcorn/corn-regrow.h"
 #include "games/popcorn/kernal-puring.h"
 #include "games/popcorn/tap-kernal-single.h"
@@ -53,6 +54,8 @@ Routine PopcornManager::Play()
     co_await Farm();
     co_await TapKernels();
     co_await FillMachine();
+    co_await PopCorn();
+    co_await AddFlavour();
     Common::NextRound();
 }
 
@@ -162,6 +165,40 @@ Routine PopcornManager::FillMachine()
     co_await Camera::Main()->object.MoveXTo(2, 0.5f);
     co_await panel->Offer(Butters);
     Hint::Drag(panel->List(), Vec2(0, -1));
+    co_await panel->AwaitNext();
+    panel->Leave();
+}
+
+// ---- Popcorn ----
+
+Routine PopcornManager::PopCorn()
+{
+    Object& bar = *popProgress->object.Parent();
+    co_await Wipe(
+        [&]
+        {
+            Camera::Main()->object.SetPosition(Vec2(0));
+            Show(Station::Popping);
+            bar.Show();
+        });
+    Hint::Tap([this] { return First(hotKernels, std::not_fn(&CornPop::IsPopped)); });
+    for (int popped = 0; popped < totalCorns;)
+    {
+        co_await NextFrame();
+        popped =
+            int(std::count_if(hotKernels.begin(), hotKernels.end(), [](const auto& one) { return one->IsPopped(); }));
+        popProgress->fill = float(popped) / float(totalCorns);
+    }
+    Hint::Off();
+    co_await Seconds(1);
+    bar.Hide();
+}
+
+Routine PopcornManager::AddFlavour()
+{
+    co_await Wipe([this] { Show(Station::Flavour); });
+    co_await panel->Offer(Flavours);
+    Hint::Drag(panel->List(), Vec2(0, 0));
     co_await panel->AwaitNext();
     panel->Leave();
 }

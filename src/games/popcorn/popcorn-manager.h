@@ -4,6 +4,8 @@
 #include "games/popcorn/clip.h"
 #include "toolkit/rounds/steps.h"
 
+class Picture;
+
 namespace Common
 {
 class Guest;
@@ -13,6 +15,7 @@ class Pages;
 namespace Yumvale::Popcorn
 {
 class CloudeDragXpopCorn;
+class CornPop;
 class CornRegrow;
 class CyclePopCorn;
 class KernalPuring;
@@ -26,7 +29,9 @@ private:
         Arrival,
         Farming,
         Kernels,
-        Machine
+        Machine,
+        Popping,
+        Flavour
     };
 
     Sound bgMusic;
@@ -41,6 +46,9 @@ private:
     Ref<CyclePopCorn> basket;
     std::vector<Ref<TapKernalSingle>> allKernals;
     Ref<KernalPuring> kernalPuring;
+    std::vector<Ref<CornPop>> hotKernels;
+    Ref<Picture> popProgress;
+    int totalCorns = 30; // that have to pop
 
     void FirstFrame() override;
     Routine Play();
@@ -49,11 +57,13 @@ private:
     Routine Farm();
     Routine TapKernels();
     Routine FillMachine();
+    Routine PopCorn();
+    Routine AddFlavour();
 
     void Show(Station station);
     void PlayFontCharHappy();
 
     SCENE(PopcornManager, FIELDS(commonSounds, bgMusic, stations, panel, characters, standingPoints, wishes, seat,
-                                 cloud, plants, basket, allKernals, kernalPuring))
+                                 cloud, plants, basket, allKernals, kernalPuring, hotKernels, popProgress, totalCorns))
 };
 } // namespace Yumvale::Popcorn

@@ -63,4 +63,16 @@ public:
         DragsTo("Butters/View/Entries/Entry1", {0, -1});
         GoesOn();
     }
+    void PopsCorn()
+    {
+        WaitsForStation("KernelBed");
+        for (int i = 1; i <= 30; ++i)
+            Taps("KernelBed/Kernel" + std::to_string(i));
+    }
+    void FlavoursPopcorn()
+    {
+        WaitsForPage("Flavours");
+        DragsTo("Flavours/View/Entries/Entry1", {0, 0});
+        GoesOn();
+    }
 };

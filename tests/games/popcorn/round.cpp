@@ -7,5 +7,7 @@ TEST_P(Round, EndsWithTheNextCustomers)
     child.GrowsCorn();
     child.TapsKernels();
     child.ButtersKernels();
+    child.PopsCorn();
+    child.FlavoursPopcorn();
 }
 INSTANTIATE_TEST_SUITE_P(Popcorn, Round, everyScreen, ScreenName);
