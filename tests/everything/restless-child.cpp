@@ -48,6 +48,17 @@ bool RestlessChild::EndsRound(float withinMinutes)
     return rounds > before;
 }
 
+bool RestlessChild::Obeys(float withinMinutes)
+{
+    int before = rounds;
+    for (double end = RealTime() + 60 * withinMinutes; rounds == before && RealTime() < end; Rests(3))
+        if (Ref<Picture> hand = Hand(false); ShowsTap(hand))
+            Touches({OnScreen(hand->object)});
+        else if (Way shown = WayOf(hand); !shown.empty())
+            Touches(shown);
+    return rounds > before;
+}
+
 void RestlessChild::Touches(const Way& way)
 {
     Input::Down(0, way.front());
@@ -127,20 +138,35 @@ Ref<Picture> RestlessChild::Hand(bool unseenToo)
     return hands.empty() ? nullptr : hands.at(size_t(Random(int(hands.size()))));
 }
 
-// Of a hand that shows something. When it has shown everything it leaps back and begins again.
+// It grows and shrinks, and may go with what moves.
+bool RestlessChild::ShowsTap(Ref<Picture> hand)
+{
+    float least = 1e9f, most = 0;
+    for (int frame = 0; frame < 8 && hand && hand->object.IsVisible(); ++frame, Rests(1))
+    {
+        least = std::min(least, hand->object.WorldScale().x);
+        most = std::max(most, hand->object.WorldScale().x);
+    }
+    return hand && hand->object.IsVisible() && most > 1.04f * least;
+}
+
+// Of a hand that shows something, from its start on: when it has shown everything it leaps back and begins again.
 RestlessChild::Way RestlessChild::WayOf(Ref<Picture> hand)
 {
     Way way;
-    for (int frame = 0; frame < 45 && hand && hand->object.IsVisible(); ++frame)
+    bool hasLeapt = false;
+    float step = 0;
+    for (int frame = 0; frame < 60 && hand && hand->object.IsVisible(); ++frame, Rests(2))
     {
         Vec2 place = OnScreen(hand->object);
-        bool leaps = !way.empty() && glm::distance(place, way.back()) > 200;
-        if (leaps && way.size() > 5)
+        float moved = way.empty() ? 0 : glm::distance(place, way.back());
+        bool leaps = way.size() > 1 && moved > 4 * step + 80;
+        if (leaps && std::exchange(hasLeapt, true))
             break;
         if (leaps)
             way.clear();
+        step = moved;
         way.push_back(place);
-        Rests(2);
     }
     return way;
 }

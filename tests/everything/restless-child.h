@@ -1,5 +1,5 @@
 // A child that knows no game: it touches, drags, turns and rubs what it sees, and now and then copies the hint hand.
-// It lives at 30 frames a second and doesn't go home.
+// It lives at 30 frames a second and doesn't go home. On other days it is obedient.
 #pragma once
 
 #include "child.h"
@@ -17,6 +17,7 @@ public:
 
     void Plays(int touches);
     bool EndsRound(float withinMinutes); // patiently: it does what the hand shows, and plays on when that doesn't help
+    bool Obeys(float withinMinutes);     // nothing but what the hand shows, exactly there, until a round has ended
 
 private:
     using Way = std::vector<Vec2>; // of a finger over the screen, from frame to frame
@@ -25,6 +26,7 @@ private:
     Way AnyWay();
     Ref<Picture> Hand(bool unseenToo);
     Way WayOf(Ref<Picture> hand);
+    bool ShowsTap(Ref<Picture> hand);
     Ref<Object> AnyThing();
     Vec2 AnyPlace();
     void Rests(int frames);

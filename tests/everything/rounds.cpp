@@ -23,6 +23,14 @@ std::vector<std::string> Games() // that children can choose: others are still b
 // A child leaves them when it likes.
 const std::set<std::string> hasNoRounds{"FoodPark", "MonsterBurger", "Jigsaw", "ColouringPad"};
 const std::set<std::string> goesOn{"ToddlerCafe"}; // with the next guest
+
+unsigned Seed()
+{
+    const char* chosen = std::getenv("KITCHEN_SEED");
+    return chosen ? unsigned(std::stoul(chosen)) : 1;
+}
+
+float Aspect() { return Seed() % 2 ? 4 / 3.f : 16 / 9.f; }
 } // namespace
 
 class RestlessPlay : public testing::TestWithParam<std::string>
@@ -31,16 +39,31 @@ class RestlessPlay : public testing::TestWithParam<std::string>
 
 TEST_P(RestlessPlay, LeavesNoDeadEnd)
 {
-    const char* chosen = std::getenv("KITCHEN_SEED");
-    unsigned seed = chosen ? unsigned(std::stoul(chosen)) : 1;
-    RestlessChild child(GetParam(), seed, seed % 2 ? 4 / 3.f : 16 / 9.f);
+    RestlessChild child(GetParam(), Seed(), Aspect());
     child.countsFeasts = goesOn.contains(GetParam());
     child.Plays(800);
     if (hasNoRounds.contains(GetParam()) || (child.EndsRound(100) && (!child.countsFeasts || child.EndsRound(100))))
         return;
     auto picture = std::filesystem::temp_directory_path() / ("stuck-" + GetParam() + ".png");
     child.TakesPicture(picture);
-    FAIL() << "With seed " << seed << " the round can't be ended any more: " << picture;
+    FAIL() << "With seed " << Seed() << " the round can't be ended any more: " << picture;
 }
 
+// Whoever is lost looks at the hand: that alone must lead through the round.
+class ObedientPlay : public testing::TestWithParam<std::string>
+{
+};
+
+TEST_P(ObedientPlay, IsLedToTheEnd)
+{
+    RestlessChild child(GetParam(), Seed(), Aspect());
+    child.countsFeasts = goesOn.contains(GetParam());
+    if (hasNoRounds.contains(GetParam()) || (child.Obeys(20) && (!child.countsFeasts || child.Obeys(20))))
+        return;
+    auto picture = std::filesystem::temp_directory_path() / ("led-astray-" + GetParam() + ".png");
+    child.TakesPicture(picture);
+    FAIL() << "With seed " << Seed() << " the hand alone doesn't end the round: " << picture;
+}
+
+INSTANTIATE_TEST_SUITE_P(Game, ObedientPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });

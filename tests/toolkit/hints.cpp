@@ -2,8 +2,10 @@
 #include "stage/drawing.h"
 #include "stage/physics.h"
 #include "stage/scene.h"
+#include "stage/touch/input.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/hints/patient-hand.h"
 #include "toolkit/rounds/transition.h"
 
 #include <gtest/gtest.h>
@@ -54,11 +56,42 @@ TEST_F(HintHand, GivesWayToTouchesUntilTheHandsHaveRested)
     for (int touch = 0; touch < 2; ++touch)
     {
         child.TapsAt({5, 4});
-        child.Waits(5.5f);
+        child.Waits(4.5f);
         EXPECT_FALSE(isSeen());
     }
-    child.Waits(0.7f);
+    child.Waits(1.7f);
     EXPECT_TRUE(isSeen());
+}
+
+// Hands that don't rest see it too, unless they get on or have a choice.
+TEST_F(HintHand, InsistsWhenNothingComesOfTouches)
+{
+    auto seenAfter = [&](int touches)
+    {
+        int seen = 0;
+        for (; touches > 0; --touches)
+        {
+            child.TapsAt({5, 4});
+            child.Waits(1);
+            seen += object.Child(0)->Get<Picture>()->IsOn();
+        }
+        return seen;
+    };
+    Common::Hint::Tap({3, 1});
+    EXPECT_EQ(seenAfter(8), 5) << "from the fourth on";
+    Common::Hint::Tap({3, 1}); // something new
+    EXPECT_EQ(seenAfter(3), 0);
+    Common::GoesWell();
+    EXPECT_EQ(seenAfter(3), 0);
+    Common::Hint::Next({3, 1});
+    EXPECT_EQ(seenAfter(8), 0);
+
+    Common::Hint::Tap({3, 1});
+    Input::Down(0, {100, 100}); // a hand that holds the screen
+    child.Waits(11);
+    EXPECT_FALSE(object.Child(0)->Get<Picture>()->IsOn());
+    child.Waits(2);
+    EXPECT_TRUE(object.Child(0)->Get<Picture>()->IsOn());
 }
 
 TEST_F(HintHand, GoesWithThingsAndWaitsForThoseThatAreAway)

@@ -18,7 +18,7 @@ void SceneManagerCupCake::InstantiatePetAndMove()
 {
     PlayCommonSound(Clip::Appears);
     nextBtnToKip->Show();
-    Common::Hint::Tap(nextBtnToKip);
+    Common::Hint::Next(nextBtnToKip);
 }
 
 void SceneManagerCupCake::tapLastBtn()

@@ -90,7 +90,7 @@ bool RecipeController::IsTicked()
 {
     bool canTick = isDecorated && !object.GetInChildren<DragFood>();
     if (canTick && !tickButton->object.IsShown())
-        Common::Hint::Tap(tickButton);
+        Common::Hint::Next(tickButton);
     tickButton->object.Show(canTick);
     return tickButton->isPressed;
 }

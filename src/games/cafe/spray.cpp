@@ -15,8 +15,10 @@ void Spray::Taken()
 void Spray::Dragged()
 {
     Carried::Dragged();
-    if (isHeld)
-        table->RemoveBubble(water->object.Position() + Vec3(-0.6f, -0.3f, 0));
+    if (!isHeld)
+        return;
+    table->RemoveBubble(water->object.Position() + Vec3(-0.6f, -0.3f, 0));
+    table->RemoveBubble(object.Position()); // small hands put it onto the bubble
 }
 
 void Spray::Missed()

@@ -77,7 +77,7 @@ Routine SandwichManager::ResponseFromBread(Ref<SandwichBread> bread)
         character->PlayAnimation(State::Happy1);
         Say(Voice::Thanks);
         co_await Seconds(3);
-        Hint::Tap(ui->RightButtonActivation(true));
+        Hint::Next(ui->RightButtonActivation(true));
     }
 }
 
@@ -88,7 +88,7 @@ void SandwichManager::ChooseBread(Ref<SandwichBread> bread)
     for (auto& one : breads)
         one->PlayAnimation(one == bread ? State::Tap : State::None);
     character->PlayAnimation(State::Happy);
-    Hint::Tap(ui->RightButtonActivation(true));
+    Hint::Next(ui->RightButtonActivation(true));
 }
 
 void SandwichManager::CutBread()

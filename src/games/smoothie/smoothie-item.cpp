@@ -106,6 +106,7 @@ void SmoothieItem::IntoMixer(Ref<SmoothieMixer> mixer)
         MatchRespone();
         PlayCommonSound(Clip::Poured, true);
         FlyIntoMixer(mixer);
+        Succeed();
         return;
     }
     if (Sequence == List::Two)
@@ -197,7 +198,7 @@ Routine SmoothieItem::FlyIntoGlass(Ref<SmoothieJar> jar)
 void SmoothieItem::Succeed()
 {
     if (std::exchange(SmoothieManager::forOneTime, false))
-        Hint::Tap(ui->NextButtonActivation(true));
+        Hint::Next(ui->NextButtonActivation(true));
 }
 
 void SmoothieItem::Succeed(bool& isVisit)

@@ -142,7 +142,7 @@ void SmoothieManager::OpenList(Step step, bool canPass)
         After(0.3f, [this] { NextButton(); });
 }
 
-void SmoothieManager::NextButton() { Hint::Tap(ui->NextButtonActivation(true)); }
+void SmoothieManager::NextButton() { Hint::Next(ui->NextButtonActivation(true)); }
 
 Routine SmoothieManager::DelayHand(Vec3 place)
 {

@@ -131,7 +131,7 @@ void SmoothieManager::FruitCutDone()
 {
     ui->ProgressComplete.Remove(this, &SmoothieManager::FruitCutDone);
     ui->ProgressBarMove(Direction::Up, 0.3f);
-    Hint::Tap(ui->EnableNextButton(true));
+    Hint::Next(ui->EnableNextButton(true));
 }
 
 void SmoothieManager::OnComleteProgressBar()
@@ -318,7 +318,7 @@ void SmoothieManager::Tumbler(const std::string& name)
     if (!std::exchange(forOneTime, false))
         return;
     ui->NextButtonMove(Direction::Right, 0);
-    ui->NextButtonActivation(true);
+    Hint::Next(ui->NextButtonActivation(true));
 }
 
 Routine SmoothieManager::PourActivity()

@@ -79,13 +79,13 @@ Vec2 SmoothieUIManager::PreviousButtonActivation(bool isActive)
     return prevButton->object.Position();
 }
 
-Vec2 SmoothieUIManager::NextButtonActivation(bool isActive)
+Ref<Object> SmoothieUIManager::NextButtonActivation(bool isActive)
 {
     nextButtonRoutine.Stop();
     HideButton(nextButton, defScalNextButton);
     if (isActive)
         nextButtonRoutine = ShowButton(nextButton, defScalNextButton);
-    return nextButton->object.Position();
+    return nextButton->object;
 }
 
 void SmoothieUIManager::HideButton(Ref<Button> button, Vec2 scale)
@@ -174,7 +174,7 @@ Routine SmoothieUIManager::FillTo(float target)
         co_return;
     ProgressCompleted = true;
     if (std::exchange(isFirst, true))
-        Hint::Tap(NextButtonActivation(true));
+        Hint::Next(NextButtonActivation(true));
     else
         ProgressComplete();
 }

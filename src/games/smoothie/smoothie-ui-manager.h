@@ -17,7 +17,7 @@ public:
     static inline Ref<Object> DragEndPos; // where the things of the lists belong
 
     // Buttons. These two answer where the button is.
-    Vec2 NextButtonActivation(bool isActive);
+    Ref<Object> NextButtonActivation(bool isActive);
     Vec2 PreviousButtonActivation(bool isActive);
     void NextButtonMove(ENUM::Direction dir, float duration); // Right: beside the lists, Left: where they stand
     Object& EnableNextButton(bool isActive);                  // that of the cutting

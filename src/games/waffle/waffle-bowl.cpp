@@ -97,7 +97,7 @@ void WaffleBowl::ShowHand()
 {
     WaffleUIManager& ui = *WaffleUIManager::Instance;
     if (ui.IsMixing())
-        Hint::Tap(ui.NextButtonActivation(true));
+        Hint::Next(ui.NextButtonActivation(true));
 }
 
 void WaffleBowl::LadleActivation(bool isActive) { ladle->IsActive(isActive); }

@@ -15,6 +15,7 @@ public:
     void Movement(ENUM::Sequence seq, float duration); // First: into view, Second: out of it
     void AssignColor(Color color);
     Color GetColor() const { return liquidJelly->color; }
+    Vec2 FromTip() const { return object.Position() - root->ToWorld(-offsetLadle); } // to where it is taken
     void Finish(float duration); // enough: the ladle goes home and the pot leaves
 
 private:

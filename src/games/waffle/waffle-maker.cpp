@@ -60,7 +60,7 @@ void WaffleMaker::Match(Sprite sp, Sprite sp1, Sprite sp2)
     if (std::exchange(forOneTime, true))
         return;
     anim->Play("Open");
-    Hint::Tap(WaffleUIManager::Instance->NextButtonActivation(true));
+    Hint::Next(WaffleUIManager::Instance->NextButtonActivation(true));
 }
 
 Routine WaffleMaker::ButterActivity()

@@ -94,7 +94,7 @@ void WaffleManager::CreateFruit(const Thrown& thrown, Vec2 place)
 void WaffleManager::CheckCompletion()
 {
     if (waffleMaker->waffle->IsCompleteSticker())
-        Hint::Tap(ui->NextButtonActivation(true));
+        Hint::Next(ui->NextButtonActivation(true));
 }
 
 BakedWaffle WaffleManager::GetWaffle() const { return Baked(waffleShapes, waffleMaker->Shape, waffleMaker->ColorType); }

@@ -8,7 +8,7 @@ namespace Yumvale::Waffle
 void WaffleScratch::Created()
 {
     IsShow(false);
-    Cleared.Add(this, [] { Common::Hint::Tap(WaffleUIManager::Instance->NextButtonActivation(true)); });
+    Cleared.Add(this, [] { Common::Hint::Next(WaffleUIManager::Instance->NextButtonActivation(true)); });
 }
 
 SCENE_TYPE(WaffleScratch)

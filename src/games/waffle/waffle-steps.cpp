@@ -43,7 +43,7 @@ Routine WaffleManager::CharacterCreation()
     co_await Seconds(1);
     character->ShowThoughtBubble();
     co_await Seconds(1);
-    Hint::Tap(ui->NextButtonActivation(true));
+    Hint::Next(ui->NextButtonActivation(true));
 }
 
 // ---- The batter has been mixed: the maker comes ----
@@ -104,7 +104,7 @@ void WaffleManager::FireActivityStart()
 Ref<WaffleFire> WaffleManager::FireToTap() const
 {
     for (const auto& fire : fireCreatePos->GetAllInChildren<WaffleFire>())
-        if (!fire->HasHand())
+        if (!fire->HasHand() && Common::IsInReach(fire->object))
             return fire;
     return {};
 }
@@ -198,7 +198,7 @@ Routine WaffleManager::JamActivityStart()
     waffleMaker->IsCollider(false);
     waffle.ShowJam(jelly->GetColor());
     waffle.waffleScratch->IsShow(true);
-    Hint::Drag(jelly, waffle.object);
+    Hint::Drag(jelly, {[cover = waffle.waffleScratch] { return cover->Left(); }, jelly->FromTip()});
     waffle.IsCollider(true); // for the stickers
 }
 

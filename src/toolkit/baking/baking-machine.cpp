@@ -82,7 +82,7 @@ bool BakingMachine::HasWayBack() const
 void BakingMachine::ShowHint()
 {
     if (nextButton->object.IsShown())
-        Hint::Tap(nextButton);
+        Hint::Next(nextButton);
     else
         Panel().FirstStep().ShowHint();
 }

@@ -2,6 +2,7 @@
 
 #include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "toolkit/hints/patient-hand.h"
 
 namespace Common
 {
@@ -37,8 +38,9 @@ void Carrying::Dragged()
 
 void Carrying::Released()
 {
-    if (std::exchange(isHeld, false) && !Used())
-        Missed();
+    if (!std::exchange(isHeld, false))
+        return;
+    Used() ? GoesWell() : Missed();
 }
 
 void Carrying::PutDown()

@@ -36,6 +36,11 @@ Ref<Object> EntryInView(const ScrollView& list, const Ref<Object>& before)
 
 std::optional<Vec2> HintPoint::Now()
 {
+    if (place)
+    {
+        std::optional<Vec2> now = place();
+        return now ? std::optional(*now + aside) : now;
+    }
     if (!choice)
         return aside;
     Ref<Object> thing = choice();
@@ -94,6 +99,7 @@ void HandTutorialManager::Repeat(std::vector<HintPoint> points, std::function<vo
     HandActive(false);
     way = std::move(points);
     gesture = std::move(newGesture);
+    Insist(true);
     HandActive(true);
     Restart();
 }
@@ -141,6 +147,12 @@ void HandTutorialManager::Follow(std::vector<Vec3> points, float duration, LoopT
                object.SetPosition(points.front());
                object.FollowPath(points, duration, false).Loop(forever, type);
            });
+}
+
+void HandTutorialManager::Insist(bool insists)
+{
+    if (auto patient = object.GetInChildren<Common::PatientHand>(true))
+        patient->insists = insists;
 }
 
 // ---- What it does once ----

@@ -16,7 +16,7 @@ class PatientHand;
 namespace Pomerix::GameUtilities
 {
 // Where a hint points to: a place in the world, or a thing, wherever that is by then. What changes can be asked for
-// anew in each frame: HintPoint([this] { return fridge->WishedFood(); }).
+// anew in each frame: HintPoint([this] { return fridge->WishedFood(); }), or a std::optional<Vec2>.
 class HintPoint
 {
 public:
@@ -27,9 +27,12 @@ public:
     template <class T> HintPoint(const Ref<T>& thing, Vec2 aside = {0, 0}) : HintPoint([thing] { return thing; }, aside)
     {
     }
-    template <std::invocable Choice> HintPoint(Choice choice, Vec2 aside = {0, 0})
-        : choice([choice] { return ObjectOf(choice()); }), aside(aside)
+    template <std::invocable Choice> HintPoint(Choice chosen, Vec2 aside = {0, 0}) : aside(aside)
     {
+        if constexpr (std::is_same_v<std::invoke_result_t<Choice>, std::optional<Vec2>>)
+            place = chosen;
+        else
+            choice = [chosen] { return ObjectOf(chosen()); };
     }
 
     std::optional<Vec2> Now(); // none while the thing can't be seen
@@ -41,7 +44,8 @@ private:
         return part ? Ref<Object>(part->object) : nullptr;
     }
 
-    std::function<Ref<Object>()> choice; // none: a place
+    std::function<Ref<Object>()> choice;
+    std::function<std::optional<Vec2>()> place; // neither: it is `aside`
     Vec2 aside;
     Ref<Object> entry; // of a list: it stays the same while it can be seen
 };
@@ -57,6 +61,7 @@ public:
     void Tap(HintPoint handPos, float animTime, float sizeRate, float delay, LoopType type);
     void Drag(HintPoint startPos, HintPoint endPos, float animTime, float delay, LoopType type);
     void Follow(std::vector<Vec3> points, float duration, LoopType type = LoopType::BackAndForth);
+    void Insist(bool insists);                             // each does from the start
     void Move(Vec3 startPos, Vec3 endPos, float animTime); // once
     void PickUpFromScrollView(Vec3 scrollStartPos, Vec3 scrollEndPos, float scrollTime, Vec3 dropPos, float tapSizeRate,
                               float tapTime); // once

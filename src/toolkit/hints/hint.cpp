@@ -1,5 +1,6 @@
 #include "toolkit/hints/hint.h"
 
+#include "stage/drawing.h"
 #include "stage/physics.h"
 
 namespace Common
@@ -16,5 +17,12 @@ void Hint::Follow(const std::vector<Vec2>& way, float seconds)
     for (Vec2 point : way)
         points.emplace_back(point, 0);
     Hand::instance->Follow(points, seconds, LoopType::Restart);
+}
+
+bool IsInReach(const Object& thing)
+{
+    Area view = Camera::Main()->View();
+    float height = (thing.Position().y - view.y) / view.height;
+    return height > 0.1f && height < 0.75f;
 }
 } // namespace Common

@@ -4,9 +4,11 @@
 //     Hint::Tap({button, {0, -0.3f}}); // beside its middle
 //     Hint::Tap(MiddleOf(mixer));      // which stands on its feet
 //     Hint::Follow(trace.Left());      // what is left of an outline
+//     Hint::Next(button);              // for a child who may also stay: the hand doesn't insist
 //
 // A hint stands until the next one, or until the step is done and nothing else is to be shown: Hint::Off(). Leave it on
-// when a finger comes: a touch sends the hand away, and it returns when the hands have rested for some seconds.
+// when a finger comes: a touch sends the hand away, and it returns when the hands have rested for some seconds, or when
+// nothing comes of their touches.
 #pragma once
 
 #include "toolkit/hints/hand-tutorial-manager.h"
@@ -16,6 +18,7 @@ namespace Common
 using Pomerix::GameUtilities::HintPoint;
 
 HintPoint MiddleOf(Ref<Object> thing); // of its collider
+bool IsInReach(const Object& thing);   // of what flies by: it has come, and isn't about to leave
 
 struct Hint
 {
@@ -24,6 +27,11 @@ struct Hint
     static void Tap(HintPoint at, float seconds = 0.45f)
     {
         Hand::instance->Tap(at, seconds, 0.8f, 0, LoopType::BackAndForth);
+    }
+    static void Next(HintPoint button)
+    {
+        Tap(button);
+        Hand::instance->Insist(false);
     }
     static void Drag(HintPoint from, HintPoint to, float seconds = 1)
     {

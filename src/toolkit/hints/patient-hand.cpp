@@ -5,29 +5,72 @@
 
 namespace Common
 {
+namespace
+{
+double wentWell = 0;
+}
+
+void GoesWell() { wentWell = RealTime(); }
+
 void PatientHand::Renew()
 {
     isNew = true;
+    touches = 0;
+    since = RealTime();
     hand->SwitchOff();
     Frame();
 }
 
 void PatientHand::Frame()
 {
-    bool isSeen = hand->IsOn(), hasRested = Pointer::RestedFor() >= (isNew ? calm : patience);
-    if (isSeen && !hasRested)
+    MindTouches();
+    bool isSeen = hand->IsOn(), mayShow = MayShow();
+    if (isSeen && !mayShow)
     {
         hand->SwitchOff();
         isNew = false;
     }
     if (isSeen) // by itself: a gesture that begins would stop a tween
         hand->color.a = std::min(hand->color.a + RealFrameTime() / fadeIn, 1.f);
-    if (isSeen || !hasRested)
+    if (isSeen || !mayShow)
         return;
     hand->SwitchOn();
     hand->color.a = 0;
     if (!isNew)
         Returned();
+}
+
+void PatientHand::MindTouches()
+{
+    if (wentWell > since)
+        since = wentWell, touches = 0;
+    holdsStill += RealFrameTime();
+    for (const Touch& touch : Pointer::All())
+    {
+        constexpr float trembling = 4; // pixels a frame
+        touches += touch.pressed;
+        if (touch.pressed || touch.released || glm::length(touch.moved) > trembling)
+            holdsStill = 0;
+    }
+}
+
+bool PatientHand::GivesWay() const
+{
+    if (insists)
+        return false;
+    auto hands = FindAll<PatientHand>();
+    return std::any_of(hands.begin(), hands.end(),
+                       [](const auto& one) { return one->insists && one->hand->IsActive(); });
+}
+
+bool PatientHand::MayShow() const
+{
+    if (GivesWay())
+        return false;
+    constexpr int enough = 4;
+    constexpr float tooLong = 12, moment = 0.4f, stillness = 2;
+    bool isLost = insists && (touches >= enough || RealTime() - since > tooLong);
+    return Pointer::RestedFor() >= (isNew ? calm : isLost ? moment : patience) || (isLost && holdsStill > stillness);
 }
 
 SCENE_TYPE(PatientHand)

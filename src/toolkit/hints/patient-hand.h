@@ -1,5 +1,5 @@
 // On the picture of every hand that shows something: a touch sends it away, and it returns when the child's hands have
-// rested for a while. Only the game ends a hint.
+// rested for a while, or soon after each touch when nothing comes of them. Only the game ends a hint.
 #pragma once
 
 #include "stage/drawing.h"
@@ -11,18 +11,29 @@ class PatientHand : public Component
 public:
     Event<> Returned; // its gesture may begin anew, with things where they are by now
     void Renew();     // it shows something else now, and needn't wait that long
+    bool insists =
+        true; // one that doesn't gives way to those that do: it shows how to go on, and a child may also stay
 
 private:
     float patience = 6;   // seconds of rest before it returns
     float calm = 0.8f;    // and before something new is shown: quick fingers may know it already
     float fadeIn = 0.25f; // also while the game stands still for it
     bool isNew = true;
+    int touches = 0;      // in vain
+    double since = 0;     // when something came of one
+    float holdsStill = 0; // seconds: a finger that rests on the screen
     Ref<Picture> hand;
 
     void Created() override { hand = Get<Picture>(); }
     void Enabled() override { Renew(); }
     void Frame() override;
+    void MindTouches();
+    bool MayShow() const;
+    bool GivesWay() const;
 
-    SCENE(PatientHand, FIELDS(patience, calm))
+    SCENE(PatientHand, FIELDS(insists, patience, calm))
 };
+
+// Something has come of a touch, though the hint stays the same. What is carried and taken tells so by itself.
+void GoesWell();
 } // namespace Common

@@ -35,7 +35,7 @@ Routine Pages::Offer(int page)
 void Pages::Used()
 {
     if (IsStanding() && used.insert(shown).second)
-        Hint::Tap(next); // as soon as it is there; what the game shows from now on goes first
+        Hint::Next(next); // as soon as it is there; what the game shows from now on goes first
 }
 
 void Pages::Unused()

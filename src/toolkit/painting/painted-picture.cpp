@@ -71,4 +71,22 @@ float PaintedPicture::Covered() const
         return 0;
     return seen > 0 ? float(painted) / float(seen) : 1;
 }
+
+std::optional<Vec2> PaintedPicture::Left() const
+{
+    constexpr int parts = 5, step = 4; // to each side; every fourth texel tells enough
+    std::array<int, parts * parts> left{};
+    int width = texels->Width(), height = texels->Height();
+    for (int y = 0; y < height; y += step)
+        for (int x = 0; x < width; x += step)
+            left[size_t(y * parts / height * parts + x * parts / width)] +=
+                Shows({x, y}) && !isPainted[IndexOf({x, y})];
+    auto most = std::max_element(left.begin(), left.end());
+    if (*most == 0)
+        return {};
+    int part = int(most - left.begin());
+    Vec2 middle = (Vec2(part % parts, part / parts) + 0.5f) / float(parts) * picture->sprite.Size();
+    Vec2 mirror{picture->flipX ? -1 : 1, picture->flipY ? -1 : 1};
+    return Vec2(picture->object.ToWorld(Vec3((middle - picture->sprite.Pivot()) * mirror, 0)));
+}
 } // namespace Common

@@ -35,6 +35,7 @@ public:
 
     // The part of what the file shows that a brush has been on; each texel counts once. All, where it shows nothing.
     float Covered() const;
+    std::optional<Vec2> Left() const; // where most of it is left, in the world
     const std::shared_ptr<Texture>& Texels() const { return texels; }
 
 private:

@@ -1,6 +1,8 @@
 #include "toolkit/painting/rubbed-cover.h"
 
 #include "stage/pointer.h"
+#include "toolkit/hints/patient-hand.h"
+#include "toolkit/looks/looks.h"
 #include "toolkit/sounds/game-sounds.h"
 
 namespace Common
@@ -47,6 +49,8 @@ bool RubbedCover::Rub(Vec2 place)
     if (std::exchange(finger, Pointer::Current().finger) != Pointer::Current().finger)
         Rest(); // two fingers rub apart from each other
     bool hasRubbed = !paints ? RubOff(place) : asDrawn ? PaintOn(place) : cream.Pour(place, radius, color);
+    if (hasRubbed)
+        GoesWell();
     if (hasRubbed && rubbing)
         PlayWithOthers(rubbing, false, 0);
     if (Part() >= enough && !std::exchange(isCleared, true))
@@ -117,6 +121,13 @@ void RubbedCover::Rest()
 {
     last.reset();
     cream.Stop();
+}
+
+std::optional<Vec2> RubbedCover::Left() const
+{
+    if (!hasBegun)
+        return BoundsOf(object).Centre();
+    return paints && !asDrawn ? cream.Left() : cover.Left();
 }
 
 void RubbedCover::FadeRest() { Get<Picture>()->FadeTo(0, 0.8f); }

@@ -21,6 +21,7 @@ public:
     bool Rub(Vec2 place); // on from where it was rubbed last; true where there was something to do
     void Rest();
     void FadeRest();
+    std::optional<Vec2> Left() const; // where most of it is left: for a hint
     float Part() const { return paints && !asDrawn ? cream.Covered() : cover.Covered(); } // of what the picture shows
     bool IsCleared() const { return isCleared; }
 

@@ -13,26 +13,28 @@ float Between(Vec2 range) { return RandomFloat(range.x, range.y); }
 
 Routine FireWave::Rise()
 {
-    burst = 0;
     bar->Set(0);
     bar->object.Show();
+    isKnown = true;
     Begin();
-    Hint::Tap([this] { return InReach(); });
     co_await Until([this] { return burst >= enough; });
-    Hint::Off();
     End();
     After(0.6f, [this] { bar->object.Hide(); }); // once it was seen full
 }
 
 void FireWave::Begin()
 {
+    burst = 0;
     successes.Restart();
     wave = KeepRising();
+    if (isKnown)
+        ShowOne();
 }
 
 void FireWave::End()
 {
     wave.Stop();
+    Hint::Off();
     for (const Ref<Ball>& rising : object.GetAllInChildren<Ball>())
         rising->PopBubbleForcefullyWithoutNotifying();
 }
@@ -64,21 +66,24 @@ void FireWave::LetOneRise()
 void FireWave::CountOne()
 {
     successes.Climb();
+    if (!std::exchange(isKnown, true))
+        ShowOne();
     float done = std::min(float(++burst) / float(enough), 1.f);
     if (bar)
         bar->Set(done);
     Popped(done);
 }
 
-// The oldest that has come, and isn't about to leave.
-Ref<Object> FireWave::InReach() const
+void FireWave::ShowOne()
 {
-    Area view = Camera::Main()->View();
-    for (const Ref<Ball>& rising : object.GetAllInChildren<Ball>())
-        if (float height = rising->object.Position().y - view.y;
-            height > 0.1f * view.height && height < 0.8f * view.height)
-            return rising->object;
-    return {};
+    Hint::Tap(
+        [this]
+        {
+            auto balls = object.GetAllInChildren<Ball>();
+            auto one =
+                std::find_if(balls.begin(), balls.end(), [](const auto& each) { return IsInReach(each->object); });
+            return one == balls.end() ? Ref<Ball>() : *one;
+        });
 }
 
 SCENE_TYPE(FireWave)

@@ -41,13 +41,14 @@ private:
     int most = 8;                 // at once
     float left = 2.3f, right = 2; // units that they keep from the edges of the view: there are buttons
     int burst = 0;
+    bool isKnown = false; // what to do with them: else the game itself shows the first one
     Ladder successes;
     Routine wave;
 
     Routine KeepRising();
     void LetOneRise();
     void CountOne();
-    Ref<Object> InReach() const;
+    void ShowOne(); // to tap
 
     SCENE(FireWave, FIELDS(ball, bar, enough, pause, speed, amplitude, frequency, size, most, left, right),
           CALLS(Begin, End))

@@ -17,6 +17,7 @@ public:
     bool Pour(Vec2 place, float halfWidth, Color color);
     void Stop();
     float Covered() const { return layer.Covered(); }
+    std::optional<Vec2> Left() const { return layer.Left(); }
 
 private:
     struct Sauce

@@ -2,6 +2,7 @@
 
 #include "stage/drawing.h"
 #include "stage/scene.h"
+#include "toolkit/hints/patient-hand.h"
 #include "toolkit/sounds/game-sounds.h"
 
 namespace Common
@@ -77,6 +78,7 @@ void Pourer::LetFall()
             continue;
         if (!Poured(thing, hit.collider->NearestPoint((top + end) / 2.f)))
             continue;
+        GoesWell();
         wet.push_back({thing, GameTime() + again});
         if (!isShaken)
             flows = again + 0.1f;

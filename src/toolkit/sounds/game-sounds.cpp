@@ -3,6 +3,7 @@
 #include "services/sound-manager.h"
 #include "stage/json.h"
 #include "stage/objects/scene-file.h"
+#include "toolkit/hints/patient-hand.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -46,6 +47,7 @@ void Ladder::Climb()
     SoundManager::instance->PlaySfxSound(Sound::Named("common/note"), false, true, 0,
                                          intervals[size_t(step) % intervals.size()] * octave);
     ++step;
+    GoesWell();
 }
 
 void PlayCharacterSound(ENUM::Character charName, Voice voice, bool isSame, float delay)
