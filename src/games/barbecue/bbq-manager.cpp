@@ -196,7 +196,7 @@ Routine BBQManager::DishWithBBQ_In()
     Hint::Drag(bbq_ui->List(), dish);
     Routine next = bbq_ui->AwaitNext();
     co_await Until([&] { return !next.IsRunning() || FirstFood([](auto& food) { return food.IsSprinkled(); }); });
-    Hint::Tap(bbq_ui->NextButton());
+    Hint::Next(bbq_ui->NextButton());
     co_await next;
 }
 

@@ -57,8 +57,8 @@ template <class Done> Ref<Object> NextMouth(const std::vector<Ref<Common::Guest>
 void HintScribbling(Vec3 middle)
 {
     std::vector<Vec3> way;
-    for (float y : {1.1f, 0.55f, 0.f, -0.55f, -1.1f})
-        way.insert(way.end(), {middle + Vec3(-1, y, 0), middle + Vec3(1, y - 0.25f, 0)});
+    for (float y : {1.4f, 0.85f, 0.3f, -0.25f, -0.8f, -1.35f})
+        way.insert(way.end(), {middle + Vec3(-1.35f, y, 0), middle + Vec3(1.35f, y - 0.25f, 0)});
     HandTutorialManager::instance->Follow(way, 3);
 }
 
@@ -304,7 +304,7 @@ Routine CreamBiscuitManager::HintToppings()
     auto plain = [this] { return Undone(biscuits, &FlipCreamBiscuit::IsDecorated); };
     Hint::Drag(panel->List(), plain);
     co_await Until([&] { return !plain(); });
-    Hint::Tap(next);
+    Hint::Next(next);
 }
 
 // ---- The feast ----

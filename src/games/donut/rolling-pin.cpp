@@ -31,9 +31,15 @@ void RollingPin::Enter()
         .Then(
             [this]
             {
-                Vec3 place = object.Position();
-                Hint::Drag(place - Vec3(0, 1.5f, 0), place + Vec3(0, 1.5f, 0), 0.6f);
+                Hint::Drag(
+                    object, [this] { return FurtherEnd(); }, 0.6f);
             });
+}
+
+std::optional<Vec2> RollingPin::FurtherEnd() const
+{
+    Vec2 place = object.Position();
+    return Vec2(place.x, place.y < (least + most) / 2 ? most : least);
 }
 
 void RollingPin::Pressed()

@@ -14,7 +14,7 @@ public:
 private:
     Ref<Object> roti, rollingPinDown; // the dough, the board
     Sprite rotiOvalShape;             // once it was rolled over
-    float least = -2, most = 4;       // how far it goes, down and up
+    float least = -2.2f, most = 1.8f; // how far it goes, down and up: it stays in the view
     float flat = 1.5f;                // the dough's scale when it is done
     Sound itemIn, rollingAC;
 
@@ -26,6 +26,7 @@ private:
     void Dragged() override;
     void Released() override;
     void Roll(float distance);
+    std::optional<Vec2> FurtherEnd() const; // of its way
     void Leave();
 
     SCENE(RollingPin, FIELDS(roti, rollingPinDown, rotiOvalShape, least, most, flat, itemIn, rollingAC))

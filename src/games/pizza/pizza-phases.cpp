@@ -190,7 +190,7 @@ void SceneManagerPizzaMaking::OfferWayBack()
     if (nextButtonFormBackToMennu->IsShown())
         return;
     nextButtonFormBackToMennu->Show();
-    Hint::Tap(nextButtonFormBackToMennu->GetInChildren<Button>());
+    Hint::Next(nextButtonFormBackToMennu->GetInChildren<Button>());
 }
 
 void SceneManagerPizzaMaking::StampsColorChange()

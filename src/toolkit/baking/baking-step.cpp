@@ -21,7 +21,8 @@ void BakingStep::ShowHint() const
 {
     const Collider& target = *targets.at(0);
     Vec2 middle = target.Bounds().Centre() - Vec2(target.object.Position());
-    Common::Hint::Drag(entries, {target.object, middle});
+    Ref<Object> one = entries->Child((entries->ChildCount() - 1) / 2);
+    Common::Hint::Drag(one ? one : entries, {target.object, middle});
 }
 
 Area BakingStep::ThingIn(const Sprite& choice) const
