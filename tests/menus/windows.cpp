@@ -6,7 +6,6 @@
 #include "services/common-callbacks.h"
 #include "services/game-manager.h"
 #include "stage/device.h"
-#include "stage/objects/scene-file.h"
 #include "stage/scene.h"
 
 #include <gtest/gtest.h>
@@ -215,7 +214,7 @@ TEST(PlainQuestion, LeadsToTheStoreOrNeverComesAgain)
     for (const char* answer : {"Rate", "Never"})
     {
         GameManager::instance->gameData.isRateUs = false;
-        CopyShown(OriginalNamed("menus/RateUsPanel"));
+        child.Taps("RateButton");
         child.Waits(0.5f);
         child.Taps(answer);
         if (child.Sees(answer)) // the store takes a moment
