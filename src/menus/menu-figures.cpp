@@ -8,6 +8,12 @@ using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale
 {
+void MainmenuCharecterTap::FirstFrame()
+{
+    if (characterAnimator)
+        characterAnimator->Play("Idle", RandomFloat(0, 1));
+}
+
 void MainmenuCharecterTap::Pressed()
 {
     if (!characterAnimator || characterAnimator->IsPlaying("Tap"))

@@ -22,6 +22,7 @@ private:
     SoundType soundType = SoundType::DEFAULT;
     Sound specificSound;
 
+    void FirstFrame() override; // each begins elsewhere, so that friends don't blink all at once
     void Pressed() override;
 
     SCENE(MainmenuCharecterTap, FIELDS(characterAnimator, soundType, specificSound))
