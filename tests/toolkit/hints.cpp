@@ -78,6 +78,7 @@ TEST_F(HintHand, InsistsWhenNothingComesOfTouches)
         return seen;
     };
     Common::Hint::Tap({3, 1});
+    child.Waits(1); // it has been seen
     EXPECT_EQ(seenAfter(8), 5) << "from the fourth on";
     Common::Hint::Tap({3, 1}); // something new
     EXPECT_EQ(seenAfter(3), 0);
