@@ -49,10 +49,15 @@ void Grains::LookLike(Object& piece, std::optional<Color> color, std::optional<i
 
 void Grains::Spread(Object& blob)
 {
+    Vec3 full = object.Child(0)->Scale();
     if (!blob.IsShown())
         blob.SetScale(0);
+    else if (!growth.empty())
+        blob.SetScale(0.85f * full);
     blob.Show();
-    blob.ScaleTo(object.Child(0)->Scale() * float(grown) / float(steps), 0.5f).Ease(Ease::OutBack);
+    if (!growth.empty())
+        blob.Get<Picture>()->sprite = growth.at(size_t(grown - 1));
+    blob.ScaleTo(growth.empty() ? full * float(grown) / float(steps) : full, 0.5f).Ease(Ease::OutBack);
 }
 
 void Grains::Fall(Object& grain, float delay)

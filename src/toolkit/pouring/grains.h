@@ -22,6 +22,7 @@ protected:
     float seconds = 0.3f;      // in which those of one step fall
     std::vector<Color> colors; // one is drawn for each
     std::vector<Sprite> shapes;
+    std::vector<Sprite> growth; // of a blob that doesn't only get larger: one for each step
     int grown = 0; // steps; a copy of the food goes on from there
 
     void Created() override;
@@ -31,6 +32,6 @@ private:
     void Spread(Object& blob);
     void Fall(Object& grain, float delay);
 
-    SCENE(Grains, FIELDS(count, steps, area, seconds, colors, shapes, grown))
+    SCENE(Grains, FIELDS(count, steps, area, seconds, colors, shapes, growth, grown))
 };
 } // namespace Common

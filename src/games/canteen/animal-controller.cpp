@@ -1,0 +1,14 @@
+#include "games/canteen/animal-controller.h"
+
+namespace Yumvale::AnimalCanteen
+{
+Routine AnimalController::CreateAnimal()
+{
+    if (currentAnimal) // still on its way out
+        Destroy(currentAnimal->object);
+    currentAnimal = Create(allAnimals.at(count++ % allAnimals.size()));
+    co_await currentAnimal->MoveToScene();
+}
+
+SCENE_TYPE(AnimalController)
+} // namespace Yumvale::AnimalCanteen

@@ -1,0 +1,31 @@
+#include "games/canteen/bottles.h"
+
+#include "games/canteen/dragable-food-topping.h"
+#include "stage/animation.h"
+
+namespace Yumvale::AnimalCanteen
+{
+bool DraggableRotatable2DObject::Poured(Object& onto, Vec2)
+{
+    Ref<DragableFoodTopping> food = onto.Get<DragableFoodTopping>();
+    if (!food || isEmpty)
+        return false;
+    food->Pour(souceOnTopping, toppingNumber, Contents());
+    isEmpty = ++totalDrop > mostDrops;
+    if (isEmpty)
+        Emptied();
+    return true;
+}
+
+void DraggableRotatableSaltbtl::Emptied() { showSalt->FadeTo(0, 1); }
+
+void DragableRotableTopingBtl::Dragged()
+{
+    DraggableRotatableSaltbtl::Dragged();
+    objAnimator->Play(isHeld && stream->IsPlaying() ? "Pour" : "Rest");
+}
+
+SCENE_TYPE(DraggableRotatable2DObject)
+SCENE_TYPE(DraggableRotatableSaltbtl)
+SCENE_TYPE(DragableRotableTopingBtl)
+} // namespace Yumvale::AnimalCanteen

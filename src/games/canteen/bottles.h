@@ -1,0 +1,43 @@
+// Bottles that are shaken over the food, each with a kind of its own: `toppingNumber`.
+#pragma once
+
+#include "toolkit/pouring/grains.h"
+#include "toolkit/pouring/pourer.h"
+
+namespace Yumvale::AnimalCanteen
+{
+class DraggableRotatable2DObject : public Common::Pourer // with sauce
+{
+protected:
+    virtual void Emptied() {}
+
+private:
+    int toppingNumber = 0;
+    Template<Common::Grains> souceOnTopping;
+    int totalDrop = 0, mostDrops = 20;
+
+    bool Poured(Object& onto, Vec2 at) override;
+
+    SCENE(DraggableRotatable2DObject, FROM(Pourer), FIELDS(toppingNumber, souceOnTopping, mostDrops))
+};
+
+class DraggableRotatableSaltbtl : public DraggableRotatable2DObject // one can see what is in it
+{
+private:
+    Ref<Picture> showSalt;
+
+    void Emptied() override;
+
+    SCENE(DraggableRotatableSaltbtl, FROM(DraggableRotatable2DObject), FIELDS(showSalt))
+};
+
+class DragableRotableTopingBtl : public DraggableRotatableSaltbtl // with sprinkles, which whirl about
+{
+private:
+    Ref<Animation> objAnimator;
+
+    void Dragged() override;
+
+    SCENE(DragableRotableTopingBtl, FROM(DraggableRotatableSaltbtl), FIELDS(objAnimator))
+};
+} // namespace Yumvale::AnimalCanteen

@@ -1,0 +1,125 @@
+#include "games/canteen/dragable-food-topping.h"
+
+#include "games/canteen/animal.h"
+#include "games/canteen/food-decoration-controller.h"
+#include "games/canteen/sounds.h"
+#include "stage/pointer.h"
+#include "toolkit/looks/looks.h"
+
+namespace Yumvale::AnimalCanteen
+{
+// ---- Carried ----
+
+void DragableFoodTopping::Taken() { animal = FindAny<Animal>(); }
+
+void DragableFoodTopping::Dragged()
+{
+    Held::Dragged();
+    constexpr float near = 2;
+    if (isHeld && animal)
+        animal->guest->OpenMouth(isMainFood ||
+                                 glm::distance(object.Position(), animal->guest->mouth->Position()) < near);
+}
+
+void DragableFoodTopping::Released()
+{
+    Held::Released();
+    if (animal)
+        animal->guest->OpenMouth(false);
+}
+
+bool DragableFoodTopping::Used()
+{
+    for (Vec3 place : {object.Position(), Pointer::World()})
+        for (const Hit& hit : HitsAt(place))
+            if (IsTakenBy(hit.Owner()))
+                return true;
+    bool isTapped = glm::distance(object.LocalPosition(), *home) < 0.2f;
+    return isTapped && !isMainFood && HopsOntoFood();
+}
+
+bool DragableFoodTopping::IsTakenBy(Object& thing)
+{
+    Ref<DragableFoodTopping> below = thing.Get<DragableFoodTopping>();
+    if (below)
+        below->Stack(*this);
+    Ref<Animal> eater = thing.Get<Animal>();
+    if (!eater || eater->guest->IsBusy())
+        return bool(below);
+    eater->Eat(this);
+    return true;
+}
+
+bool DragableFoodTopping::HopsOntoFood()
+{
+    Ref<DragableFoodTopping> food = Table()->MainFood();
+    if (food)
+        object.JumpTo(food->Top(), 2, 0.5f).Then([this, food] { food ? food->Stack(*this) : Missed(); });
+    return bool(food);
+}
+
+void DragableFoodTopping::Missed() { isMainFood ? GoHome() : Held::Missed(); }
+
+// ---- Stacked ----
+
+void DragableFoodTopping::Stack(DragableFoodTopping& piece)
+{
+    piece.PutDown();
+    piece.Get<Collider>()->SwitchOff();
+    piece.object.SetParent(object);
+    piece.object.SetPosition(Top() + Vec3(0, piece.stackDis, 0));
+    layerPos += piece.stackDis + piece.layerPos;
+    topSize = piece.topSize;
+    topLayer = piece.topLayer;
+    topNumber = piece.topNumber;
+    Table()->HasStacked(piece.isMainFood);
+    isMainFood |= piece.isMainFood;
+    Destroy(Ref<Component>(piece));
+    UpdateColliderSize();
+    Ripple();
+    PlayCommonSoundSpecific(Clip::Stacked);
+}
+
+void DragableFoodTopping::UpdateColliderSize()
+{
+    Area bounds = Common::BoundsOf(object);
+    Ref<BoxCollider> box = Get<BoxCollider>();
+    box->size = {bounds.width, bounds.height};
+    box->offset = bounds.Centre() - Vec2(object.Position());
+}
+
+// From the top down.
+void DragableFoodTopping::Ripple()
+{
+    std::vector<Ref<Object>> pieces = object.Children();
+    for (size_t i = 0; i < pieces.size(); ++i)
+        After(0.5f * float(pieces.size() - 1 - i) / float(pieces.size()),
+              [piece = pieces[i]]
+              {
+                  if (piece)
+                      piece->PunchScale({0.2f, 0.2f, 0}, 0.4f, 2);
+              });
+}
+
+void DragableFoodTopping::Pour(const Template<Common::Grains>& layer, int toppingNumber, Color color)
+{
+    if (topLayer && topNumber == toppingNumber)
+    {
+        topLayer->Grow(color);
+        if (isMainFood)
+            Table()->toppingDrope(toppingNumber);
+        return;
+    }
+    topLayer = Create(layer, Top(), object);
+    topLayer->object.SetScale(topSize);
+    topLayer->Grow(color);
+    topNumber = toppingNumber;
+}
+
+Ref<FoodDecorationController> DragableFoodTopping::Table() const
+{
+    return object.GetInParents<FoodDecorationController>();
+}
+
+SCENE_TYPE(DragableFoodTopping)
+} // namespace Yumvale::AnimalCanteen

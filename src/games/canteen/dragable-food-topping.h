@@ -1,0 +1,45 @@
+// What can be stacked: slices of fruit, biscuits, cream, and the pudding that was served. A stack is carried as one,
+// and bottles pour onto what lies on top.
+#pragma once
+
+#include "toolkit/fingers/carrying.h"
+#include "toolkit/pouring/grains.h"
+
+namespace Yumvale::AnimalCanteen
+{
+class Animal;
+class FoodDecorationController;
+
+class DragableFoodTopping : public Common::Held
+{
+public:
+    bool isMainFood = false; // it is the pudding, or carries it
+
+    void Stack(DragableFoodTopping& piece);
+    // More of what lies on top already, else a new layer.
+    void Pour(const Template<Common::Grains>& layer, int toppingNumber, Color color);
+    Vec3 Top() const { return object.Position() + Vec3(0, layerPos, 0); }
+
+private:
+    float stackDis = 0.2f; // its own height in a stack
+    float layerPos = 0;    // the height of what it carries
+    float topSize = 1;     // of what lies on top, for what is poured there
+    Ref<Common::Grains> topLayer;
+    int topNumber = 0;
+    Ref<Animal> animal; // who looks at it while it is carried
+
+    void Taken() override;
+    void Dragged() override;
+    void Released() override;
+    bool Used() override;
+    void Missed() override;
+
+    bool IsTakenBy(Object& thing);
+    bool HopsOntoFood();
+    void UpdateColliderSize();
+    void Ripple();
+    Ref<FoodDecorationController> Table() const;
+
+    SCENE(DragableFoodTopping, FROM(Held), FIELDS(isMainFood, stackDis, topSize))
+};
+} // namespace Yumvale::AnimalCanteen

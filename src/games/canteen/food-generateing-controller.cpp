@@ -1,0 +1,58 @@
+#include "games/canteen/food-generateing-controller.h"
+
+#include "games/canteen/sounds.h"
+#include "toolkit/hints/hint.h"
+
+using Common::Hint;
+
+namespace Yumvale::AnimalCanteen
+{
+void FoodGenerateingController::FirstFrame()
+{
+    for (const Ref<TaptoSelectFood>& choice : choices)
+        choice->OnTap.Add(this, &FoodGenerateingController::SelectFood);
+    MakeSelectable(false);
+}
+
+void FoodGenerateingController::CreateFood()
+{
+    Shuffle(mainFoodSprite);
+    for (size_t i = 0; i < choices.size(); ++i)
+        choices[i]->AddSprite(mainFoodSprite.at(i));
+    wished = choices.at(size_t(RandomInt(0, int(choices.size()))));
+}
+
+Routine FoodGenerateingController::LetChoose()
+{
+    chosen = nullptr;
+    co_await MoveTray(upAt);
+    MakeSelectable(true);
+    DelayedCall help = After(helpedAtOnce-- > 0 ? 0 : helpedAfter, [this] { Hint::Tap({wished, {0, -0.8f}}); });
+    co_await Until([this] { return bool(chosen); });
+    help.Cancel();
+    Hint::Off();
+}
+
+void FoodGenerateingController::SelectFood(TaptoSelectFood& food)
+{
+    chosen = food;
+    MakeSelectable(false);
+    PlayCommonSoundSpecific(Clip::Chosen);
+    food.object.PunchScale({0.4f, 0.4f, 0}, 0.4f, 2);
+}
+
+void FoodGenerateingController::MakeSelectable(bool on)
+{
+    for (const Ref<TaptoSelectFood>& choice : choices)
+        choice->Get<Collider>()->SwitchOn(on);
+}
+
+Tween FoodGenerateingController::MoveTray(float toY)
+{
+    PlayCommonSoundSpecific(Clip::TrayMoves);
+    return object.MoveYTo(toY, 1);
+}
+
+SCENE_TYPE(TaptoSelectFood)
+SCENE_TYPE(FoodGenerateingController)
+} // namespace Yumvale::AnimalCanteen

@@ -1,0 +1,48 @@
+// The tray: it offers three puddings of the menu, and one of them is what the animal wishes for.
+#pragma once
+
+#include "stage/drawing.h"
+#include "stage/physics.h"
+
+namespace Yumvale::AnimalCanteen
+{
+class TaptoSelectFood : public Component
+{
+public:
+    Event<TaptoSelectFood&> OnTap;
+
+    void AddSprite(const Sprite& food) { Get<Picture>()->sprite = food; }
+    const Sprite& ContainSprite() const { return Get<Picture>()->sprite; }
+
+private:
+    void Pressed() override { OnTap(*this); }
+
+    SCENE(TaptoSelectFood)
+};
+
+class FoodGenerateingController : public Component
+{
+public:
+    void CreateFood();   // others than before
+    Routine LetChoose(); // one of the three
+    Tween MoveToDown() { return MoveTray(downAt); }
+    bool IsRightTap() const { return chosen == wished; }
+    const Sprite& Wished() const { return wished->ContainSprite(); }
+    const Sprite& Chosen() const { return chosen->ContainSprite(); }
+
+private:
+    std::vector<Sprite> mainFoodSprite; // the menu
+    std::vector<Ref<TaptoSelectFood>> choices;
+    float upAt = -1.8f, downAt = -10;
+    int helpedAtOnce = 2;  // so often the hand shows right away what is wished
+    float helpedAfter = 8; // seconds, later on
+    Ref<TaptoSelectFood> wished, chosen;
+
+    void FirstFrame() override;
+    void SelectFood(TaptoSelectFood& food);
+    void MakeSelectable(bool on);
+    Tween MoveTray(float toY);
+
+    SCENE(FoodGenerateingController, FIELDS(mainFoodSprite, choices, upAt, downAt, helpedAtOnce, helpedAfter))
+};
+} // namespace Yumvale::AnimalCanteen

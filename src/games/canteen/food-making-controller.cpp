@@ -1,0 +1,25 @@
+#include "games/canteen/food-making-controller.h"
+
+#include "games/canteen/sounds.h"
+#include "stage/physics.h"
+
+namespace Yumvale::AnimalCanteen
+{
+void FoodForDecoration::Land()
+{
+    sr->Get<Collider>()->SwitchOn();
+    dustPuff->Play();
+}
+
+Routine FoodMakingController::CreateFoodForEating(Sprite food)
+{
+    Ref<FoodForDecoration> plate = Create(foodItemWithPlate, createPos->Position(), parent);
+    plate->ChangeSprite(food);
+    PlayCommonSoundSpecific(Clip::PlateLands, false, 0.35f);
+    co_await plate->object.MoveYTo(landsAt, 1).Ease(Ease::OutBounce);
+    plate->Land();
+}
+
+SCENE_TYPE(FoodForDecoration)
+SCENE_TYPE(FoodMakingController)
+} // namespace Yumvale::AnimalCanteen

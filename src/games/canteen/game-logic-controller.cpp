@@ -1,0 +1,97 @@
+#include "games/canteen/game-logic-controller.h"
+
+#include "games/canteen/animal-controller.h"
+#include "games/canteen/food-decoration-controller.h"
+#include "games/canteen/food-generateing-controller.h"
+#include "games/canteen/food-making-controller.h"
+#include "games/canteen/play-animation-char.h"
+#include "games/canteen/score-controller.h"
+#include "games/canteen/sounds.h"
+#include "games/canteen/ui-controller.h"
+#include "services/common-callbacks.h"
+#include "toolkit/rounds/rounds.h"
+#include "toolkit/rounds/transition.h"
+
+using Pomerix::GameUtilities::CommonCallbacks;
+using Pomerix::GameUtilities::Transition;
+
+namespace Yumvale::AnimalCanteen
+{
+void GameLogicController::FirstFrame()
+{
+    foodDecorationController->toppingDrope.Add(this, &GameLogicController::CountTopping);
+    foodDecorationController->Stacked.Add(
+        this, [this] { animalController->currentAnimal->Get<PlayAnimationChar>()->PlayRandomAnimation(); });
+    Common::OpenGame(bgMusic);
+    LoadGame();
+}
+
+Routine GameLogicController::LoadGame()
+{
+    scoreController->ResetBool();
+    foodGenerateingController->CreateFood();
+    co_await animalController->CreateAnimal();
+    Ref<Animal> animal = animalController->currentAnimal;
+    bool isHappy = false, isAngry = false;
+    while (!isHappy && !isAngry)
+    {
+        co_await ChooseFood(animal);
+        co_await DecorateFood(animal);
+        isHappy = foodGenerateingController->IsRightTap();
+        isAngry = !isHappy && wrongEatCount > 1;
+        if (!isHappy)
+            co_await animal->ShowDisgust();
+    }
+    if (isHappy)
+        co_await animal->guest->Feast();
+    else
+        wrongEatCount = 0;
+    animal->ExitToScene(isHappy);
+    co_await Seconds(1.5f);
+    co_await uiController->StarAwardShow(isHappy ? scoreController->Stars() : 0);
+    BringNextAnimal();
+}
+
+Routine GameLogicController::ChooseFood(Ref<Animal> animal)
+{
+    animal->guest->Wish(foodGenerateingController->Wished());
+    co_await foodGenerateingController->LetChoose();
+    animal->guest->ForgetWish();
+    if (foodGenerateingController->IsRightTap())
+        animal->Get<PlayAnimationChar>()->PlayRandomAnimation();
+    else
+    {
+        ++wrongEatCount;
+        animal->guest->PlayAnimation("Refuse", Common::Voice::Dislikes);
+    }
+    co_await foodGenerateingController->MoveToDown();
+}
+
+Routine GameLogicController::DecorateFood(Ref<Animal> animal)
+{
+    uiController->ShowHappyMeter();
+    co_await foodMakingController->CreateFoodForEating(foodGenerateingController->Chosen());
+    foodDecorationController->CreateAditionalDecorationFood(animal->guest->mouth);
+    co_await Until([&] { return animal->HasEaten(); });
+    foodDecorationController->ParentNull();
+}
+
+void GameLogicController::CountTopping(int toppingNumber)
+{
+    animalController->currentAnimal->Get<PlayAnimationChar>()->PlayAnimationDelayTime();
+    if (foodGenerateingController->IsRightTap() && scoreController->IncreaseStarCount(toppingNumber))
+        uiController->HappyMeterUpdate();
+}
+
+void GameLogicController::BringNextAnimal()
+{
+    Transition::Instance->CutScene(0.8f,
+                                   [this]
+                                   {
+                                       CommonCallbacks::RaiseInterstitialAdsRequest();
+                                       LoadGame();
+                                   });
+}
+
+SCENE_TYPE(GameLogicController)
+} // namespace Yumvale::AnimalCanteen
