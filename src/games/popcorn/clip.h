@@ -21,6 +21,17 @@ enum class Clip
     ButterMelts,
     CornPops,
     SaucePours,
-    SprinklesFall
+    SprinklesFall,
+    PopcornTapped,
+    Scooped,
+    IntoTub,
+    MousePeeps,
+    StickerSticks,
+    CoinFalls,
+    TubComes,
+    Eaten,
+    BombGoesOff,
+    Disgusting,
+    BouncesOff
 };
 } // namespace Yumvale::Popcorn

@@ -11,19 +11,24 @@ class FromPanel : public Common::Held
 public:
     Color color; // of what it leaves on the food
 
+    static bool IsAnyInUse(); // held, pouring or falling away
+    static void ForgetWaiting(); // one that no finger has taken yet
+
 protected:
     void TellUsed(); // Next may come
 
     SCENE(FromPanel, FROM(Held))
 };
 
-// An entry of the panel. What is taken out looks like it.
+// An entry of the panel. What is taken out looks like it, and nothing else can be taken until that is done.
 class UIScrollBarButton : public Common::ListEntry
 {
 private:
     Color color;
 
+    void WidgetDown(PointerEvent& event) override;
     void PulledOut(Vec3 centre, Vec3 size) override;
+    void Disabled() override;
 
     SCENE(UIScrollBarButton, FROM(ListEntry), FIELDS(color))
 };

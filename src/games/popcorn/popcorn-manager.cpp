@@ -1,12 +1,16 @@
 #include "games/popcorn/popcorn-manager.h"
 
+#include "games/popcorn/character-corn-collect-scene.h"
 #include "games/popcorn/corn-pop.h"
 #include "games/popcorn/corn-regrow.h"
+#include "games/popcorn/customers.h"
+#include "games/popcorn/food-spawner.h"
 #include "games/popcorn/kernal-puring.h"
+#include "games/popcorn/pop-corn-tub.h"
+#include "games/popcorn/poped-corn-in-machine-scene.h"
 #include "games/popcorn/tap-kernal-single.h"
 #include "stage/animation.h"
 #include "stage/drawing.h"
-#include "toolkit/customers/guest.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/rounds.h"
@@ -56,6 +60,9 @@ Routine PopcornManager::Play()
     co_await FillMachine();
     co_await PopCorn();
     co_await AddFlavour();
+    co_await DecorateTub();
+    co_await SellPopcorn();
+    co_await FeedFriends();
     Common::NextRound();
 }
 
@@ -69,6 +76,14 @@ void PopcornManager::Show(Station station)
     }
 }
 
+// What is still poured belongs to this station.
+Routine PopcornManager::AwaitNext()
+{
+    co_await panel->AwaitNext();
+    panel->Leave();
+    co_await Until([] { return !FromPanel::IsAnyInUse(); });
+}
+
 // ---- Two friends wish for popcorn ----
 
 Routine PopcornManager::AwaitCustomers()
@@ -77,6 +92,7 @@ Routine PopcornManager::AwaitCustomers()
     for (size_t i : {1, 0})
     {
         characters[i]->object.SetPosition(Vec2(standingPoints.at(i)->Position()) + Vec2(11, 0));
+        characters[i]->object.SetScale(standingPoints[i]->Scale());
         characters[i]->object.Show();
     }
     Routine left = characters[0]->Walk(standingPoints[0]->Position().x);
@@ -85,12 +101,7 @@ Routine PopcornManager::AwaitCustomers()
     for (size_t i : {0, 1})
     {
         characters[i]->PlayAnimation("Thought", Common::Voice::Thinks);
-        Object& wish = *wishes.at(i);
-        Vec3 size = wish.Scale();
-        wish.Show();
-        wish.SetScale(0);
-        PlayCommonSoundSpecific(Clip::WishPops, true);
-        co_await wish.ScaleTo(size, 0.4f).Ease(Ease::OutBack);
+        co_await ShowWish(*wishes.at(i));
     }
     co_await Seconds(2.5f);
 }
@@ -165,8 +176,7 @@ Routine PopcornManager::FillMachine()
     co_await Camera::Main()->object.MoveXTo(2, 0.5f);
     co_await panel->Offer(Butters);
     Hint::Drag(panel->List(), Vec2(0, -1));
-    co_await panel->AwaitNext();
-    panel->Leave();
+    co_await AwaitNext();
 }
 
 // ---- Popcorn ----
@@ -199,8 +209,48 @@ Routine PopcornManager::AddFlavour()
     co_await Wipe([this] { Show(Station::Flavour); });
     co_await panel->Offer(Flavours);
     Hint::Drag(panel->List(), Vec2(0, 0));
-    co_await panel->AwaitNext();
-    panel->Leave();
+    co_await AwaitNext();
+}
+
+// ---- Into the tub ----
+
+Routine PopcornManager::DecorateTub()
+{
+    Object& camera = Camera::Main()->object;
+    co_await camera.MoveXTo(5, 0.8f);
+    co_await popedCornInMachineScene->FillTub();
+
+    constexpr float beside = 20, height = -1.5f, larger = 1.4f;
+    PlayCommonSoundSpecific(Clip::Whoosh);
+    tub->object.MoveTo({beside, height, 0}, 1);
+    tub->object.ScaleTo(larger, 1);
+    co_await camera.MoveXTo(beside, 1.2f);
+    tub->RatEnterScene();
+    co_await Seconds(2.5f);
+    co_await panel->Offer(Stickers);
+    Hint::Drag(panel->List(), tub);
+    co_await AwaitNext();
+}
+
+// ---- At the fair ----
+
+Routine PopcornManager::SellPopcorn()
+{
+    co_await Wipe(
+        [this]
+        {
+            Camera::Main()->object.SetPosition(Vec2(0));
+            Show(Station::Stand);
+        });
+    co_await collectPopCorn->Sell(characters, tub->Look());
+    co_await Seconds(2);
+}
+
+Routine PopcornManager::FeedFriends()
+{
+    co_await Wipe([this] { Show(Station::Finale); });
+    co_await endScene->StartFoodCreate(characters);
+    co_await characters[0]->Feast();
 }
 
 SCENE_TYPE(PopcornManager)

@@ -14,11 +14,15 @@ class Pages;
 
 namespace Yumvale::Popcorn
 {
+class CharacterCornCollectScene;
 class CloudeDragXpopCorn;
 class CornPop;
 class CornRegrow;
 class CyclePopCorn;
+class FoodSpawner;
 class KernalPuring;
+class PopCornTub;
+class PopedCornInMachineScene;
 class TapKernalSingle;
 
 class PopcornManager : public Common::Steps, public Common::GameSounds<Clip>
@@ -31,7 +35,9 @@ private:
         Kernels,
         Machine,
         Popping,
-        Flavour
+        Flavour,
+        Stand,
+        Finale
     };
 
     Sound bgMusic;
@@ -49,6 +55,10 @@ private:
     std::vector<Ref<CornPop>> hotKernels;
     Ref<Picture> popProgress;
     int totalCorns = 30; // that have to pop
+    Ref<PopedCornInMachineScene> popedCornInMachineScene;
+    Ref<PopCornTub> tub;
+    Ref<CharacterCornCollectScene> collectPopCorn;
+    Ref<FoodSpawner> endScene;
 
     void FirstFrame() override;
     Routine Play();
@@ -59,11 +69,16 @@ private:
     Routine FillMachine();
     Routine PopCorn();
     Routine AddFlavour();
+    Routine DecorateTub();
+    Routine SellPopcorn();
+    Routine FeedFriends();
 
     void Show(Station station);
+    Routine AwaitNext();
     void PlayFontCharHappy();
 
     SCENE(PopcornManager, FIELDS(commonSounds, bgMusic, stations, panel, characters, standingPoints, wishes, seat,
-                                 cloud, plants, basket, allKernals, kernalPuring, hotKernels, popProgress, totalCorns))
+                                 cloud, plants, basket, allKernals, kernalPuring, hotKernels, popProgress, totalCorns,
+                                 popedCornInMachineScene, tub, collectPopCorn, endScene))
 };
 } // namespace Yumvale::Popcorn

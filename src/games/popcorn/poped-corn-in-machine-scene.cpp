@@ -1,21 +1,36 @@
 #include "games/popcorn/poped-corn-in-machine-scene.h"
 
 #include "games/popcorn/clip.h"
+#include "games/popcorn/pop-corn-tub.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
+
+using Common::Hint;
 
 namespace Yumvale::Popcorn
 {
+void PopedCornForFlvr::Pressed()
+{
+    if (object.IsMoving())
+        return;
+    object.PunchScale(Vec3(0.3f), 0.3f);
+    object.ShakePosition({0.1f, 0.1f, 0}, 0.3f);
+    PlayCommonSoundSpecific(Clip::PopcornTapped, true);
+}
+
+// ---- Flavour ----
+
 Routine PopedCornInMachineScene::CornColorAll(Color color, bool isSprinkles)
 {
-    auto pieces = object.GetAllInChildren<PopedCornForFlvr>();
-    for (const Ref<PopedCornForFlvr>& piece : pieces)
+    auto flavour = [=](PopedCornForFlvr& piece) { isSprinkles ? piece.AddSprinkles(color) : piece.AddKetchap(color); };
+    for (const Ref<Object>& later : {Ref<Object>(popcornTub->object), Ref<Object>(spoon->object)})
+        for (const Ref<PopedCornForFlvr>& piece : later->GetAllInChildren<PopedCornForFlvr>(true))
+            flavour(*piece);
+    for (const Ref<PopedCornForFlvr>& piece : allPopedCorn)
     {
-        if (isSprinkles)
-            piece->AddSprinkles(color);
-        else
-            piece->AddKetchap(color);
-        co_await Seconds(1.8f / float(pieces.size()));
+        flavour(*piece);
+        co_await Seconds(1.8f / float(allPopedCorn.size()));
     }
 }
 
@@ -34,15 +49,39 @@ Routine PopCornSauceDragable::PlayWaveMove(Ref<PopedCornInMachineScene> machine)
     stream->color = color;
     stream->Play();
     PlayCommonSoundSpecific(isSprinkles ? Clip::SprinklesFall : Clip::SaucePours);
-    machine->CornColorAll(color, isSprinkles);
+    Routine colouring = machine->CornColorAll(color, isSprinkles);
     std::vector<Vec3> wave;
     for (int i = 1; i <= 30; ++i)
         wave.emplace_back(-3 + 0.2f * float(i), 3 + 0.5f * std::sin(float(i) * 0.628f), 0);
     co_await object.FollowPath(wave, 2).Ease(Ease::Linear);
     stream->Stop();
+    co_await colouring;
     TellUsed();
     co_await object.MoveYTo(9, 0.5f).Ease(Ease::InQuad);
     Destroy(object);
+}
+
+// ---- Into the tub ----
+
+Routine PopedCornInMachineScene::FillTub()
+{
+    Routine tubComes = Enter(popcornTub->object);
+    co_await Enter(spoon->object);
+    Hint::Drag(spoon, [this] { return spoon->IsFull() ? Ref<Object>(popcornTub->object) : NextPiece(); });
+    co_await Until([this] { return popcornTub->IsFull() && !spoon->IsPouring(); });
+    Hint::Off();
+    co_await Leave(spoon->object);
+}
+
+// The nearest one.
+Ref<Object> PopedCornInMachineScene::NextPiece() const
+{
+    auto wayTo = [this](const Ref<PopedCornForFlvr>& piece)
+    {
+        return piece->object.IsShown() ? glm::distance(piece->object.Position(), spoon->object.Position()) : 1000;
+    };
+    auto isNearer = [&](const auto& one, const auto& other) { return wayTo(one) < wayTo(other); };
+    return (*std::min_element(allPopedCorn.begin(), allPopedCorn.end(), isNearer))->object;
 }
 
 SCENE_TYPE(PopedCornForFlvr)

@@ -1,30 +1,45 @@
-// The popped corn in the machine, and the bottles that flavour it.
+// The popped corn in the machine: it gets its flavour, and then it is scooped into the tub.
 #pragma once
 
 #include "games/popcorn/panel-items.h"
+#include "toolkit/rounds/steps.h"
 
 class Picture;
 
 namespace Yumvale::Popcorn
 {
+class PopCornTub;
+class SpoonDraggable;
+
 class PopedCornForFlvr : public Component // a piece
 {
 public:
     void AddKetchap(Color color) { popCornSauceLayer->color = color; }
     void AddSprinkles(Color color) { popCornSprincle->color = color; }
+    void OnSpoonHit() { object.Hide(); }
 
 private:
     Ref<Picture> popCornSauceLayer, popCornSprincle;
 
+    void Pressed() override;
+
     SCENE(PopedCornForFlvr, FIELDS(popCornSauceLayer, popCornSprincle))
 };
 
-class PopedCornInMachineScene : public Component
+class PopedCornInMachineScene : public Common::Steps
 {
 public:
     Routine CornColorAll(Color color, bool isSprinkles); // one piece after the other
+    Routine FillTub();
 
-    SCENE(PopedCornInMachineScene)
+private:
+    std::vector<Ref<PopedCornForFlvr>> allPopedCorn;
+    Ref<PopCornTub> popcornTub;
+    Ref<SpoonDraggable> spoon;
+
+    Ref<Object> NextPiece() const;
+
+    SCENE(PopedCornInMachineScene, FIELDS(allPopedCorn, popcornTub, spoon))
 };
 
 // Let go over the machine, it flies along it and pours.

@@ -16,12 +16,12 @@ void Guest::Pressed()
         who->Tickle();
 }
 
-Routine Guest::Walk(float toX)
+Routine Guest::Walk(float toX, std::string state)
 {
     constexpr float pace = 5; // units a second
     bool isToRight = toX > object.Position().x;
     who->object.SetScale(glm::abs(who->object.Scale()) * Vec3(isToRight ? 1 : -1, 1, 1));
-    who->Play("Walk");
+    who->Play(state);
     SoundManager::instance->PlaySfxSound(steps, true);
     co_await object.MoveXTo(toX, std::abs(toX - object.Position().x) / pace).Ease(Ease::Linear);
     SoundManager::instance->StopSfx(steps);

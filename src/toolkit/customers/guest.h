@@ -20,7 +20,7 @@ class Guest : public Component, public Eater
 public:
     Event<Guest&> Chosen; // touched, while somebody wants to know; else it giggles
 
-    Routine Walk(float toX); // looks where it goes
+    Routine Walk(float toX, std::string state = "Walk"); // looks where it goes
     Routine JumpTo(Vec3 place);
     Routine Wish(Sprite food); // thinks, and a bubble with it grows
     void ForgetWish();

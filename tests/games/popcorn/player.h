@@ -3,7 +3,11 @@
 
 #include "child.h"
 #include "games/popcorn/corn-regrow.h"
+#include "games/popcorn/food-spawner.h"
 #include "games/popcorn/kernal-puring.h"
+#include "games/popcorn/pop-corn-tub.h"
+#include "stage/drawing.h"
+#include "stage/touch/input.h"
 #include "stage/widgets.h"
 #include "toolkit/lists/pages.h"
 
@@ -74,5 +78,57 @@ public:
         WaitsForPage("Flavours");
         DragsTo("Flavours/View/Entries/Entry1", {0, 0});
         GoesOn();
+    }
+    void FillsTub()
+    {
+        WaitsFor(
+            "the scoop", [&] { return Sees("Scoop") && !FindObject("Scoop")->IsMoving(); }, 20);
+        for (int spoon = 1; spoon <= 3; ++spoon)
+        {
+            DragsTo("Scoop", {2.5f, -1});
+            EXPECT_TRUE(Finds<SpoonDraggable>("Scoop")->IsFull());
+            Drags("Scoop", "Tub");
+            WaitsFor("an empty scoop", [&] { return !Finds<SpoonDraggable>("Scoop")->IsPouring(); });
+        }
+    }
+    void DecoratesTub()
+    {
+        WaitsForPage("Stickers");
+        for (int i : {1, 2})
+            DragsTo("Stickers/View/Entries/Entry" + std::to_string(i), Vec2(FindObject("Tub")->Position()) + Vec2(i - 1.5f, 0));
+        GoesOn();
+    }
+    void SellsPopcorn()
+    {
+        for (std::string size : {"Big", "Small"})
+        {
+            WaitsFor(
+                "a coin", [&] { return Sees("Stand/Wishes/WishSmall") && Sees(size + "Coin"); }, 20);
+            Drags(size + "Coin", "TubMachine");
+            WaitsFor("the tub", [&] { return Sees(size + "Tub") && !FindObject(size + "Tub")->IsMoving(); });
+            DragsTo(size + "Tub", size == "Big" ? Vec2(1.5f, -2) : Vec2(4.9f, -2));
+        }
+    }
+    // With a finger on each of them.
+    void FeedsFriends()
+    {
+        WaitsForStation("Finale");
+        for (int finger : {1, 2})
+            Input::Down(finger, Camera::Main()->ToScreen({finger == 1 ? -2.9f : 2.9f, -2, 0}));
+        WaitsFor(
+            "two who have had enough",
+            [&]
+            {
+                auto feeders = FindAll<CharacterFeeder>();
+                return std::all_of(feeders.begin(), feeders.end(), [](const auto& one) { return one->IsFull(); });
+            },
+            90);
+        for (int finger : {1, 2})
+            Input::Up(finger);
+    }
+    void WaitsForNextCustomers()
+    {
+        WaitsFor(
+            "the next customers", [&] { return Sees("Arrival"); }, 30);
     }
 };

@@ -9,5 +9,10 @@ TEST_P(Round, EndsWithTheNextCustomers)
     child.ButtersKernels();
     child.PopsCorn();
     child.FlavoursPopcorn();
+    child.FillsTub();
+    child.DecoratesTub();
+    child.SellsPopcorn();
+    child.FeedsFriends();
+    child.WaitsForNextCustomers();
 }
 INSTANTIATE_TEST_SUITE_P(Popcorn, Round, everyScreen, ScreenName);

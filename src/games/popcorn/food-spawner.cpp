@@ -1,0 +1,157 @@
+#include "games/popcorn/food-spawner.h"
+
+#include "games/popcorn/clip.h"
+#include "games/popcorn/customers.h"
+#include "stage/animation.h"
+#include "stage/drawing.h"
+#include "stage/physics.h"
+#include "stage/pointer.h"
+#include "stage/scene.h"
+#include "toolkit/hints/hint.h"
+
+using Common::Hint;
+
+namespace Yumvale::Popcorn
+{
+Routine FoodSpawner::StartFoodCreate(std::vector<Ref<Common::Guest>> customers)
+{
+    Pointer::SetMultiTouch(true);
+    fillProgressBarParent->Show();
+    for (size_t i = 0; i < feeders.size(); ++i)
+        feeders[i]->Feed(customers.at(i));
+    Every(0.5f, spawnInterval, [this] { SpawnFood(); });
+    co_await Seconds(spawnInterval);
+    Hint::Tap([this] { return HungryMouth(); }, 0.8f);
+    co_await Until([this] { return !HungryMouth(); });
+    Hint::Off();
+    CancelCalls();
+    fillProgressBarParent->Hide();
+}
+
+void FoodSpawner::SpawnFood()
+{
+    for (const Ref<CharacterFeeder>& feeder : feeders)
+        if (!feeder->IsFull())
+            CopyShown(GetWeightedRandomFood().object, object).Get<FoodMovement>()->FlyTo(feeder->Head());
+}
+
+const FoodMovement& FoodSpawner::GetWeightedRandomFood() const
+{
+    const auto& foods = RandomFloat(0, 1) < 0.7f ? foodVeg : foodPrefabs;
+    return *foods.at(size_t(RandomInt(0, int(foods.size()))));
+}
+
+Ref<Object> FoodSpawner::HungryMouth() const
+{
+    for (const Ref<CharacterFeeder>& feeder : feeders)
+        if (!feeder->IsFull())
+            return feeder->Mouth();
+    return {};
+}
+
+// ---- What is thrown ----
+
+void FoodMovement::FlyTo(Vec2 head)
+{
+    constexpr float arrives = 0.72f; // part of its way, which ends below the view
+    Area view = Camera::Main()->View();
+    Vec2 start(head.x < 0 ? view.x - 1 : view.x + view.width + 1, 0);
+    isFlying = true;
+    object.SetPosition(start);
+    object.JumpTo({start.x + (head.x - start.x) / arrives, -6, 0}, height, seconds)
+        .Ease(Ease::Linear)
+        .Then([this] { Destroy(object); });
+}
+
+void FoodMovement::FlyInto(const Object& mouth)
+{
+    isFlying = false;
+    object.StopTweens();
+    object.ScaleTo(object.Scale() * 0.5f, 0.1f);
+    object.MoveTo(mouth.Position(), 0.12f).Then([this] { Destroy(object); });
+}
+
+void FoodMovement::BounceOff()
+{
+    isFlying = false;
+    object.StopTweens();
+    object.JumpTo(object.Position() + Vec3(RandomInt(-2, 2), -9, 0), 3, 0.9f).Then([this] { Destroy(object); });
+    PlayCommonSoundSpecific(Clip::BouncesOff);
+}
+
+// ---- One who is fed ----
+
+void CharacterFeeder::Feed(Ref<Common::Guest> customer)
+{
+    cornCollector = customer;
+    HatOf(*customer)->Hide();
+    customer->object.SetPosition(object.Position());
+    customer->Chosen.Add(this, &CharacterFeeder::OpenMouth); // in place of giggling
+}
+
+Ref<Object> CharacterFeeder::Mouth() const { return cornCollector->mouth; }
+Vec2 CharacterFeeder::Head() const { return Get<Collider>()->Bounds().Centre(); }
+
+void CharacterFeeder::OpenMouth(Common::Guest&) { openUntil = GameTime() + staysOpen; }
+
+void CharacterFeeder::Frame()
+{
+    if (!cornCollector || IsFull())
+        return;
+    for (const Touch& touch : Pointer::All())
+        if (touch.held && cornCollector->Get<Collider>()->Contains(touch.World()))
+            OpenMouth(*cornCollector);
+    if (!playFullAnimation)
+        return;
+    mouthOpen = GameTime() < openUntil;
+    static const std::array deals{"EatingOpen", "EatingBad", "RotationEnd"};
+    if (std::find(deals.begin(), deals.end(), cornCollector->who->Get<Animation>()->State()) == deals.end())
+        cornCollector->OpenMouth(mouthOpen);
+}
+
+void CharacterFeeder::Touched(const Contact& contact)
+{
+    Ref<FoodMovement> food = contact.object.Get<FoodMovement>();
+    if (!food || !food->IsFlying() || !cornCollector || IsFull())
+        return;
+    playFullAnimation = false;
+    After(locked, [this] { playFullAnimation = true; });
+    if (mouthOpen)
+        return Eat(*food);
+    food->BounceOff();
+    cornCollector->who->Play("HeadDown");
+}
+
+void CharacterFeeder::Eat(FoodMovement& food)
+{
+    food.FlyInto(*Mouth());
+    switch (food.kind)
+    {
+    case FoodMovement::Kind::Good:
+        PlayCommonSoundSpecific(Clip::Eaten, true);
+        cornCollector->who->Play("EatingOpen");
+        progressBar->FillTo(std::min(fillAmounts * float(++eatFoodCountr), 1.f), 0.3f);
+        if (IsFull())
+            GetFull();
+        break;
+    case FoodMovement::Kind::Bomb:
+        PlayCommonSoundSpecific(Clip::BombGoesOff, true);
+        cornCollector->who->Play("RotationEnd");
+        break;
+    case FoodMovement::Kind::Disliked:
+        PlayCommonSoundSpecific(Clip::Disgusting, true);
+        cornCollector->who->Play("EatingBad");
+        break;
+    }
+}
+
+void CharacterFeeder::GetFull()
+{
+    cornCollector->who->Say(Common::Voice::Likes);
+    cornCollector->who->Play("Dance");
+}
+
+SCENE_TYPE(FoodMovement)
+SCENE_TYPE(CharacterFeeder)
+SCENE_TYPE(FoodSpawner)
+} // namespace Yumvale::Popcorn

@@ -1,0 +1,94 @@
+#include "games/popcorn/pop-corn-tub.h"
+
+#include "games/popcorn/clip.h"
+#include "games/popcorn/poped-corn-in-machine-scene.h"
+#include "toolkit/fingers/delivery.h"
+#include "toolkit/fingers/found-at.h"
+
+namespace Yumvale::Popcorn
+{
+void PopCornTub::PlayFill()
+{
+    tubanim->Play("Popcorn_Fill_" + std::to_string(++fillCount));
+    PlayCommonSoundSpecific(Clip::IntoTub, false, 0.4f);
+}
+
+void PopCornTub::RatEnterScene()
+{
+    tubanim->Play("Rat");
+    PlayCommonSoundSpecific(Clip::MousePeeps, false, 0.7f);
+}
+
+void PopCornTub::Take(Object& sticker)
+{
+    sticker.SetParent(front);
+    sticker.Get<Picture>()->order = ++stickerCount;
+}
+
+// ---- Spoon ----
+
+void SpoonDraggable::Dragged()
+{
+    Carried::Dragged();
+    if (!isHeld || isFull)
+        return;
+    for (const Hit& hit : HitsInCircle(Vec2(object.Position()), reach))
+        if (auto piece = hit.Owner().Get<PopedCornForFlvr>())
+            return Scoop(*piece);
+}
+
+void SpoonDraggable::Scoop(PopedCornForFlvr& piece)
+{
+    isFull = true;
+    piece.OnSpoonHit();
+    Get<Animation>()->Play("FillCorn");
+    PlayCommonSoundSpecific(Clip::Scooped);
+}
+
+bool SpoonDraggable::Used()
+{
+    if (!isFull || tub->IsFull() || !Common::LiesOn(object, tub->object))
+        return false;
+    Pour();
+    return true;
+}
+
+Routine SpoonDraggable::Pour()
+{
+    isPouring = true;
+    co_await object.MoveTo(tub->object.Position() + Vec3(aboveTub, 0), 0.2f);
+    Get<Animation>()->Play("DropCorn");
+    co_await Seconds(0.4f);
+    tub->PlayFill();
+    co_await Seconds(1);
+    isFull = false;
+    co_await object.MoveLocalTo(*place, 0.3f);
+    isPouring = false;
+    PutDown();
+}
+
+// ---- Stickers ----
+
+bool StickerPopCorn::Used()
+{
+    auto tub = Common::DroppedOn<PopCornTub>(object);
+    if (tub)
+        PasteSticker(tub);
+    return bool(tub);
+}
+
+Routine StickerPopCorn::PasteSticker(Ref<PopCornTub> tub)
+{
+    PlayCommonSoundSpecific(Clip::StickerSticks, true);
+    co_await object.ScaleTo(popScale, snapDuration / 2);
+    PutDown();
+    TellUsed();
+    tub->Take(object);
+    object.ScaleTo(size, snapDuration / 2);
+    Destroy(Ref<Component>(*this)); // it stays there
+}
+
+SCENE_TYPE(PopCornTub)
+SCENE_TYPE(SpoonDraggable)
+SCENE_TYPE(StickerPopCorn)
+} // namespace Yumvale::Popcorn
