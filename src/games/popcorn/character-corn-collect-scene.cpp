@@ -102,7 +102,6 @@ void CharCoinDragForMachine::Missed()
 void TubDragable::Fill(const Object& look)
 {
     Object& copy = CopyShown(look, object);
-    copy.Get<Animation>()->Play("Popcorn_Fill_3_Idle");
     if (front)
         copy.Child("Front")->Get<Picture>()->sprite = front;
 }
@@ -113,6 +112,7 @@ void TubDragable::ComeOut(Vec3 from)
     object.SetPosition(from);
     object.SetScale(size * 0.5f);
     object.Show();
+    object.GetInChildren<Animation>()->Play("Popcorn_Fill_3_Idle");
     object.ScaleTo(size, 0.4f);
     object.JumpTo(place, 1, 0.6f);
     PlayCommonSoundSpecific(Clip::TubComes);

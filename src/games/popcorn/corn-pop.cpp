@@ -7,15 +7,28 @@ namespace Yumvale::Popcorn
 {
 void CornPop::Pressed()
 {
-    if (std::exchange(isPopped, true))
-    {
+    if (isPopped)
         object.ShakePosition({0.2f, 0.2f, 0}, 0.4f);
-        return;
-    }
+    else
+        Pop();
+}
+
+void CornPop::Pop()
+{
+    isPopped = true;
     Get<Picture>()->sprite = randomPopCornSprite.at(size_t(RandomInt(0, int(randomPopCornSprite.size()))));
     object.SetScale(1);
     object.PunchScale(Vec3(0.3f), 0.3f);
     PlayCommonSoundSpecific(Clip::CornPops, true);
+}
+
+Routine CornPop::Rattle()
+{
+    while (!isPopped)
+    {
+        co_await object.PunchPosition({RandomFloat(-0.05f, 0.05f), 0.12f, 0}, 0.3f);
+        co_await Seconds(RandomFloat(0.3f, 3));
+    }
 }
 
 SCENE_TYPE(CornPop)

@@ -1,4 +1,4 @@
-// A kernel in the hot machine: a tap lets it pop.
+// A kernel in the hot machine: it hops about, and a tap lets it pop.
 #pragma once
 
 #include "stage/component.h"
@@ -8,13 +8,16 @@ namespace Yumvale::Popcorn
 class CornPop : public Component
 {
 public:
+    void Pop();
     bool IsPopped() const { return isPopped; }
 
 private:
     std::vector<Sprite> randomPopCornSprite; // one of them
     bool isPopped = false;
 
+    void FirstFrame() override { Rattle(); }
     void Pressed() override;
+    Routine Rattle();
 
     SCENE(CornPop, FIELDS(randomPopCornSprite))
 };

@@ -8,17 +8,22 @@
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/hints/patient-hand.h"
 
 using Common::Hint;
 
 namespace Yumvale::Popcorn
 {
-Routine FoodSpawner::StartFoodCreate(std::vector<Ref<Common::Guest>> customers)
+void FoodSpawner::CharAtPosForPlaying(const std::vector<Ref<Common::Guest>>& customers)
 {
-    Pointer::SetMultiTouch(true);
-    fillProgressBarParent->Show();
     for (size_t i = 0; i < feeders.size(); ++i)
         feeders[i]->Feed(customers.at(i));
+    fillProgressBarParent->Show();
+    Pointer::SetMultiTouch(true);
+}
+
+Routine FoodSpawner::StartFoodCreate()
+{
     Every(0.5f, spawnInterval, [this] { SpawnFood(); });
     co_await Seconds(spawnInterval);
     Hint::Tap([this] { return HungryMouth(); }, 0.8f);
@@ -128,6 +133,7 @@ void CharacterFeeder::Eat(FoodMovement& food)
     switch (food.kind)
     {
     case FoodMovement::Kind::Good:
+        Common::GoesWell();
         PlayCommonSoundSpecific(Clip::Eaten, true);
         cornCollector->who->Play("EatingOpen");
         progressBar->FillTo(std::min(fillAmounts * float(++eatFoodCountr), 1.f), 0.3f);

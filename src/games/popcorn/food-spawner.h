@@ -67,7 +67,8 @@ private:
 class FoodSpawner : public Component
 {
 public:
-    Routine StartFoodCreate(std::vector<Ref<Common::Guest>> customers); // until they have had enough
+    void CharAtPosForPlaying(const std::vector<Ref<Common::Guest>>& customers);
+    Routine StartFoodCreate(); // until they have had enough
 
 private:
     std::vector<Ref<CharacterFeeder>> feeders;

@@ -45,7 +45,7 @@ void KernalPuring::Drop()
     Object& corn = Create(cornPrefab, cornDropPoint->Position(), object).object;
     corn.SetAngle(RandomFloat(0, 360));
     Ref<Body> body = corn.Get<Body>();
-    body->Push({RandomFloat(-1, -0.3f), RandomFloat(0.2f, 0.6f)});
+    body->Push({RandomFloat(-0.9f, 0), RandomFloat(0.2f, 0.6f)});
     body->Turn(RandomFloat(-0.01f, 0.1f));
 }
 

@@ -30,6 +30,8 @@ enum Page // of the panel
     Stickers
 };
 
+bool hasHarvested = false; // since the app was started: whoever has needn't be shown at once
+
 // The first for which this is true; none when there is none.
 template <class T, class Is> Ref<T> First(const std::vector<Ref<T>>& things, Is is)
 {
@@ -123,14 +125,22 @@ Routine PopcornManager::Farm()
     basket->Filled.Add(this, &PopcornManager::PlayFontCharHappy);
     auto dry = [this] { return First(plants, &CornRegrow::IsDry); };
     auto ripe = [this] { return First(plants, &CornRegrow::IsRipe); };
+    bool knowsHarvest = hasHarvested;
     while (!basket->IsFull())
     {
         bool isRipe = bool(ripe());
+        auto isOver = [&] { return basket->IsFull() || bool(ripe()) != isRipe; };
+        if (isRipe && knowsHarvest)
+        {
+            Hint::Off();
+            co_await Until([&] { return isOver() || Pointer::RestedFor() > 6; });
+        }
+        hasHarvested |= isRipe;
         if (isRipe)
             Hint::Drag(ripe, basket);
         else
             Hint::Drag(cloud, dry);
-        co_await Until([&] { return basket->IsFull() || bool(ripe()) != isRipe; });
+        co_await Until(isOver);
     }
     Hint::Off();
     co_await Seconds(1.5f);
@@ -200,7 +210,13 @@ Routine PopcornManager::PopCorn()
         popProgress->fill = float(popped) / float(totalCorns);
     }
     Hint::Off();
-    co_await Seconds(1);
+    for (const Ref<CornPop>& late : hotKernels)
+        if (!late->IsPopped())
+        {
+            late->Pop();
+            co_await Seconds(0.08f);
+        }
+    co_await Seconds(0.7f);
     bar.Hide();
 }
 
@@ -248,8 +264,13 @@ Routine PopcornManager::SellPopcorn()
 
 Routine PopcornManager::FeedFriends()
 {
-    co_await Wipe([this] { Show(Station::Finale); });
-    co_await endScene->StartFoodCreate(characters);
+    co_await Wipe(
+        [this]
+        {
+            Show(Station::Finale);
+            endScene->CharAtPosForPlaying(characters);
+        });
+    co_await endScene->StartFoodCreate();
     co_await characters[0]->Feast();
 }
 

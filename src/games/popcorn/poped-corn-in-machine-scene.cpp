@@ -67,7 +67,8 @@ Routine PopedCornInMachineScene::FillTub()
 {
     Routine tubComes = Enter(popcornTub->object);
     co_await Enter(spoon->object);
-    Hint::Drag(spoon, [this] { return spoon->IsFull() ? Ref<Object>(popcornTub->object) : NextPiece(); });
+    Hint::Drag([this] { return spoon->IsPouring() ? nullptr : spoon; },
+               [this] { return spoon->IsFull() ? Ref<Object>(popcornTub->object) : NextPiece(); });
     co_await Until([this] { return popcornTub->IsFull() && !spoon->IsPouring(); });
     Hint::Off();
     co_await Leave(spoon->object);
