@@ -13,6 +13,9 @@ class AutoGenerateItemClickChecker : public Component
 // Something to eat, which can be put onto a pile and straight into a machine below it.
 class Food : public AutoGenerateItemClickChecker
 {
-    SCENE(Food, FROM(AutoGenerateItemClickChecker))
+public:
+    bool isNonEdible = false; // as it is: people only hold a jar
+
+    SCENE(Food, FROM(AutoGenerateItemClickChecker), FIELDS(isNonEdible))
 };
 } // namespace Yumvale::Park

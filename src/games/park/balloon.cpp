@@ -16,7 +16,7 @@ constexpr float tapReach = 20; // on the screen
 void Balloon::Pressed()
 {
     startPos = Pointer::Current().screen;
-    wasHeld = bool(object.Parent()); // the park's own fingers take it only after this
+    wasHeld = Get<Entity>()->isItemHold; // the park's own fingers take it only after this
 }
 
 void Balloon::Released()

@@ -8,6 +8,7 @@ namespace Yumvale::Park
 class BaseState : public Component
 {
 public:
+    int finger = 0; // that holds it
     // On the screen, written before each call.
     Vec2 startTouchPosition{0, 0}, movedTouchPosition{0, 0}, endTouchPosition{0, 0};
 

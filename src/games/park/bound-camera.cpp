@@ -11,14 +11,23 @@ SCENE_TYPE(BoundCamera)
 
 namespace
 {
-constexpr float besideTheEdge = 300, scrollSpeed = 10; // on the screen; units a second
+constexpr float rim = 0.15f, scrollSpeed = 10; // a part of the view's width; units a second
+constexpr float tremble = 15;                  // on the screen
+constexpr float lookAround = 1.5f;             // seconds before the first sweep
+
+bool IsCarrying(const Touch& touch)
+{
+    return touch.held && CameraDragLock::Of(touch.finger) == CAMERADRAGLOCK::PARTIAL;
 }
+} // namespace
 
 void BoundCamera::Created()
 {
     instance = *this;
     cam = Camera::Main();
 }
+
+void BoundCamera::FirstFrame() { MoveTo(cam->object.Position().x); }
 
 float BoundCamera::KeepInside(float x, float margin) const
 {
@@ -27,23 +36,28 @@ float BoundCamera::KeepInside(float x, float margin) const
 
 void BoundCamera::LateFrame()
 {
-    CAMERADRAGLOCK lock = CameraDragLock::Now();
-    if (lock != CAMERADRAGLOCK::NONE)
-        panningFinger.reset();
-    if (lock == CAMERADRAGLOCK::NONE)
-        PanCamera();
-    else if (lock == CAMERADRAGLOCK::PARTIAL)
+    if (std::ranges::any_of(Pointer::All(), [](const Touch& touch) { return touch.held; }))
+        sweep.Stop();
+    if (std::ranges::any_of(Pointer::All(), IsCarrying))
         EdgeScrollingCamera();
+    else
+        PanCamera();
 }
 
 void BoundCamera::PanCamera()
 {
+    std::erase_if(resting, [](const FreeFinger& free) { return !Pointer::Finger(free.finger).held; });
     for (const Touch& touch : Pointer::All())
-        if (touch.pressed && !panningFinger && !Pointer::IsOverWidget(touch.screen))
+        if (touch.pressed && CameraDragLock::Of(touch.finger) == CAMERADRAGLOCK::NONE &&
+            !Pointer::IsOverWidget(touch.screen))
+            resting.push_back({touch.finger, touch.screen});
+    for (const FreeFinger& free : resting)
+        if (glm::distance(Pointer::Finger(free.finger).screen, free.screen) > tremble)
         {
-            panningFinger = touch.finger;
-            startPos = Vec2(touch.World());
+            panningFinger = free.finger;
+            startPos = Vec2(cam->ToWorld(free.screen));
         }
+    std::erase_if(resting, [this](const FreeFinger& free) { return free.finger == panningFinger; });
     if (!panningFinger)
         return;
     Touch finger = Pointer::Finger(*panningFinger);
@@ -58,12 +72,25 @@ void BoundCamera::PanCamera()
 
 void BoundCamera::EdgeScrollingCamera()
 {
+    panningFinger.reset();
     int side = 0; // fingers at both sides pull against each other
     for (const Touch& touch : Pointer::All())
-        if (touch.held)
-            side += (touch.screen.x > Screen::Width() - besideTheEdge) - (touch.screen.x < besideTheEdge);
+        if (IsCarrying(touch))
+            side += (touch.screen.x > Screen::Width() * (1 - rim)) - (touch.screen.x < Screen::Width() * rim);
     if (side != 0)
         MoveTo(cam->object.Position().x + FrameTime() * (side > 0 ? scrollSpeed : -scrollSpeed));
+}
+
+void BoundCamera::StartingCameraMovement()
+{
+    CameraMove(right->Position().x).Delay(lookAround).Then([this] { CameraMove(left->Position().x); });
+}
+
+Tween BoundCamera::CameraMove(float x)
+{
+    float to = KeepInside(x, cam->size * cam->Aspect());
+    return sweep = TweenValue(this, cam->object.Position().x, to, sweepTime, [this](float now) { MoveTo(now); })
+                       .Ease(Ease::InOutSine);
 }
 
 void BoundCamera::MoveTo(float x)

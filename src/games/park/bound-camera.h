@@ -1,4 +1,5 @@
 // The eye of the park: a finger on free ground drags it along, and what is carried to a side makes it scroll there.
+// Fingers that rest, as thumbs do at the rim of a tablet, change nothing.
 #pragma once
 
 #include "stage/component.h"
@@ -13,21 +14,32 @@ public:
     static inline Ref<BoundCamera> instance;
 
     float KeepInside(float x, float margin) const; // between the ends
+    void StartingCameraMovement();                 // shows how far the park reaches, until a finger comes down
 
 private:
     Ref<Object> left, right;      // the ends of the park
     float speedMultiplayer = 100; // units a second, at most
+    float sweepTime = 7;          // from one end to the other
 
     Ref<Camera> cam;
-    std::optional<int> panningFinger; // one that came down on free ground
+    struct FreeFinger
+    {
+        int finger;
+        Vec2 screen; // where it came down
+    };
+    std::vector<FreeFinger> resting;  // on free ground, and haven't moved yet
+    std::optional<int> panningFinger; // the one that began to move last
     Vec2 startPos{0, 0};              // what it touched there
+    Tween sweep;
 
     void Created() override;
+    void FirstFrame() override;
     void LateFrame() override;
     void PanCamera();
     void EdgeScrollingCamera();
+    Tween CameraMove(float x);
     void MoveTo(float x); // not past the ends
 
-    SCENE(BoundCamera, FIELDS(left, right, speedMultiplayer))
+    SCENE(BoundCamera, FIELDS(left, right, speedMultiplayer, sweepTime))
 };
 } // namespace Yumvale::Park

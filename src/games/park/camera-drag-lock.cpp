@@ -8,23 +8,23 @@ struct Holder
 {
     Ref<Component> who;
     CAMERADRAGLOCK lock;
+    int finger;
 };
 std::vector<Holder> holders;
 } // namespace
 
-void CameraDragLock::Set(Component& who, CAMERADRAGLOCK lock)
+void CameraDragLock::Set(Component& who, CAMERADRAGLOCK lock, int finger)
 {
     std::erase_if(holders, [&](const Holder& holder) { return !holder.who || holder.who == &who; });
     if (lock != CAMERADRAGLOCK::NONE)
-        holders.push_back({who, lock});
+        holders.push_back({who, lock, finger});
 }
 
-CAMERADRAGLOCK CameraDragLock::Now()
+CAMERADRAGLOCK CameraDragLock::Of(int finger)
 {
-    auto now = CAMERADRAGLOCK::NONE;
     for (const Holder& holder : holders)
-        if (holder.who && now != CAMERADRAGLOCK::PARTIAL)
-            now = holder.lock;
-    return now;
+        if (holder.who && holder.finger == finger)
+            return holder.lock;
+    return CAMERADRAGLOCK::NONE;
 }
 } // namespace Yumvale::Park

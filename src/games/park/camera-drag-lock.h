@@ -1,5 +1,4 @@
-// What the fingers that hold something leave of the camera. Every holder tells its own part; what has ended counts no
-// more.
+// What each finger that holds something leaves of the camera. What has ended counts no more.
 #pragma once
 
 #include "stage/component.h"
@@ -8,14 +7,14 @@ namespace Yumvale::Park
 {
 enum class CAMERADRAGLOCK
 {
-    NONE,    // it can be dragged
+    NONE,    // the finger can drag it
     PARTIAL, // something is carried along: it scrolls where that comes near a side
-    FULL     // a finger rests on something
+    FULL     // the finger rests on something
 };
 
 namespace CameraDragLock
 {
-void Set(Component& holder, CAMERADRAGLOCK lock);
-CAMERADRAGLOCK Now(); // carrying counts more than resting
+void Set(Component& holder, CAMERADRAGLOCK lock, int finger);
+CAMERADRAGLOCK Of(int finger);
 } // namespace CameraDragLock
 } // namespace Yumvale::Park

@@ -44,7 +44,7 @@ void CarMovement::MouseDown()
     poses.fill(firstTouch);
     offsetToMouse = object.Position().x - firstTouch;
     movementStart = false;
-    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL);
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL, finger);
     if (particalEffect)
         particalEffect->Show();
     if (!soundOnTap)
@@ -69,7 +69,7 @@ void CarMovement::Drag()
     if (!movement && std::abs(FingerX() - firstTouch) > startThreshold)
     {
         movement = true;
-        CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL);
+        CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL, finger);
     }
     float wanted = FingerX() + offsetToMouse, now = object.Position().x, most = carMovementSpeed * FrameTime();
     TurnWheels(std::clamp(turnPerUnit * (now - wanted), -turnMost, turnMost));
@@ -96,7 +96,7 @@ void CarMovement::MouseUp()
     running.Cancel();
     if (particalEffect)
         particalEffect->Hide();
-    CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE);
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE, finger);
     movement = false;
     direction = poses[1] - poses[0];
     movementStart = true;

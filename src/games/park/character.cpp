@@ -1,8 +1,12 @@
 #include "games/park/character.h"
 
 #include "games/park/attachable.h"
+#include "games/park/auto-generate-item-click-checker.h"
 #include "games/park/drag.h"
 #include "games/park/foldable-object.h"
+#include "games/park/food-cooking-manager.h"
+#include "games/park/pot.h"
+#include "games/park/tools.h"
 #include "services/sound-manager.h"
 
 using Pomerix::GameUtilities::SoundManager;
@@ -14,7 +18,14 @@ SCENE_TYPE(Character)
 namespace
 {
 constexpr float tapReach = 50; // on the screen
+constexpr float aboveView = 7; // still below what closes the park at the top
+
+bool IsEdible(const Entity& item)
+{
+    Ref<Food> food = item.Get<Food>();
+    return TypesOf(item.object).Has(OBJECTTYPE::FOOD) && !(food && food->isNonEdible);
 }
+} // namespace
 
 void Character::Created()
 {
@@ -66,14 +77,33 @@ void Character::MouseDown()
     Entity::MouseDown();
     charEatingCoroutine.Stop();
     StandUp();
+    multiLayerAnimator.PlayLegAnimations(Pose::Dangling);
 }
+
+bool Character::IsTap() const { return glm::distance(Get<Drag>()->touchPosMoveed, startPos) < tapReach; }
 
 void Character::MouseUp()
 {
+    multiLayerAnimator.PlayLegAnimations(Pose::Idle);
     Entity::MouseUp();
-    if (charcterState != CharcterStateType::idle || glm::distance(Get<Drag>()->touchPosMoveed, startPos) >= tapReach)
-        return;
-    BeGlad();
+    if (charcterState == CharcterStateType::idle && IsTap())
+        BeGlad();
+}
+
+void Character::HitOnGround()
+{
+    Entity::HitOnGround();
+    if (!IsTap())
+        BeGlad();
+}
+
+void Character::ResetPosition()
+{
+    Entity::MouseDown();
+    isClick = false;
+    object.SetPosition(Vec2(Camera::Main()->object.Position()) + Vec2(0, aboveView));
+    StandUp();
+    ThrowOut({0, 0});
 }
 
 void Character::BeGlad()
@@ -84,17 +114,44 @@ void Character::BeGlad()
 
 // ---- Eating and holding ----
 
+bool Character::HasUseFor(const Entity& item) const
+{
+    if (Ref<PotHandler> pot = item.Get<PotHandler>())
+        return pot->HasSoup();
+    if (CharcterTypes == Type::animal)
+        return IsEdible(item);
+    return item.Get<Tools>() ||
+           (item.holdPos && TypesOf(item.object).Meet({OBJECTTYPE::SMALL, OBJECTTYPE::FOOD, OBJECTTYPE::STACKABLE}));
+}
+
+bool Character::IsAtMouth(const Entity& item) const
+{
+    Vec2 away(item.object.Position() - mouthPos->Position());
+    return CharcterTypes == Type::animal || glm::length(away) <= mouthReach || std::abs(away.x) <= tummyWidth / 2;
+}
+
 void Character::OnDropComplete(Object& droppedObject, bool)
 {
-    ObjectTypes kind = TypesOf(droppedObject);
     Ref<Entity> item = droppedObject.Get<Entity>();
-    if (!item)
+    if (!item || !HasUseFor(*item))
         return;
-    float away = glm::distance(Vec2(droppedObject.Position()), Vec2(mouthPos->Position()));
-    if (kind.Has(OBJECTTYPE::FOOD) && away <= mouthReach && charcterState != CharcterStateType::dance)
+    if (Ref<PotHandler> pot = item->Get<PotHandler>())
+    {
+        pot->Empty();
+        Eat();
+    }
+    else if (IsEdible(*item) && IsAtMouth(*item) && charcterState != CharcterStateType::dance)
         IsFoodItem(*item);
-    else if (kind.Meet({OBJECTTYPE::SMALL, OBJECTTYPE::FOOD, OBJECTTYPE::STACKABLE}) && item->holdPos)
-        TakeInHand(*item);
+    else
+        TakeBack(*item);
+}
+
+void Character::TakeBack(Entity& item)
+{
+    if (item.Get<Tools>())
+        HoldObject(item);
+    else
+        TakeInHand(item);
 }
 
 void Character::IsFoodItem(Entity& food)
@@ -104,6 +161,11 @@ void Character::IsFoodItem(Entity& food)
     food.object.MoveTo(mouthPos->Position(), 0.2f);
     food.object.ScaleTo(0.5f, 0.2f).Then([eaten = Ref(food.object)] { Destroy(eaten); });
     SoundManager::instance->PlaySfxSound(eatingClip);
+    Eat();
+}
+
+void Character::Eat()
+{
     charEatingCoroutine.Stop();
     charEatingCoroutine = EatingDelay();
 }
@@ -135,21 +197,39 @@ void Character::TakeInHand(Entity& item)
     RemovePreviousObjectFromSlide(held);
     held = item;
 
-    item.Capture();
-    item.isItemHold = true;
-    item.dropRef = object;
-    Vec2 grip = Vec2(item.object.Position() - item.holdPos->Position());
-    item.object.SetParent(hand);
-    item.object.SetPosition(hand->Position() + Vec3(grip, 0));
-    item.GoToLayer({}, 300); // in front of its holder
+    Attach(item, *hand);
     if (Ref<FoldableObject> umbrella = item.Get<FoldableObject>())
         umbrella->Fold(false);
     multiLayerAnimator.PlayHandAnimations(Pose::Holding);
 }
 
+void Character::HoldObject(Entity& hat)
+{
+    RemovePreviousObjectFromSlide(holderItem);
+    holderItem = hat;
+    Attach(hat, *toolStackPos);
+    hat.object.SetAngles({0, 0, 0});
+}
+
+void Character::Attach(Entity& item, Object& place)
+{
+    item.Capture();
+    item.isItemHold = true;
+    item.dropRef = object;
+    Vec2 grip = Vec2(item.object.Position() - item.holdPos->Position());
+    item.object.SetParent(place);
+    item.object.SetPosition(place.Position() + Vec3(grip, 0));
+    item.GoToLayer({}, 300); // in front of its holder
+}
+
 void Character::OnHoldRelease(const Raised& raised)
 {
     Ref<Entity> item = raised.sender.As<Entity>();
+    if (item && holderItem == item)
+    {
+        item->isItemHold = false;
+        holderItem = nullptr;
+    }
     if (!item || (leftHandDropItem != item && rightHandDropItem != item))
         return;
     item->isItemHold = false;
@@ -166,5 +246,25 @@ void Character::RemovePreviousObjectFromSlide(Ref<Entity> item)
         return;
     item->isItemHold = false;
     item->PushOut();
+    if (Ref<FoldableObject> umbrella = item->Get<FoldableObject>())
+        umbrella->ResetToLastFoldState();
+}
+
+// ---- Soap and water ----
+
+void Character::Foam() { foam->Show(); }
+
+void Character::Rinse()
+{
+    if (!foam->IsShown() || waterSpray->IsShown())
+        return;
+    waterSpray->Show();
+    After(1.2f, [this] { FireExtinguisher_FadeOut(); });
+}
+
+void Character::FireExtinguisher_FadeOut()
+{
+    foam->Hide();
+    waterSpray->Hide();
 }
 } // namespace Yumvale::Park

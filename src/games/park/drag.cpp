@@ -18,21 +18,20 @@ Vec2 InWorld(Vec2 screen) { return Vec2(Camera::Main()->ToWorld(screen)); }
 void Drag::MouseDown()
 {
     touchPosMoveed = touchPosStart;
-    firstTouch = InWorld(touchPosStart);
-    poses.fill(firstTouch);
+    poses.fill(InWorld(touchPosStart));
     delayTime = 0;
     rigidbody2d->SetVelocity({0, 0});
-    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL);
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL, finger);
 }
 
 void Drag::MouseDrag()
 {
-    Vec2 finger = InWorld(touchPosMoveed);
-    if (!movement && glm::distance(firstTouch, finger) > startThreshold)
+    Vec2 at = InWorld(touchPosMoveed);
+    if (!movement && glm::distance(InWorld(touchPosStart), at) > startThreshold) // whatever the camera does meanwhile
     {
         movement = true;
-        fromFinger = Vec2(object.Position()) - finger;
-        CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL);
+        fromFinger = Vec2(object.Position()) - at;
+        CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL, finger);
     }
     if (movement)
     {
@@ -43,14 +42,14 @@ void Drag::MouseDrag()
     if (delayTime > sampleTime)
     {
         delayTime = 0;
-        poses = {poses[1], finger};
+        poses = {poses[1], at};
     }
 }
 
 void Drag::MouseUp()
 {
     movement = false;
-    CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE);
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE, finger);
     rigidbody2d->SetVelocity(forceOnThrow * (poses[1] - poses[0]));
 }
 

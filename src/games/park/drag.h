@@ -11,6 +11,7 @@ constexpr float sampleTime = 0.025f;   // of the finger's way
 class Drag : public Component
 {
 public:
+    int finger = 0;
     Vec2 touchPosStart{0, 0}, touchPosMoveed{0, 0}; // on the screen
 
     void MouseDown();
@@ -22,7 +23,6 @@ private:
     float forceOnThrow = 5;      // times the finger's last way
     float yMinSetValue = 2;      // of the lower margin
     bool movement = false;       // it follows the finger; before that the finger may tremble
-    Vec2 firstTouch{0, 0};       // in the world
     Vec2 fromFinger{0, 0};       // where it was taken; its middle soon comes to the finger
     float delayTime = 0;         // since the last sample
     std::array<Vec2, 2> poses{}; // the last two samples of the finger's way

@@ -19,6 +19,7 @@ class DropOnObjects : public Component, public CookingDropObject
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+    bool Catches(const Entity& falling) const; // has just come down to where it would lie
 
 private:
     ObjectTypes validAttachable;
@@ -32,6 +33,7 @@ private:
     Ref<SortingGroup> parentSortingGroup;
 
     void Created() override;
+    Vec2 PlaceFor(const Object& item) const;
     void Seat(Character& character) const;
 
     SCENE(DropOnObjects, FIELDS(validAttachable, sittingAreaCollider, zValue, smallCharacterSitYAdjustment,

@@ -12,11 +12,14 @@ namespace
 Ref<CookingDropObject> TargetUnder(Object& item, Vec2 size)
 {
     for (const Hit& hit : HitsInBox(item.Position(), size, 0, {{}, item}))
-        if (Ref<CookingDropObject> target = hit.collider->Get<CookingDropObject>())
+        if (Ref<CookingDropObject> target = hit.collider->Get<CookingDropObject>();
+            target && target->HasUseFor(*item.Get<Entity>()))
             return target;
     return {};
 }
 } // namespace
+
+void CookingDropObject::TakeBack(Entity& item) { OnDropComplete(item.object, true); }
 
 void DropPoint(Entity& itemsBody, bool isStackDone)
 {

@@ -1,4 +1,5 @@
-// Where an item is let go, the first seat, character or machine under it decides alone whether it takes it.
+// Where an item is let go, the first seat, character or machine under it decides alone whether it takes it. Somebody
+// who has no use for it leaves it to what is behind them.
 #pragma once
 
 #include "stage/component.h"
@@ -13,6 +14,8 @@ class CookingDropObject
 public:
     virtual ~CookingDropObject() = default;
     virtual void OnDropComplete(Object& droppedObject, bool isPlayedSound) = 0; // true: without the drop sound
+    virtual bool HasUseFor(const Entity&) const { return true; }
+    virtual void TakeBack(Entity& item); // that lay there at the last visit
 };
 
 void DropPoint(Entity& itemsBody, bool isStackDone);

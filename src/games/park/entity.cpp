@@ -4,7 +4,7 @@
 #include "games/park/auto-generate-item-click-checker.h"
 #include "games/park/bound-camera.h"
 #include "games/park/character.h"
-#include "games/park/drop.h"
+#include "games/park/drop-on-objects.h"
 #include "games/park/food-cooking-manager.h"
 #include "games/park/layers.h"
 #include "stage/scene.h"
@@ -41,6 +41,8 @@ void Entity::Created()
 void Entity::MouseDown()
 {
     ShowShadow(false);
+    if (waterMask)
+        waterMask->Hide();
     object.StopTweens();
     isClick = true;
     LeaveStack();
@@ -106,6 +108,8 @@ void Entity::Frame()
 {
     if (isClick || downConnectedItem || rigidbody2d->kind != BodyKind::Dynamic || rigidbody2d->Velocity().y >= 0)
         return;
+    if (FallsIntoSeat())
+        return;
     bool knowsLayer = false;
     for (const Hit& hit : HitsAlong(Foot(), {0, -1}, farDown, {{}, object}))
     {
@@ -120,6 +124,19 @@ void Entity::Frame()
     }
 }
 
+bool Entity::FallsIntoSeat()
+{
+    if (upConnectedItem)
+        return false;
+    for (const Hit& hit : HitsAlong(object.Position(), {0, -1}, 0.15f, {{}, object}))
+        if (Ref<DropOnObjects> seat = hit.collider->Get<DropOnObjects>(); seat && seat->Catches(*this))
+        {
+            seat->OnDropComplete(object, false);
+            return true;
+        }
+    return false;
+}
+
 void Entity::LandOnGround(const Object& ground)
 {
     HitOnGround();
@@ -128,6 +145,11 @@ void Entity::LandOnGround(const Object& ground)
         soft->Splash(Foot());
         if (Get<AutoGenerateItemClickChecker>())
             Destroy(object);
+        else if (soft->isDeep && waterMask)
+        {
+            ShowShadow(false);
+            waterMask->Show();
+        }
     }
 }
 
@@ -165,6 +187,13 @@ Vec2 Entity::InFrontOfFurniture(Vec2 place) const
             front->Bounds().Contains(place + Vec2(0, toTop)))
             place.y = furniture->FootY() - toFoot - inFront;
     }
+    for (const Ref<Character>& somebody : FindAll<Character>())
+    {
+        Area figure = somebody->collider2d->Bounds();
+        if (&somebody->object != &object && !somebody->isClick && somebody->Foot().y < place.y + toFoot &&
+            figure.Contains(place) && figure.Contains(place + Vec2(0, toTop)))
+            place.y = somebody->Foot().y - toFoot - inFront;
+    }
     return place;
 }
 
@@ -189,6 +218,7 @@ void Entity::SetFree(Vec2 force, Vec2 impulse)
     object.SetAngle(0);
     collider2d->SwitchOn();
     LayerUpOnDrag();
+    rigidbody2d->mass = WeightCount();
     rigidbody2d->kind = BodyKind::Dynamic;
     rigidbody2d->Force(force);
     rigidbody2d->Push(impulse);
@@ -210,6 +240,8 @@ int Entity::ItemsAbove() const
     return count;
 }
 
+float Entity::WeightCount() const { return weight + (upConnectedItem ? upConnectedItem->WeightCount() : 0); }
+
 Entity& Entity::Bottom()
 {
     Ref<Entity> bottom = *this;
@@ -225,7 +257,10 @@ void Entity::ConnectObject(Entity& objectToConnect)
     objectToConnect.rigidbody2d->SetVelocity({0, 0});
     objectToConnect.rigidbody2d->kind = BodyKind::Kinematic;
     objectToConnect.GoInto(object.Parent());
+    objectToConnect.ShowShadow(false);
     UpdateObjectZpos();
+    if (sortingGroup)
+        objectToConnect.GoToLayer(sortingGroup->sortingLayer, sortingGroup->order + 1);
 }
 
 void Entity::LeaveStack()
@@ -284,6 +319,15 @@ void Entity::UpdateObjectZpos()
                                 : Constant::Map(Foot().y);
     for (Ref<Entity> item = *this; item; item = item->upConnectedItem)
         item->object.SetPosition(Vec3(Vec2(item->object.Position()), z));
+}
+
+void Entity::StandAt(Vec2 place)
+{
+    object.SetPosition(place);
+    isClick = false;
+    UpdateObjectZpos();
+    GoToLayer({}, Constant::MapZ(Foot().y));
+    ShowShadow(true);
 }
 
 void Entity::ShowShadow(bool show)

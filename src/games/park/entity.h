@@ -22,6 +22,7 @@ public:
     bool notEmpty = false;                          // carries others also while it lies in a seat or a machine
     bool isStackDone = false;                       // it has come to stand on something in this release
     int ItemsAbove() const;
+    float WeightCount() const; // with all that stands on it
     Entity& Bottom();
     void ConnectObject(Entity& objectToConnect);
     void ReleaseUpConnectedItemWhenDropComplete(); // what stands on it is pushed off
@@ -49,6 +50,7 @@ public:
     void UpdateSortingSettingsOnDrop(const SortingGroup& target); // inside what that group draws
     void UpdateObjectZpos();
     void ShowShadow(bool show);
+    void StandAt(Vec2 place); // there on the ground, as if it had always been
 
     Ref<Body> rigidbody2d;
     Ref<Collider> collider2d;
@@ -58,8 +60,11 @@ protected:
     void Frame() override;
     void LateFrame() override;
     void Destroyed() override;
+    virtual void HitOnGround();
 
 private:
+    float weight = 0.05f;            // heavy piles aren't pushed far
+    Ref<Object> waterMask;           // the water around it while it swims
     Ref<Object> shado;               // where it stands; shown while that is the ground
     Ref<GameEvents> onStackRequeted; // with what lies under it
     Ref<GameEvents> onDropRelease;   // taken from where it lay
@@ -69,10 +74,10 @@ private:
     void GoInto(Ref<Object> place); // a seat, or none; with all that stands on it
     void SetFree(Vec2 force, Vec2 impulse);
     void LandOnGround(const Object& ground);
-    void HitOnGround();
-    Vec2 InFrontOfFurniture(Vec2 place) const; // there, unless it couldn't be seen
+    bool FallsIntoSeat();
+    Vec2 InFrontOfFurniture(Vec2 place) const; // and people: there, unless it couldn't be seen
 
-    SCENE(Entity, FIELDS(stackPos, notEmpty, holdPos, shado, onStackRequeted, onDropRelease))
+    SCENE(Entity, FIELDS(stackPos, notEmpty, holdPos, weight, waterMask, shado, onStackRequeted, onDropRelease))
 };
 
 // A thing that isn't alive. Some open while they are carried and fold when they are let go: they hear the fold channel.

@@ -8,8 +8,10 @@ void FoldableObject::ChangeState(const Raised& raised)
 {
     if (const bool* fold = std::any_cast<bool>(&raised.data);
         fold && raised.sender && &raised.sender->object == &object)
-        Fold(*fold);
+        Fold(lastFoldState = *fold);
 }
+
+void FoldableObject::ResetToLastFoldState() { Fold(lastFoldState); }
 
 void FoldableObject::Fold(bool fold)
 {

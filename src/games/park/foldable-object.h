@@ -11,13 +11,15 @@ public:
     FOLDEBLEOBJECTTYPE itemType = FOLDEBLEOBJECTTYPE::OTHERS;
 
     void ChangeState(const Raised& raised); // an item, and whether it folds
-    void Fold(bool fold);
+    void Fold(bool fold);                   // for as long as somebody holds it
+    void ResetToLastFoldState();            // as it lay before
 
 private:
     Ref<Object> folded, hanging; // the two looks, each with its own collider
     bool isFirstGround = false;  // folded at first
+    bool lastFoldState = false;
 
-    void Created() override { Fold(isFirstGround); }
+    void Created() override { Fold(lastFoldState = isFirstGround); }
 
     SCENE(FoldableObject, FIELDS(itemType, folded, hanging, isFirstGround), CALLS(ChangeState))
 };

@@ -24,6 +24,13 @@ void HolderMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     Captured(*item);
 }
 
+void HolderMachine::TakeBack(Entity& item)
+{
+    HandleCurrentDroppedItem(item);
+    if (Accepts(item))
+        Captured(item);
+}
+
 bool HolderMachine::Accepts(const Entity& item) const { return TypesOf(item.object).Meet(validAttachable); }
 
 void HolderMachine::Refused(const Entity& item)

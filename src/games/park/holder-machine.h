@@ -20,6 +20,7 @@ class HolderMachine : public Component, public CookingDropObject
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+    void TakeBack(Entity& item) override;
     void ReleaseDropItem(const Raised& raised); // an item, which may be the one held
 
 protected:

@@ -29,6 +29,7 @@ void InputHandler::HandleTouchBegan(const Touch& touch)
         else if (Ref<BaseState> thing = hit.Owner().Get<BaseState>(); thing && !IsHeld(thing))
         {
             touches.push_back({touch.finger, thing});
+            thing->finger = touch.finger;
             thing->startTouchPosition = touch.screen;
             thing->Enter();
             return;

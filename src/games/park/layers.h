@@ -21,17 +21,19 @@ public:
     SCENE(LayerHolder, FIELDS(layer))
 };
 
-// The pond and the mud: what falls in splashes, and what has grown is gone.
+// The pond and the mud: what falls in splashes, and what has grown is gone. In the pond the others swim.
 class SoftGround : public Component
 {
 public:
+    bool isDeep = false;
+
     void Splash(Vec2 place) const;
 
 private:
     Template<> splash;
     Sound splashSound;
 
-    SCENE(SoftGround, FIELDS(splash, splashSound))
+    SCENE(SoftGround, FIELDS(isDeep, splash, splashSound))
 };
 
 // For furniture and machines: draws them in the order in which they stand.

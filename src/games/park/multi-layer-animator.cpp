@@ -12,7 +12,8 @@ const std::array<std::vector<std::string>, 3> animationLayers{{
      "Hands_Happy 1", "Hands_Happy 2", "Hands_Happy 3", "Hands_Idle", "Hands_Sitting", "Hands_Holding", "Hands_Tap",
      "Hands_Singing"},
     {"Legs_Eating", "Legs_Eating_Expression 1", "Legs_Eating_Expression 2", "Legs_Eating_Expression 3", "Legs_Happy 1",
-     "Legs_Happy 2", "Legs_Happy 3", "Legs_Idle", "Legs_Sitting", "Legs_Holding", "Legs_Tap", "Legs_Singing"},
+     "Legs_Happy 2", "Legs_Happy 3", "Legs_Idle", "Legs_Sitting", "Legs_Holding", "Legs_Tap", "Legs_Singing",
+     "Legs_Dangling"},
 }};
 }
 

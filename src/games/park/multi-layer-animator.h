@@ -15,7 +15,8 @@ enum
     Sitting = 8,
     Holding = 9,
     Tap = 10,
-    Singing = 11, // hands and legs
+    Singing = 11,  // hands and legs
+    Dangling = 12, // legs
     BodySittingEating = 12,
     BodySinging = 13
 };

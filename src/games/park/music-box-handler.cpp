@@ -55,7 +55,7 @@ float SoundHandler::FingerY() const { return object.Parent()->ToLocal(Pointer::W
 void SoundHandler::Pressed()
 {
     offset = object.LocalPosition().y - FingerY();
-    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL);
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL, Pointer::Current().finger);
 }
 
 void SoundHandler::Dragged()
@@ -65,5 +65,5 @@ void SoundHandler::Dragged()
     musicBox->ToggleSlider(2 * (y - minY) / (maxY - minY));
 }
 
-void SoundHandler::Released() { CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE); }
+void SoundHandler::Released() { CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE, Pointer::Current().finger); }
 } // namespace Yumvale::Park

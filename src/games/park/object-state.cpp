@@ -15,6 +15,7 @@ void ObjectState::Enter()
         return;
     drag = Get<Park::Drag>();
     entity = Get<Entity>();
+    drag->finger = finger;
     drag->touchPosStart = startTouchPosition;
     drag->MouseDown();
     entity->MouseDown();

@@ -2,6 +2,7 @@
 
 #include "games/park/food-controller.h"
 #include "games/park/grill-machine.h"
+#include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "toolkit/sounds/game-sounds.h"
 
@@ -25,6 +26,13 @@ void PotHandler::IdleStatePlay()
     Common::Silence(boilSound);
 }
 
+void PotHandler::Empty()
+{
+    hasSoup = false;
+    whiteSprite->TintTo(water, 0.6f);
+    Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(slurpSound);
+}
+
 void PotHandler::OnDropComplete(Object& droppedObject, bool)
 {
     Ref<FoodController> food = droppedObject.Get<FoodController>();
@@ -43,6 +51,7 @@ void PotHandler::OnDropComplete(Object& droppedObject, bool)
             [this, food]
             {
                 whiteSprite->TintTo(food->FoodColor, 0.4f);
+                hasSoup = true;
                 Destroy(food->object);
             });
 }

@@ -1,4 +1,5 @@
-// A pot cooks soup while it stands on the stove: of the colour of what was put in last.
+// A pot cooks soup while it stands on the stove: of the colour of what was put in last. People like it straight from
+// the pot.
 #pragma once
 
 #include "games/park/holder-machine.h"
@@ -12,17 +13,22 @@ class PotHandler : public Component, public CookingDropObject
 public:
     void AnimatiomStateChange(); // on the stove
     void IdleStatePlay();        // taken from it
+    bool HasSoup() const { return hasSoup; }
+    void Empty();
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
 
 private:
     std::vector<std::string> animClip;    // any of them while it cooks
     Ref<Object> _foodUpPos, _foodDropPos; // where food falls in, and how deep it sinks
     Ref<Picture> whiteSprite;             // the soup
-    Sound boilSound;
+    Sound boilSound, slurpSound;
 
-    bool isOnOven = false;
+    Color water;
+    bool isOnOven = false, hasSoup = false;
 
-    SCENE(PotHandler, FIELDS(animClip, _foodUpPos, _foodDropPos, whiteSprite, boilSound))
+    void FirstFrame() override { water = whiteSprite->color; }
+
+    SCENE(PotHandler, FIELDS(animClip, _foodUpPos, _foodDropPos, whiteSprite, boilSound, slurpSound))
 };
 
 class DropOnOven : public HolderMachine // the stove; food can also be fried on it

@@ -1,7 +1,8 @@
-// The park is as the child left it: people sit, toys lie and pans stand where they were. What grows or is made in the
-// park comes anew with each visit.
+// The park is as the child left it: people sit, hats are worn, toys lie and made things stand where they were. What
+// hangs on its plant comes anew with each visit, and so does whatever of the scene's own has been eaten.
 #pragma once
 
+#include "games/park/drop.h"
 #include "games/park/entity.h"
 
 namespace Yumvale::Park
@@ -10,19 +11,20 @@ class SavedPark : public Component
 {
 public:
     std::string CaptureState() const;
-    void RestoreState(const std::string& state); // what it doesn't know, or no longer has, stays where it is
+    void RestoreState(const std::string& state); // what it doesn't know is left out
 
 private:
-    struct Thing
+    struct Place
     {
-        std::string name;
-        Ref<Entity> item;
+        std::string id; // its path when the scene began
+        Ref<CookingDropObject> holder;
     };
-    std::vector<Thing> things; // that the scene brings
+    std::vector<Place> places; // seats, machines and people that can have a thing
     std::string saved;
 
     void FirstFrame() override;
     void Save();
+    const Place* PlaceOf(const Entity& item) const;
 
     SCENE(SavedPark)
 };

@@ -32,8 +32,6 @@ void Stack::SetupStacking(const Raised& raised)
         }
         below->ConnectObject(*itemsBody);
         itemsBody->isStackDone = true;
-        if (Ref<SortingGroup> group = below->Get<SortingGroup>())
-            itemsBody->GoToLayer(group->sortingLayer, group->order + 1);
         for (Ref<Entity> one : {itemsBody, below})
             if (Ref<Character> character = one.As<Character>())
                 character->CharacterStateChangeAfterStack();

@@ -89,7 +89,7 @@ void WateringCan::Frame()
 
 void CloudObject::Enter()
 {
-    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL);
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL, finger);
     object.PunchScale({0.1f, 0.1f, 0}, 0.3f, 2);
     waterDropPoint->Pour(true);
 }
@@ -102,7 +102,7 @@ void CloudObject::Drag()
 
 void CloudObject::Exit()
 {
-    CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE);
+    CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE, finger);
     waterDropPoint->Pour(false);
 }
 } // namespace Yumvale::Park

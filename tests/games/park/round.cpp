@@ -84,7 +84,9 @@ TEST_P(Round, LeadsThroughTheWholePark)
     child.Waits(2);
 
     child.WalksTo(48);
-    child.Brings("Zib", {44.2f, 0});
+    child.Taps("Bathroom");
+    child.Waits(1);
+    child.Brings("Zib", {44.9f, 1.4f});
     EXPECT_EQ(child.Somebody("Zib").State(), CharcterStateType::sit);
     for (int leaf = 0; leaf < 6; ++leaf)
         child.Taps("Leaf");

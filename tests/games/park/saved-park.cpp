@@ -1,5 +1,6 @@
 #include "games/park/saved-park.h"
 
+#include "games/park/car-movement.h"
 #include "games/park/character.h"
 #include "park-trial.h"
 #include "stage/device.h"
@@ -35,6 +36,32 @@ TEST(SavedPark, IsAsTheChildLeftIt)
     EXPECT_NEAR(glm::distance(PlaceOf(child, "Brush"), brush), 0, 0.2);
 }
 
+// What was made here, who sits where, somebody's hat, and what lies behind them.
+TEST(SavedPark, KnowsEveryThingByItsPlace)
+{
+    Child child("FoodPark");
+    child.Waits(1);
+    Ref<Character> kip = child.Finds<Character>("Kip"), taz = child.Finds<Character>("Taz"),
+                   zib = child.Finds<Character>("Zib");
+    taz->LetGoAt(Vec2(child.Finds<Object>("Car")->Position()) + Vec2(0, 1.6f));
+    zib->LetGoAt(Vec2(child.Finds<Object>("BoatSeat")->Position()) + Vec2(0, 0.5f));
+    child.Finds<Entity>("PartyHatPink")->LetGoAt(Vec2(kip->object.Position()) + Vec2(0, 0.6f));
+    CopyShown(OriginalNamed("park/Pizza")).Get<Entity>()->LetGoAt({-2, -3});
+    child.Finds<Entity>("Apple")->StandAt(Vec2(kip->object.Position()) + Vec2(0, 0.5f));
+    child.Waits(3);
+    Vec2 pizza = PlaceOf(child, "Pizza"), apple = PlaceOf(child, "Apple");
+
+    child.Opens("FoodPark");
+    child.Waits(1.5f);
+    EXPECT_EQ(child.Finds<Character>("Taz")->State(), CharcterStateType::sit);
+    EXPECT_TRUE(child.Finds<Object>("Taz")->GetInParents<CarMovement>());
+    EXPECT_EQ(child.Finds<Object>("Zib")->Parent()->Name(), "BoatSeat");
+    EXPECT_TRUE(child.Finds<Entity>("PartyHatPink")->isItemHold);
+    ASSERT_EQ(child.Count("Pizza"), 1);
+    EXPECT_NEAR(glm::distance(PlaceOf(child, "Pizza"), pizza), 0, 0.1);
+    EXPECT_NEAR(glm::distance(PlaceOf(child, "Apple"), apple), 0, 0.1);
+}
+
 TEST(SavedPark, KeepsWhatWasShutIn)
 {
     Child child("FoodPark");
@@ -60,7 +87,10 @@ TEST(SavedPark, TakesNoHarmFromWhatItCantRead)
 {
     Child child("ParkTrial");
     for (const char* state :
-         {"", "[1, 2", "[3]", R"({"Teddy": 5, "Ball": ["a", 1], "Duck": [1], "Nobody": [1, 2], "Kip": [1e9, -1e9]})"})
+         {"", "[1, 2", "[3]", R"({"collection": 5})",
+          R"({"collection": [1, null, {"prefabID": 3}, {"prefabID": "../Kip"}, {"prefabID": "Nobody"},
+              {"prefabID": "Seat"}, {"prefabID": "Teddy", "localPosition": "far"},
+              {"prefabID": "Kip", "sceneParentObjectID": "Kip", "localPosition": {"x": 1e99, "y": -1e9}}]})"})
     {
         Device::WriteFile(Device::WritableFolder() / "food-park.json", state);
         child.Opens("FoodPark");

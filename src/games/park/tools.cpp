@@ -1,0 +1,6 @@
+#include "games/park/tools.h"
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(Tools)
+} // namespace Yumvale::Park

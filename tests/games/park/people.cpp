@@ -1,0 +1,113 @@
+#include "games/park/pot.h"
+#include "park-trial.h"
+
+namespace
+{
+Vec2 MouthOf(const Character& somebody)
+{
+    return Vec2(somebody.object.Child("Look/Figure/Trunk/Head/Mouth")->Position());
+}
+} // namespace
+
+TEST_F(Park, PeopleEatWhatComesToTheFaceOrTheTummyAndHoldAJar)
+{
+    Character& kip = *Put("Kip", {0, -2}).Get<Character>();
+    for (Vec2 from : {Vec2(0, 0), Vec2(0.2f, 0.5f), Vec2(-0.1f, -1)})
+    {
+        Ref<Object> apple = Put("Apple", {4, -3}).object;
+        Moves(*apple->Get<Entity>(), MouthOf(kip) + from);
+        EXPECT_FALSE(apple) << from.y;
+    }
+    Entity& honey = Put("Honey", {4, -3});
+    Moves(honey, MouthOf(kip));
+    EXPECT_TRUE(honey.isItemHold);
+}
+
+TEST_F(Park, SoupIsServedInItsPot)
+{
+    Copy(OriginalNamed("park/Stove"), Vec3(-5, -3, 0));
+    Character& oru = *Put("Oru", {0, -2}).Get<Character>();
+    Entity& pot = Put("Pot", {4, -3});
+    Moves(pot, {-5, -2});
+    Moves(Put("Carrot", {4, -3}), Vec2(pot.object.Position()));
+    child.Waits(1.5f);
+    ASSERT_TRUE(pot.Get<PotHandler>()->HasSoup());
+    Moves(pot, MouthOf(oru));
+    child.Waits(1);
+    EXPECT_FALSE(pot.Get<PotHandler>()->HasSoup());
+    EXPECT_TRUE(IsInFrontOf(pot.object, oru.object)) << "it can be taken again";
+    EXPECT_LT(pot.Foot().y, oru.Foot().y);
+}
+
+TEST_F(Park, AHatIsWornWithBothHandsFree)
+{
+    Character& kip = *Put("Kip", {0, -2}).Get<Character>();
+    Entity &hat = Put("PartyHatPink", {4, -3}), &other = Put("PartyHatMint", {5, -3});
+    Moves(hat, Vec2(kip.object.Position()));
+    EXPECT_TRUE(hat.isItemHold);
+    EXPECT_FALSE(kip.IsHolded());
+    EXPECT_GT(hat.object.Position().y, MouthOf(kip).y);
+    Moves(other, Vec2(kip.object.Position()));
+    EXPECT_TRUE(other.isItemHold);
+    EXPECT_FALSE(hat.isItemHold);
+    Moves(other, {5, -3});
+    EXPECT_FALSE(other.isItemHold);
+}
+
+TEST_F(Park, WhatSomebodyHasNoUseForGoesToTheSeatBehindThem)
+{
+    Copy(OriginalNamed("park/Bench"), Vec3(0, -3, 0));
+    Character &kip = *Put("Kip", {5, -2}).Get<Character>(), &nolla = *Put("Nolla", {-5, -2}).Get<Character>();
+    Moves(kip, {0.5f, -1.5f});
+    ASSERT_EQ(kip.State(), CharcterStateType::sit);
+    Moves(nolla, {-0.1f, -1.5f});
+    EXPECT_EQ(nolla.State(), CharcterStateType::sit);
+}
+
+TEST_F(Park, WhoFallsLandsInTheSeatBelow)
+{
+    Copy(OriginalNamed("park/Seat"), Vec3(0, -0.4f, 0));
+    Character& kip = *Put("Kip", {4, -2}).Get<Character>();
+    Moves(kip, {0.1f, 3.5f});
+    child.Waits(1);
+    EXPECT_EQ(kip.State(), CharcterStateType::sit);
+}
+
+TEST(FoodPark, PeopleAndToysSwim)
+{
+    Child child("FoodPark");
+    child.Waits(0.5f);
+    for (const char* swimmer : {"Kip", "Ball"})
+    {
+        Ref<Entity> one = child.Finds<Entity>(swimmer);
+        Ref<Object> water = one->object.Child("Swimming");
+        one->LetGoAt({57, -1});
+        child.Waits(2);
+        EXPECT_TRUE(water->IsShown()) << swimmer;
+        one->LetGoAt({48, -2});
+        child.Waits(2);
+        EXPECT_FALSE(water->IsShown()) << swimmer;
+    }
+}
+
+TEST_F(Park, AThumbAtTheRimDisturbsNeitherPanningNorCarrying)
+{
+    auto x = [] { return Camera::Main()->object.Position().x; };
+    Entity& apple = Put("Food", {0, -3});
+    Vec2 rim(60, 500);
+    Input::Down(1, rim);
+    child.Waits(0.3f);
+    Input::Down(2, OnScreen({2, 0}));
+    child.Waits(0.05f);
+    Input::Move(2, OnScreen({-2, 0}));
+    child.Waits(0.3f);
+    Lifts(2, 0.1f);
+    float panned = x();
+    EXPECT_NEAR(panned, 4, 0.3);
+    Presses(2, {0, -3});
+    Carries(2, {0, -3}, {panned, -2}, 1);
+    EXPECT_EQ(x(), panned);
+    EXPECT_NEAR(apple.object.Position().x, panned, 0.2);
+    Lifts(2);
+    Lifts(1);
+}
