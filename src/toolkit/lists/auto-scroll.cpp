@@ -9,10 +9,13 @@ void DriftingList::Drift(float part, bool& goesUp)
 {
     if (!scrollRect || !scrollRect->content)
         return;
-    float place = scrollRect->VerticalPlace() + (goesUp ? part : -part);
-    if (goesUp ? place >= 1 : place <= 0)
+    Vec2 place = scrollRect->Place();
+    float& along = place[Axis()];
+    along += goesUp ? part : -part;
+    if (goesUp ? along >= 1 : along <= 0)
         goesUp = !goesUp;
-    scrollRect->SetVerticalPlace(std::clamp(place, 0.f, 1.f));
+    along = std::clamp(along, 0.f, 1.f);
+    scrollRect->SetPlace(place);
 }
 
 Routine DriftingList::Show(Ref<Widget> entry)
@@ -23,12 +26,14 @@ Routine DriftingList::Show(Ref<Widget> entry)
         co_return;
     LetDrift(false);
     Widget& view = *Get<Widget>();
-    float hidden = scrollRect->content->Size().y - view.Size().y, from = scrollRect->VerticalPlace();
+    int axis = Axis();
+    float hidden = scrollRect->content->Size()[axis] - view.Size()[axis];
     if (hidden <= 0)
         co_return;
-    float aside = view.PointAt(entry->WorldCentre()).y - view.Rect().Centre().y;
-    TweenValue(this, from, std::clamp(from + aside / hidden, 0.f, 1.f), 0.6f,
-               [this](float place) { scrollRect->SetVerticalPlace(place); })
+    Vec2 from = scrollRect->Place(), to = from;
+    to[axis] += (view.PointAt(entry->WorldCentre()) - view.Rect().Centre())[axis] / hidden;
+    TweenValue(this, Vec3(from, 0), Vec3(glm::clamp(to, 0.f, 1.f), 0), 0.6f,
+               [this](Vec3 place) { scrollRect->SetPlace(place); })
         .Ease(Ease::InOutSine);
 }
 

@@ -1,4 +1,4 @@
-// Lists that go up and down by themselves, so that a child sees all there is.
+// Lists that go up and down, or from side to side, by themselves, so that a child sees all there is.
 #pragma once
 
 #include "stage/widgets.h"
@@ -16,7 +16,10 @@ protected:
     Ref<Widget> shown; // what it rolls to, or will when no finger is down
 
     void Enabled() override { scrollRect = Get<ScrollView>(); }
-    void Drift(float part, bool& goesUp); // of the whole way
+    void Drift(float part, bool& goesUp); // of the whole way; sideways: to the right
+
+private:
+    int Axis() const { return scrollRect->horizontal ? 0 : 1; } // along which it scrolls
 
     SCENE(DriftingList)
 };

@@ -6,11 +6,15 @@ namespace Common
 {
 void SideList::Created()
 {
+    Ref<ScrollView> view = object.GetInChildren<ScrollView>();
     rectTransform = Get<Widget>();
-    xPos = rectTransform->Anchored().x;
+    place = rectTransform->Anchored();
+    int across = view->horizontal ? 1 : 0;
+    outside = place;
+    outside[across] += place[across] < 0 ? away : -away;
     if (!isIn)
         Slide(false, 0);
-    Ref<Object> entries = object.GetInChildren<ScrollView>()->content->object;
+    Ref<Object> entries = view->content->object;
     for (size_t i = 0; i < things.size(); ++i)
     {
         ListEntry& next =
@@ -24,14 +28,12 @@ Tween SideList::Slide(bool in, float seconds)
 {
     isIn = in;
     slide.Stop(); // and what was to happen when it had arrived
-    return slide = rectTransform->MoveXTo(in ? xPos : xPos + (xPos < 0 ? away : -away), seconds);
+    return slide = rectTransform->MoveTo(in ? place : outside, seconds);
 }
 
 Vec3 SideList::ShownPos() const
 {
-    Vec3 place = object.LocalPosition();
-    place.x += xPos - rectTransform->Anchored().x;
-    return object.Parent()->ToWorld(place);
+    return object.Parent()->ToWorld(object.LocalPosition() + Vec3(place - rectTransform->Anchored(), 0));
 }
 
 void SideList::ItemTouchController(bool isEnabled)

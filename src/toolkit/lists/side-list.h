@@ -1,5 +1,5 @@
 // A shelf beside the stage that offers things (template common/SideList): each in an entry of its own, or the scene
-// puts other entries below "Entries".
+// puts other entries below "Entries". One that scrolls sideways lies at the upper or lower edge and leaves over that.
 //
 //     { "template": "common/SideList", "SideList": { "things": ["pizza/Tomato", "pizza/Basil"] } }
 #pragma once
@@ -27,7 +27,7 @@ protected:
 
 private:
     Ref<Widget> rectTransform;
-    float xPos = 0; // in view
+    Vec2 place{0, 0}, outside{0, 0}; // in view and beyond its edge
     Tween slide;
 
     SCENE(SideList, FIELDS(things, entry, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))

@@ -6,10 +6,14 @@ namespace
 {
 constexpr float tapReach = 5, decisionReach = 10; // pixels
 
+int AxisOf(const Ref<ScrollView>& list) { return list && list->horizontal ? 0 : 1; } // along which it scrolls
+
 // Nothing to scroll to: whatever way a finger goes, it pulls something out.
 bool StandsStill(const Ref<ScrollView>& list)
 {
-    return list && (!list->vertical || list->content->Size().y <= list->Get<Widget>()->Size().y);
+    int along = AxisOf(list);
+    return list && (!(list->vertical || list->horizontal) ||
+                    list->content->Size()[along] <= list->Get<Widget>()->Size()[along]);
 }
 } // namespace
 
@@ -51,8 +55,9 @@ void UITapAndDragSelector::WidgetDrag(PointerEvent& event)
 bool UITapAndDragSelector::IsBesideList(const PointerEvent& event) const
 {
     const Widget& list = *scrollRect->Get<Widget>();
-    float x = list.PointAt(canvas->Eye()->ToWorld(event.screen)).x;
-    return x < list.Rect().x || x > list.Rect().x + list.Rect().width;
+    Vec2 place = list.PointAt(canvas->Eye()->ToWorld(event.screen));
+    place[AxisOf(scrollRect)] = list.Rect().Centre()[AxisOf(scrollRect)];
+    return !list.Rect().Contains(place);
 }
 
 void UITapAndDragSelector::DecideDirection(PointerEvent& event)
@@ -61,7 +66,8 @@ void UITapAndDragSelector::DecideDirection(PointerEvent& event)
     if (glm::length(way) < decisionReach)
         return;
     isDirectionDecided = true;
-    if (std::abs(way.y) > std::abs(way.x) && !StandsStill(scrollRect))
+    int along = AxisOf(scrollRect);
+    if (std::abs(way[along]) > std::abs(way[1 - along]) && !StandsStill(scrollRect))
     {
         if (scrollRect)
             scrollRect->DragBegin(event);
