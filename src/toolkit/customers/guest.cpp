@@ -106,5 +106,14 @@ void Guest::OpenMouth(bool open)
         who->Play(open ? "MouthOpen" : "Idle");
 }
 
+void OfferedFood::To(Ref<Guest> guest)
+{
+    if (opened && !(opened == guest))
+        opened->OpenMouth(false);
+    opened = guest;
+    if (guest)
+        guest->OpenMouth(true);
+}
+
 SCENE_TYPE(Guest)
 } // namespace Common

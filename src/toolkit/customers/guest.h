@@ -56,4 +56,15 @@ private:
     SCENE(Guest, FIELDS(who, mouth, thoughtBubble, thoughtSprite, steps, thought, landing, appetite, thirst),
           CALLS(ForgetWish))
 };
+
+// Food that a finger carries: the mouth under it is open, until that is another one or it has been eaten.
+class OfferedFood
+{
+public:
+    void To(Ref<Guest> guest);
+    void Eaten() { opened = nullptr; }
+
+private:
+    Ref<Guest> opened;
+};
 } // namespace Common

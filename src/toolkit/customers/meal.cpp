@@ -9,16 +9,7 @@ namespace Common
 void Meal::Dragged()
 {
     Carried::Dragged();
-    OpenMouthOf(isHeld ? DroppedOn<Guest>(object) : Ref<Guest>());
-}
-
-void Meal::OpenMouthOf(Ref<Guest> guest)
-{
-    if (opened && !(opened == guest))
-        opened->OpenMouth(false);
-    opened = guest;
-    if (guest)
-        guest->OpenMouth(true);
+    offered.To(isHeld ? DroppedOn<Guest>(object) : Ref<Guest>());
 }
 
 bool Meal::Used()
@@ -26,10 +17,10 @@ bool Meal::Used()
     Ref<Guest> guest = DroppedOn<Guest>(object);
     if (!guest || !guest->TakesBite())
     {
-        OpenMouthOf({});
+        offered.To({});
         return false;
     }
-    opened = nullptr;
+    offered.Eaten();
     BeEaten(guest);
     return true;
 }

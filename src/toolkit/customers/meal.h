@@ -19,9 +19,8 @@ protected:
     bool Used() override;
 
 private:
-    Ref<Guest> opened; // whose mouth is open for it
+    OfferedFood offered;
 
-    void OpenMouthOf(Ref<Guest> guest);
     Routine BeEaten(Ref<Guest> guest);
 
     SCENE(Meal, FROM(Carried), FIELDS(isWolfedDown))
