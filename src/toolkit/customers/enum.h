@@ -6,7 +6,7 @@ namespace Common
 // clang-format off
 struct ENUM
 {
-    enum class Character { Other, Tobble, Kip, Zib, Oru, Taz, Nolla, Platypus, Raccoon, Cat, Fox };
+    enum class Character { Other, Tobble, Kip, Zib, Oru, Taz, Nolla, Platypus, Raccoon, Cat, Fox, Mother, Fizzwick };
     enum class CharacterType { Other, Male, Female };
 
     // Also the names of the states that animations play.
