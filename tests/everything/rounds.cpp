@@ -22,7 +22,7 @@ std::vector<std::string> Games() // that children can choose: others are still b
 
 // A child leaves them when it likes.
 const std::set<std::string> hasNoRounds{"FoodPark", "MonsterBurger", "Jigsaw", "ColouringPad"};
-const std::set<std::string> goesOn{"ToddlerCafe", "AnimalCanteen"}; // with the next guest
+const std::set<std::string> goesOn{"ToddlerCafe", "AnimalCanteen", "MealTime"}; // with the next guest, or the next meal
 
 unsigned Seed()
 {

@@ -1,0 +1,29 @@
+// The bottles beside the wheel. What is shaken out of them colours the water of the pot, goes up in smoke on the grill
+// and stays on ice cream.
+#pragma once
+
+#include "toolkit/pouring/grains.h"
+#include "toolkit/pouring/pourer.h"
+
+namespace Yumvale::MealTime
+{
+class MealTimeAddOn : public Common::Pourer
+{
+public:
+    using Pourer::Contents;
+    Template<Common::Grains> topping; // on ice cream
+
+private:
+    bool Poured(Object& onto, Vec2 at) override;
+
+    SCENE(MealTimeAddOn, FROM(Pourer), FIELDS(topping))
+};
+
+class MealTimeToppingbottle : public MealTimeAddOn // with a lid
+{
+    void Taken() override;
+    void Released() override;
+
+    SCENE(MealTimeToppingbottle, FROM(MealTimeAddOn))
+};
+} // namespace Yumvale::MealTime

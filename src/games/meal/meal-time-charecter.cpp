@@ -1,0 +1,89 @@
+#include "games/meal/meal-time-charecter.h"
+
+#include "stage/animation.h"
+
+namespace Yumvale::MealTime
+{
+using Common::Voice;
+
+namespace
+{
+const std::string& OneOf(const std::vector<std::string>& states)
+{
+    return states.at(size_t(RandomInt(0, int(states.size()))));
+}
+} // namespace
+
+void MealTimeCharecter::PlayEatingAnimation()
+{
+    ResetFunctionality();
+    isEat = true;
+    Eat();
+}
+
+void MealTimeCharecter::AnimationAfterEatOtherCharecter()
+{
+    if (isEat)
+        return;
+    if (!isSad)
+        PlaySadAnimation();
+    else if (cryingLoudly)
+        Cry(isCrying = true);
+}
+
+void MealTimeCharecter::PlaySadAnimation()
+{
+    isSad = true;
+    PlayAnimation("Sad", Voice::Dislikes);
+}
+
+void MealTimeCharecter::Cry(bool cries)
+{
+    if (!cries)
+        return Common::Silence(cryingLoudly);
+    who->Play("Cry");
+    Common::PlayLooped(cryingLoudly);
+}
+
+void MealTimeCharecter::ResetFunctionality()
+{
+    if (isSad && !IsBusy())
+        who->Play("Idle");
+    if (isCrying)
+        Cry(false);
+    isEat = isSad = isCrying = false;
+}
+
+// ---- What else it answers ----
+
+void MealTimeCharecter::PlayUnlessSad(const std::string& state, Voice voice)
+{
+    if (!isSad)
+        PlayAnimation(state, voice);
+}
+
+void MealTimeCharecter::PlayRandomIdle() { PlayUnlessSad(OneOf(idle), Voice::Thinks); }
+
+// Only food helps against hunger.
+void MealTimeCharecter::Pressed()
+{
+    if (isSad)
+        object.PunchScale({0.04f, -0.04f, 0}, 0.5f, 6);
+    else if (who->Get<Animation>()->IsPlaying("Idle"))
+        PlayAnimation(OneOf(tapAnimationList), Voice::Tickled);
+    else
+        who->Tickle();
+}
+
+void MealTimeCharecter::OpenMouth(bool open)
+{
+    if (isCrying)
+        Cry(!open);
+    if (open || !isSad)
+        Guest::OpenMouth(open);
+    else if (!isCrying)
+        who->Play("Sad");
+}
+
+SCENE_TYPE(MealTimeCharecter)
+} // namespace Yumvale::MealTime

@@ -1,0 +1,33 @@
+// Nolla, her little brother Fizzwick and their mother: who gets nothing while another one eats is sad, and a child that
+// is sad already cries.
+#pragma once
+
+#include "toolkit/customers/guest.h"
+
+namespace Yumvale::MealTime
+{
+class MealTimeCharecter : public Common::Guest
+{
+public:
+    bool isEat = false; // since the last reset
+    bool IsSad() const { return isSad; }
+
+    void PlayEatingAnimation();
+    void AnimationAfterEatOtherCharecter();
+    void PlaySadAnimation();
+    void PlayUnlessSad(const std::string& state, Common::Voice voice);
+    void PlayRandomIdle();
+    void OpenMouth(bool open) override;
+    void ResetFunctionality();
+
+private:
+    std::vector<std::string> tapAnimationList, idle; // states, one of them at random
+    Sound cryingLoudly;                              // none: it never cries
+    bool isSad = false, isCrying = false;
+
+    void Pressed() override;
+    void Cry(bool cries);
+
+    SCENE(MealTimeCharecter, FROM(Guest), FIELDS(tapAnimationList, idle, cryingLoudly))
+};
+} // namespace Yumvale::MealTime

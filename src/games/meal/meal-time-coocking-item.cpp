@@ -1,0 +1,68 @@
+#include "games/meal/meal-time-coocking-item.h"
+
+#include "games/meal/meal-time-manager.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/pouring/grains.h"
+
+namespace Yumvale::MealTime
+{
+void MealTimeCoockingItem::Pressed()
+{
+    if (isCoocked)
+        Held::Pressed();
+    else if (!object.IsMoving())
+        object.PunchAngles({0, 0, 10}, 0.5f, 6);
+}
+
+void MealTimeCoockingItem::Taken() { Common::PlayCommonSoundSpecific(Clip::Taken); }
+
+void MealTimeCoockingItem::Dragged()
+{
+    Held::Dragged();
+    if (isHeld)
+        offered.To(Common::DroppedOn<Common::Guest>(object));
+}
+
+bool MealTimeCoockingItem::Used()
+{
+    Ref<MealTimeCharecter> eater = Common::DroppedOn<MealTimeCharecter>(object);
+    if (!eater)
+        return false;
+    if (!eater->IsBusy())
+        BeEaten(eater);
+    else // until it has chewed
+        offered.To({}), GoHome(0.3f);
+    return true;
+}
+
+Routine MealTimeCoockingItem::BeEaten(Ref<MealTimeCharecter> eater)
+{
+    offered.Eaten();
+    object.SetParent({});
+    object.ScaleTo(object.Scale() * 0.5f, 0.25f);
+    co_await object.MoveTo(eater->mouth->Position(), 0.25f);
+    MealTimeManager::instance->EatCharectersAnimationPlay(eater);
+    Destroy(object);
+}
+
+void MealTimeCoockingItem::Missed()
+{
+    offered.To({});
+    object.SetParent({});
+    Common::PlayCommonSoundSpecific(Clip::Missed);
+    Held::Missed();
+}
+
+void MealTimeIceCreamController::SetFlavour(Color flavour) { scoop->color = flavour; }
+
+bool MealTimeIceCreamController::AddTopping(const Template<Common::Grains>& topping, Color color)
+{
+    Ref<Object> laid = scoop->object.Child(topping.Original().object.Name());
+    if (!laid)
+        laid = Create(topping, scoop->object).object;
+    return laid->Get<Common::Grains>()->Grow(color, ++spawnedToppingsSortingOrder);
+}
+
+SCENE_TYPE(MealTimeCoockingItem)
+SCENE_TYPE(MealTimeIceCreamController)
+} // namespace Yumvale::MealTime

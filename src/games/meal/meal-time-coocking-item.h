@@ -1,0 +1,50 @@
+// What cooks on a station. When it is done it can be carried to a mouth; let go anywhere else it falls.
+#pragma once
+
+#include "toolkit/customers/guest.h"
+#include "toolkit/fingers/carrying.h"
+
+namespace Common
+{
+class Grains;
+}
+
+namespace Yumvale::MealTime
+{
+class MealTimeCharecter;
+
+class MealTimeCoockingItem : public Common::Held
+{
+public:
+    Color color;            // of the ice cream that is made of it
+    bool isCoocked = false; // else it can't be taken
+
+protected:
+    void Pressed() override;
+    void Dragged() override;
+
+private:
+    Common::OfferedFood offered;
+
+    void Taken() override;
+    bool Used() override;
+    void Missed() override;
+    Routine BeEaten(Ref<MealTimeCharecter> eater);
+
+    SCENE(MealTimeCoockingItem, FROM(Held), FIELDS(color))
+};
+
+// An ice-cream cone, which can be sprinkled until it is eaten.
+class MealTimeIceCreamController : public MealTimeCoockingItem
+{
+public:
+    void SetFlavour(Color flavour);
+    bool AddTopping(const Template<Common::Grains>& topping, Color color); // false when there is enough of it
+
+private:
+    Ref<Picture> scoop;
+    int spawnedToppingsSortingOrder = 25;
+
+    SCENE(MealTimeIceCreamController, FROM(MealTimeCoockingItem), FIELDS(scoop))
+};
+} // namespace Yumvale::MealTime

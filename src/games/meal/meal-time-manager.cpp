@@ -1,0 +1,188 @@
+#include "games/meal/meal-time-manager.h"
+
+#include "services/sound-manager.h"
+#include "stage/pointer.h"
+#include "stage/scene.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/hints/patient-hand.h"
+#include "toolkit/rounds/rounds.h"
+
+namespace Yumvale::MealTime
+{
+using Common::Hint;
+using Common::Voice;
+using Pomerix::GameUtilities::SoundManager;
+
+void MealTimeManager::FirstFrame()
+{
+    Common::OpenGame(bgClip);
+    nextButton->Clicked.Add(this, [this] { turn = 1; });
+    previousButton->Clicked.Add(this, [this] { turn = -1; });
+    HaveMeals();
+}
+
+// At the pot the same food cooks again until everybody has eaten. From then on the child chooses the station, too.
+Routine MealTimeManager::HaveMeals()
+{
+    co_await ChooseFood(false);
+    while (!HaveAllEaten())
+        co_await Serve();
+    co_await Celebrate();
+    co_await TurnWheel(1);
+    while (true)
+    {
+        co_await ChooseFood(true);
+        co_await Serve();
+        if (HaveAllEaten())
+            co_await Celebrate();
+        for (const Ref<MealTimeCharecter>& one : Everybody())
+            if (one->isEat)
+                one->ResetFunctionality();
+    }
+}
+
+// ---- The wheel and its lists ----
+
+Routine MealTimeManager::ChooseFood(bool atAnyStation)
+{
+    chosen = {};
+    while (!chosen)
+    {
+        Ref<MealTimeFoodScrolView> foods = phases.at(phaseCount).foods;
+        turn = 0;
+        foods->SlideIn();
+        nextButton->object.Show(atAnyStation && phaseCount + 1 < phases.size());
+        previousButton->object.Show(atAnyStation && phaseCount > 0);
+        Hint::Tap(foods);
+        co_await Until([this] { return chosen || turn != 0; });
+        Hint::Off();
+        nextButton->object.Hide();
+        previousButton->object.Hide();
+        foods->SlideOut();
+        if (!chosen)
+            co_await TurnWheel(turn);
+    }
+}
+
+void MealTimeManager::ItemsComeForCoock(Template<MealTimeCoockingItem> food)
+{
+    if (chosen || turn != 0)
+        return;
+    chosen = food;
+    Common::PlayCommonSoundSpecific(Clip::Chosen);
+    Common::GoesWell();
+}
+
+Routine MealTimeManager::TurnWheel(int by)
+{
+    phaseCount += size_t(by);
+    Common::PlayCommonSoundSpecific(Clip::WheelTurns);
+    co_await phaseParent->TurnTo({0, 0, phases.at(phaseCount).rotation}, 1).Ease(Ease::InOutSine);
+}
+
+void MealTimeManager::CharecterScrollBarAnimationPLay()
+{
+    for (const Ref<MealTimeCharecter>& one : Everybody())
+        one->PlayUnlessSad("Wiggle", Voice::Surprised);
+}
+
+// ---- Cooking and eating ----
+
+Routine MealTimeManager::Serve()
+{
+    for (const Ref<MealTimeCharecter>& one : Everybody())
+        one->PlayUnlessSad("Reaction", Voice::Surprised);
+    Ref<MealTimeStation> station = phases.at(phaseCount).station;
+    co_await station->Coock(chosen);
+    Hint::Drag(
+        [station]
+        {
+            auto items = station->Items();
+            return items.empty() ? Ref<Object>() : items.front()->object;
+        },
+        [this] { return HungryMouth(); });
+    co_await Until([&] { return station->Items().empty() && !IsAnybodyBusy(); });
+    Hint::Off();
+}
+
+void MealTimeManager::EatCharectersAnimationPlay(Ref<MealTimeCharecter> fed)
+{
+    whoLastTimeEat = fed;
+    fed->PlayEatingAnimation();
+    for (const Ref<MealTimeCharecter>& child : {nollaCharecter, fizzwickCharecter})
+        if (child != fed)
+        {
+            child->AnimationAfterEatOtherCharecter();
+            if (fed != motherCharecter)
+                ForMotherCharecter(*child);
+        }
+}
+
+// She looks after the child that got nothing. The last piece she would have liked herself.
+void MealTimeManager::ForMotherCharecter(const MealTimeCharecter& otherChild)
+{
+    if (!motherCharecter->isEat && !motherCharecter->IsSad() && phases.at(phaseCount).station->Items().empty())
+        motherCharecter->PlaySadAnimation();
+    else if (!otherChild.isEat)
+        motherCharecter->PlayAnimation(&otherChild == &*nollaCharecter ? "Nolla_Mother_Concerned_Nolla"
+                                                                       : "Nolla_Mother_Concerned_Fizzwick",
+                                       Voice::Thinks);
+}
+
+Routine MealTimeManager::Celebrate()
+{
+    DelayedCall cheering = Every(0.3f, 2,
+                                 [this]
+                                 {
+                                     for (const Ref<MealTimeCharecter>& one : Everybody())
+                                         if (one != whoLastTimeEat)
+                                             one->who->Play(RandomInt(0, 2) ? "Happy1" : "Happy2");
+                                 });
+    co_await whoLastTimeEat->Feast();
+    cheering.Cancel();
+    SoundManager::instance->PlayBackgroundMusic(bgClip);
+}
+
+void MealTimeManager::Frame()
+{
+    time = Pointer::RestedFor() > 0 ? time + FrameTime() : 0;
+    if (time < inactivityTime || HaveAllEaten())
+        return;
+    time = 0;
+    for (const Ref<MealTimeCharecter>& one : Everybody())
+        one->PlayRandomIdle();
+}
+
+std::array<Ref<MealTimeCharecter>, 3> MealTimeManager::Everybody() const
+{
+    return {nollaCharecter, motherCharecter, fizzwickCharecter};
+}
+
+bool MealTimeManager::HaveAllEaten() const
+{
+    auto all = Everybody();
+    return std::all_of(all.begin(), all.end(), [](const auto& one) { return one->isEat; });
+}
+
+bool MealTimeManager::IsAnybodyBusy() const
+{
+    auto all = Everybody();
+    return std::any_of(all.begin(), all.end(), [](const auto& one) { return one->IsBusy(); });
+}
+
+// Who hasn't eaten yet, or else whoever takes something.
+Ref<Object> MealTimeManager::HungryMouth() const
+{
+    Ref<Object> mouth;
+    for (const Ref<MealTimeCharecter>& one : Everybody())
+        if (!one->IsBusy() && (!mouth || !one->isEat))
+        {
+            mouth = one->mouth;
+            if (!one->isEat)
+                break;
+        }
+    return mouth;
+}
+
+SCENE_TYPE(MealTimeManager)
+} // namespace Yumvale::MealTime

@@ -1,0 +1,70 @@
+// The kitchen in the tree house. A wheel brings the pot, the grill and the ice-cream machine; the child chooses what
+// cooks there and feeds Nolla, her little brother and their mother with it, for as long as it likes.
+#pragma once
+
+#include "games/meal/meal-time-charecter.h"
+#include "games/meal/meal-time-food-list.h"
+#include "games/meal/meal-time-station.h"
+#include "stage/widgets.h"
+
+namespace Yumvale::MealTime
+{
+enum class Clip
+{
+    Chosen,
+    WheelTurns,
+    Taken,
+    Missed
+};
+
+class MealTimeManager : public Component, public Common::GameSounds<Clip>
+{
+public:
+    static inline Ref<MealTimeManager> instance;
+
+    void ItemsComeForCoock(Template<MealTimeCoockingItem> food);
+    void EatCharectersAnimationPlay(Ref<MealTimeCharecter> fed);
+    void CharecterScrollBarAnimationPLay();
+
+private:
+    struct Phase
+    {
+        Ref<MealTimeStation> station;
+        Ref<MealTimeFoodScrolView> foods;
+        float rotation = 0; // of the wheel, so that it faces the child
+
+        RECORD(Phase, FIELDS(station, foods, rotation))
+    };
+    std::vector<Phase> phases;
+    Ref<Object> phaseParent; // the wheel
+    Ref<Button> nextButton, previousButton;
+    Ref<MealTimeCharecter> nollaCharecter, motherCharecter, fizzwickCharecter;
+    float inactivityTime = 10; // until they do something by themselves
+    Sound bgClip;
+
+    size_t phaseCount = 0; // faces the child
+    Template<MealTimeCoockingItem> chosen;
+    int turn = 0; // asked for: forward or back
+    Ref<MealTimeCharecter> whoLastTimeEat;
+    float time = 0; // without a touch
+
+    void Created() override { instance = this; }
+    void FirstFrame() override;
+    void Frame() override;
+
+    Routine HaveMeals();
+    Routine ChooseFood(bool atAnyStation);
+    Routine TurnWheel(int by);
+    Routine Serve();
+    Routine Celebrate();
+
+    std::array<Ref<MealTimeCharecter>, 3> Everybody() const;
+    bool HaveAllEaten() const;
+    bool IsAnybodyBusy() const;
+    Ref<Object> HungryMouth() const;
+    void ForMotherCharecter(const MealTimeCharecter& otherChild);
+
+    SCENE(MealTimeManager, FIELDS(phases, phaseParent, nextButton, previousButton, nollaCharecter, motherCharecter,
+                                  fizzwickCharecter, inactivityTime, bgClip, commonSounds))
+};
+} // namespace Yumvale::MealTime

@@ -1,0 +1,56 @@
+// What stands on the wheel: three pieces of a food cook on it, and seasoning can be shaken over them.
+#pragma once
+
+#include "games/meal/meal-time-coocking-item.h"
+#include "stage/drawing.h"
+
+class Animation;
+
+namespace Yumvale::MealTime
+{
+class MealTimeAddOn;
+
+class MealTimeStation : public Component
+{
+public:
+    virtual Routine Coock(Template<MealTimeCoockingItem> food) = 0;   // until it can be taken
+    virtual bool TakeAddOn(const MealTimeAddOn& bottle, Vec2 at) = 0; // false when nothing comes of it
+    std::vector<Ref<MealTimeCoockingItem>> Items() const;             // that are still there
+
+protected:
+    std::vector<Ref<Object>> CoockedItemPos;
+    Sound foodDropSound;
+
+    Ref<MealTimeCoockingItem> DropFrom(float height, const Template<MealTimeCoockingItem>& food, Object& place);
+    Ref<Object> NearestPlace(Vec2 to) const;
+
+    SCENE(MealTimeStation, FIELDS(CoockedItemPos, foodDropSound))
+};
+
+// With a fire, which a tap turns off and on. Food that falls onto it lights it, too.
+class MealTimeStove : public MealTimeStation
+{
+public:
+    Routine Coock(Template<MealTimeCoockingItem> food) override;
+
+protected:
+    virtual Tween Fall(Object& item) = 0;
+    virtual void Landed(Object& item) = 0;
+    bool isTap = true; // it burns
+
+    void FirstFrame() override { Switch(isTap); }
+    void Pressed() override;
+
+private:
+    Ref<Object> regulator, fireParent;
+    Ref<Animation> animator;
+    std::string whileOn; // what the animation calls it
+    float coockingTime = 1;
+    Sound ovenOnOff;
+
+    void Switch(bool on);
+
+    SCENE(MealTimeStove, FROM(MealTimeStation),
+          FIELDS(regulator, fireParent, animator, whileOn, coockingTime, ovenOnOff))
+};
+} // namespace Yumvale::MealTime
