@@ -1,0 +1,53 @@
+#include "toolkit/painting/spreading-tool.h"
+
+#include "stage/animation.h"
+#include "toolkit/hints/hint.h"
+
+namespace Common
+{
+Routine SpreadingTool::Spread(Ref<RubbedCover> newCover)
+{
+    cover = newCover;
+    isSpread = false;
+    cover->Cleared.Add(this, std::function([this] { isSpread = true; }));
+    Get<Collider>()->SwitchOn();
+    Wait();
+    co_await Until([this] { return isSpread; });
+    PutDown();
+    Get<Collider>()->SwitchOff();
+    Get<Animation>()->Reset();
+    Hint::Off();
+}
+
+// First the hand scribbles over all of it, then it leads to what is left.
+void SpreadingTool::Wait()
+{
+    Get<Animation>()->Play(waits);
+    if (cover->Part() > 0.5f)
+        return Hint::Drag(object, std::function([this] { return cover->Left(); }));
+    std::vector<Vec2> way{object.Position()};
+    for (Vec2 stroke : {Vec2(-1.9f, 1.3f), {1.9f, 1.3f}, {-2, 0}, {2, 0}, {-1.6f, -1.4f}, {1.6f, -1.4f}})
+        way.emplace_back(cover->object.ToWorld(Vec3(stroke, 0)));
+    Hint::Follow(way, 3);
+}
+
+void SpreadingTool::Taken() { Get<Animation>()->Reset(); }
+
+void SpreadingTool::Dragged()
+{
+    Carrying::Dragged();
+    if (isHeld && !isSpread)
+        cover->Rub(object.Position());
+}
+
+bool SpreadingTool::Used()
+{
+    PutDown();
+    cover->Rest();
+    if (!isSpread)
+        Wait();
+    return true;
+}
+
+SCENE_TYPE(SpreadingTool)
+} // namespace Common

@@ -1,0 +1,34 @@
+// A spoon or a scoop that spreads a sauce, or rubs off what covers it, while a finger carries it. As long as it waits
+// it plays a state, and the hand shows how to stir.
+//
+//     { "name": "Spoon", "box": [4, 2], "SpreadingTool": {}, "Animation": { "Idle": null, "Waiting": "pizza/spoon" } }
+//
+//     co_await spoon->Spread(sauce); // until there is enough
+#pragma once
+
+#include "toolkit/fingers/carrying.h"
+#include "toolkit/painting/rubbed-cover.h"
+
+namespace Common
+{
+class SpreadingTool : public Carrying
+{
+public:
+    Routine Spread(Ref<RubbedCover> newCover);
+
+protected:
+    void Taken() override;
+    void Dragged() override;
+    bool Used() override;
+    void Missed() override {}
+
+private:
+    std::string waits = "Waiting"; // a state
+    Ref<RubbedCover> cover;
+    bool isSpread = false;
+
+    void Wait();
+
+    SCENE(SpreadingTool, FROM(Carrying), FIELDS(waits))
+};
+} // namespace Common
