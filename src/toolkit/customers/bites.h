@@ -17,9 +17,12 @@ public:
 
 private:
     std::vector<Ref<Object>> bites; // hidden at first
-    Ref<Object> plate;              // which is left over
+    Ref<Object> whole; // food that is seen only within a mask: this one, and then each bite shows what is left
+    Ref<Object> plate; // which is left over
     int taken = 0;
 
-    SCENE(Bites, FIELDS(bites, plate), CALLS(Bite))
+    void CutOut();
+
+    SCENE(Bites, FIELDS(bites, whole, plate), CALLS(Bite))
 };
 } // namespace Common
