@@ -27,7 +27,8 @@ public:
     Routine AwaitNext(); // on the page that was offered last
     Routine Leave();
 
-    int Page() const { return shown; }                           // -1: none
+    int Page() const { return shown; } // -1: none
+    bool IsUsed() const { return used.count(shown) > 0; }
     bool IsStanding() const { return shown >= 0 && !isTurning; } // what it offers counts
     Ref<Object> List() const { return pages.at(size_t(shown)); } // for hints, as is this:
     Ref<Object> NextButton() const { return next->object; }
