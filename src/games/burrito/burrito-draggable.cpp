@@ -1,0 +1,107 @@
+#include "games/burrito/burrito-draggable.h"
+
+#include "games/burrito/burrito-for-sale.h"
+#include "games/burrito/oven-tap-burrito.h"
+#include "games/burrito/sound-burrito.h"
+#include "games/burrito/top-view-frying-pan.h"
+#include "games/burrito/tortila-decorable.h"
+#include "games/burrito/tortila-dish.h"
+#include "stage/animation.h"
+
+namespace Yumvale::Burrito
+{
+void TortilaDrag::DropOn(TortilaDish& dish)
+{
+    dish.BouncyEffect(Look(), dough);
+    Destroy(object);
+}
+
+void VegFoodDrag::DropOn(TopViewFryingPan& pan)
+{
+    pan.AddVegetable(Look(), object.Position());
+    Destroy(object);
+}
+
+// It opens beside the place where it was let go, so that its beans land there.
+Routine BeanDrag::Empty(Ref<TopViewFryingPan> pan)
+{
+    pan->ExpectBeans();
+    Vec2 place = pan->Within(object.Position());
+    co_await object.JumpTo(Vec3(place + Vec2(1.5f, 1.4f), 0), 0.5f, 0.2f);
+    PlayCommonSoundSpecific(Clip::BeanCane, false, 0.4f);
+    Ref<Animation> can = object.GetInChildren<Animation>();
+    can->Play("Pour");
+    co_await Seconds(can->Length("Pour"));
+    pan->CreateBean(SpradeImage->sprite, SpradeImage->object.Position());
+    SpradeImage->object.SetScale(0);
+    Missed();
+}
+
+void ToppingDrag::DropOn(TortilaDecorable& tortilla)
+{
+    tortilla.AddTopping(Look(), object.Position());
+    Destroy(object);
+}
+
+void OvenBurritoDrag::DropOn(OvenTapBurrito& oven)
+{
+    oven.MicroOvenActive(Look(), door, closedDoor);
+    Destroy(object);
+}
+
+void WrapDrag::DropOn(BurritoForSale& burrito)
+{
+    burrito.SetWrapper(Look());
+    Destroy(object);
+}
+
+void StickerDrag::DropOn(BurritoForSale& burrito)
+{
+    burrito.SetSticker(Look(), object.Position());
+    Destroy(object);
+}
+
+void StampDrag::DropOn(BurritoForSale& burrito)
+{
+    burrito.MakeStamp(Look(), object.Position());
+    Destroy(object);
+}
+
+// ---- Poured ----
+
+bool SauceDrag::Poured(Object& onto, Vec2 at)
+{
+    Ref<TopViewFryingPan> pan = onto.Get<TopViewFryingPan>();
+    if (pan)
+        pan->CreateSouce(at, Contents());
+    return bool(pan);
+}
+
+bool SprincleDragable::Poured(Object& onto, Vec2 at)
+{
+    Ref<TortilaDecorable> tortilla = onto.Get<TortilaDecorable>();
+    if (tortilla)
+        tortilla->AddSprincle(Contents(), at);
+    return bool(tortilla);
+}
+
+bool KetchapDragable::Poured(Object& onto, Vec2 at)
+{
+    Ref<TortilaDecorable> tortilla = onto.Get<TortilaDecorable>();
+    if (tortilla)
+        tortilla->CreateKetchap(Contents(), at);
+    return bool(tortilla);
+}
+
+SCENE_TYPE(TortilaDrag)
+SCENE_TYPE(VegFoodDrag)
+SCENE_TYPE(BeanDrag)
+SCENE_TYPE(ToppingDrag)
+SCENE_TYPE(OvenBurritoDrag)
+SCENE_TYPE(WrapDrag)
+SCENE_TYPE(StickerDrag)
+SCENE_TYPE(StampDrag)
+SCENE_TYPE(SauceDrag)
+SCENE_TYPE(SprincleDragable)
+SCENE_TYPE(KetchapDragable)
+} // namespace Yumvale::Burrito

@@ -1,0 +1,45 @@
+#include "games/burrito/burrito-for-sale.h"
+
+#include "games/burrito/burrito-ui.h"
+#include "games/burrito/sound-burrito.h"
+
+namespace Yumvale::Burrito
+{
+void BurritoForSale::SetWrapper(Sprite wraper)
+{
+    wrapper->sprite = std::move(wraper);
+    wrapper->object.Show();
+    object.PunchScale({0.08f, 0.08f, 0}, 0.4f, 4);
+    PlayCommonSoundSpecific(Clip::Wrap);
+    ui->Used();
+}
+
+void BurritoForSale::SetSticker(Sprite look, Vec2 place)
+{
+    Object& stuck = Stick(sticker, std::move(look), place).object;
+    stuck.PunchScale({0.2f, 0.2f, 0}, 0.3f);
+    PlayCommonSoundSpecific(Clip::SetSound, true);
+    ui->Used();
+}
+
+void BurritoForSale::MakeStamp(Sprite look, Vec2 place)
+{
+    stamp = Stick(print, std::move(look), place).object;
+    stamp->Hide();
+}
+
+// On the paper, also where a small hand has let go beside it.
+Picture& BurritoForSale::Stick(const Template<Picture>& original, Sprite look, Vec2 place)
+{
+    constexpr float rim = 0.2f; // of its width
+    Area paper = wrapper->Bounds();
+    Vec2 lowest = Vec2(paper.x, paper.y) + rim * paper.width,
+         highest = Vec2(paper.x, paper.y) + Vec2(paper.width, paper.height) - rim * paper.width;
+    Picture& stuck = Create(original, Vec3(glm::clamp(place, lowest, highest), 0), wrapper->object);
+    stuck.sprite = std::move(look);
+    stuck.order = wrapper->order + layerCount++;
+    return stuck;
+}
+
+SCENE_TYPE(BurritoForSale)
+} // namespace Yumvale::Burrito

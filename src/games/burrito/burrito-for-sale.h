@@ -1,0 +1,29 @@
+// The burrito in its paper, with stickers and a stamp on it.
+#pragma once
+
+#include "stage/drawing.h"
+
+namespace Yumvale::Burrito
+{
+class BurritoUI;
+
+class BurritoForSale : public Component
+{
+public:
+    void SetWrapper(Sprite wraper);
+    void SetSticker(Sprite look, Vec2 place);
+    void MakeStamp(Sprite look, Vec2 place);
+    Ref<Object> Stamp() const { return stamp; } // its print, unseen until the stamp has come down on it
+
+private:
+    Ref<BurritoUI> ui;
+    Ref<Picture> wrapper;
+    Template<Picture> sticker, print;
+    Ref<Object> stamp;
+    int layerCount = 1; // above the wrapper
+
+    Picture& Stick(const Template<Picture>& original, Sprite look, Vec2 place);
+
+    SCENE(BurritoForSale, FIELDS(ui, wrapper, sticker, print))
+};
+} // namespace Yumvale::Burrito

@@ -1,0 +1,105 @@
+#include "games/burrito/burrito-manager.h"
+
+#include "games/burrito/burrito-for-sale.h"
+#include "games/burrito/cooking-scene.h"
+#include "games/burrito/decoration-scene.h"
+#include "games/burrito/packing-burrito.h"
+#include "games/burrito/tortila-decorable.h"
+#include "games/burrito/tortila-dish.h"
+#include "games/burrito/warm-process-with-oven.h"
+#include "services/common-callbacks.h"
+#include "toolkit/customers/meal.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/rounds/rounds.h"
+#include "toolkit/rounds/transition.h"
+
+using Common::Hint;
+using Common::Voice;
+using Pomerix::GameUtilities::CommonCallbacks;
+using Pomerix::GameUtilities::Transition;
+
+namespace Yumvale::Burrito
+{
+void BurritoManager::FirstFrame()
+{
+    Common::OpenGame(bgMusic);
+    StartBurrito();
+}
+
+Routine BurritoManager::StartBurrito()
+{
+    co_await CharGotoScene();
+    co_await oilSceneBurrito->FirstScene();
+    characterSelected->ForgetWish();
+    characterSelected->PlayAnimation("Reaction", Voice::Likes);
+    co_await oilSceneBurrito->EnterBurritoScene();
+    tortilaDecorable->ColorAllFoldItem(dish->SelectSprite(), dish->ClrTortila());
+
+    co_await ShowOnlySceneAt(cookingScene->object);
+    co_await cookingScene->FillPan();
+    co_await cookingScene->LadleEnterScene();
+    co_await cookingScene->ScoopIn(tortilaDecorable);
+    co_await decorationBurrito->Decorate(tortilaDecorable);
+
+    CommonCallbacks::RaiseInterstitialAdsRequest();
+    co_await ShowOnlySceneAt(microOven->object, microOven->burritoReplace);
+    co_await microOven->MicroOvenSet();
+    co_await microOven->FoodFryAndBar(tortilaDecorable);
+
+    co_await ShowOnlySceneAt(packingBurrito->object, packingBurrito->burritoPos);
+    co_await packingBurrito->Pack(tortilaDecorable->Get<BurritoForSale>());
+    co_await packingBurrito->BillTap();
+
+    characterSelected->object.SetParent(eatingScene);
+    co_await ShowOnlySceneAt(eatingScene, finalBurrito);
+    co_await EatingScene();
+    Common::NextRound();
+}
+
+Routine BurritoManager::CharGotoScene()
+{
+    Shuffle(allChar);
+    characterSelected = Create(allChar.at(0), charInsPos);
+    co_await characterSelected->Walk(charMovePos->Position().x);
+    characterSelected->Say(Voice::Arrives);
+    co_await Seconds(0.5f);
+    co_await characterSelected->Wish(wish);
+    co_await Seconds(1.5f); // to look at it
+}
+
+// ---- From stage to stage ----
+
+Routine BurritoManager::ShowOnlySceneAt(Ref<Object> scene, Ref<Object> burritoPlace)
+{
+    float seconds = Transition::Instance->CutScene(0.8f,
+                                                   [this, scene, burritoPlace]
+                                                   {
+                                                       if (burritoPlace)
+                                                           tortilaDecorable->RestOn(burritoPlace);
+                                                       for (const Ref<Object>& one : allScene)
+                                                           one->Show(one == scene);
+                                                       ToggleBG();
+                                                   });
+    co_await Seconds(seconds);
+}
+
+void BurritoManager::ToggleBG()
+{
+    for (const Ref<Object>& place : bg)
+        place->Show(!place->IsShown());
+}
+
+// ---- The feast ----
+
+Routine BurritoManager::EatingScene()
+{
+    Ref<Object> burrito = tortilaDecorable->object;
+    burrito->Add<Common::Meal>();
+    Hint::Drag(Common::MiddleOf(burrito), characterSelected->mouth);
+    co_await Until([&] { return !burrito->IsShown(); });
+    Hint::Off();
+    co_await characterSelected->Feast();
+}
+
+SCENE_TYPE(BurritoManager)
+} // namespace Yumvale::Burrito

@@ -1,0 +1,41 @@
+// The panels of the burrito game. After a way back, too, the hand shows where their things belong.
+#pragma once
+
+#include "toolkit/lists/pages.h"
+
+namespace Yumvale::Burrito
+{
+class BurritoUI : public Common::Pages
+{
+public:
+    enum Page // in the order of the scene data
+    {
+        Tortillas,
+        Vegetables,
+        Sauces,
+        Toppings,
+        MoreToppings,
+        Sprinkles, // stand beside the tortilla: it has nothing but a Next
+        Folds,     // the same
+        Ovens,
+        Wrappers,
+        Stickers,
+        Stamps
+    };
+
+private:
+    void Created() override;
+    void ShowHint(int page);
+
+    SCENE(BurritoUI, FROM(Pages))
+};
+
+// On a panel: what its things belong on.
+class PanelGoal : public Component
+{
+public:
+    Ref<Object> goal;
+
+    SCENE(PanelGoal, FIELDS(goal))
+};
+} // namespace Yumvale::Burrito

@@ -1,0 +1,60 @@
+#include "games/burrito/packing-burrito.h"
+
+#include "games/burrito/burrito-for-sale.h"
+#include "games/burrito/burrito-ui.h"
+#include "games/burrito/sound-burrito.h"
+
+namespace Yumvale::Burrito
+{
+Routine PackingBurrito::Pack(Ref<BurritoForSale> burritoTemp)
+{
+    for (int page : {BurritoUI::Wrappers, BurritoUI::Stickers})
+    {
+        co_await ui->Offer(page);
+        co_await ui->AwaitNext();
+        co_await ui->Leave();
+    }
+    co_await ui->Offer(BurritoUI::Stamps);
+    co_await Until([&] { return bool(burritoTemp->Stamp()); });
+    ui->Leave();
+    co_await MakeStamp(burritoTemp->Stamp());
+}
+
+Routine PackingBurrito::MakeStamp(Ref<Object> print)
+{
+    co_await Enter(stamp);
+    co_await stamp->JumpTo(print->Position(), 1, 0.5f);
+    PlayCommonSoundSpecific(Clip::Stamp, false, 0.3f);
+    Routine tapping = Animate(stamp, "Stamp_tap");
+    co_await Seconds(0.4f);
+    print->Show();
+    co_await tapping;
+    co_await Leave(stamp);
+}
+
+// ---- The till ----
+
+Routine PackingBurrito::BillTap()
+{
+    co_await Enter(billingMachine);
+    for (const Ref<Object>& star : stars)
+    {
+        co_await Tap(billingMachine);
+        co_await AddStar(star);
+    }
+    co_await billStrip->MoveBy({0, 0.6f, 0}, 0.4f).Ease(Ease::OutBack);
+    co_await Seconds(0.8f); // all four can be seen
+    co_await Leave(billStrip);
+}
+
+Routine PackingBurrito::AddStar(Ref<Object> star)
+{
+    constexpr float line = 0.6f;
+    PlayCommonSoundSpecific(Clip::BillMachine, true);
+    billingMachine->PunchScale({0.04f, -0.04f, 0}, 0.3f, 4);
+    star->Show();
+    co_await billStrip->MoveBy({0, line, 0}, 0.5f);
+}
+
+SCENE_TYPE(PackingBurrito)
+} // namespace Yumvale::Burrito

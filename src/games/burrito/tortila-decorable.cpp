@@ -1,0 +1,122 @@
+#include "games/burrito/tortila-decorable.h"
+
+#include "games/burrito/burrito-ui.h"
+#include "games/burrito/sound-burrito.h"
+#include "toolkit/painting/rubbed-cover.h"
+
+namespace Yumvale::Burrito
+{
+void TortilaDecorable::ColorAllFoldItem(Sprite tortilla, Color doughColor)
+{
+    cover->Get<Picture>()->sprite = std::move(tortilla);
+    for (const Ref<Picture>& part : dough)
+        part->color = doughColor;
+}
+
+void TortilaDecorable::Fill(Color mix)
+{
+    for (const Ref<Picture>& part : filling)
+        part->color = mix;
+}
+
+// ---- What is laid on it ----
+
+Picture& TortilaDecorable::Lay(const Template<Picture>& food, Vec2 place)
+{
+    Picture& laid = Create(food, Vec3(place, 0), PartAt(place));
+    laid.order = layer++;
+    Vec3 size = laid.object.Scale();
+    laid.object.SetScale(0.6f * size);
+    laid.object.ScaleTo(size, 0.3f).Ease(Ease::OutBack);
+    ui->Used();
+    return laid;
+}
+
+// What lies on a flat part goes under with it.
+Ref<Object> TortilaDecorable::PartAt(Vec2 place) const
+{
+    for (const Ref<Object>& flat : mask)
+        if (flat->Get<Picture>()->Bounds().Contains(place))
+            return flat;
+    return parent;
+}
+
+void TortilaDecorable::AddTopping(Sprite look, Vec2 place)
+{
+    Lay(topping, place).sprite = std::move(look);
+    PlayCommonSoundSpecific(Clip::SetSound, true);
+}
+
+void TortilaDecorable::AddSprincle(Color sprColor, Vec2 place)
+{
+    for (int dots = RandomInt(3, 6); dots > 0; --dots)
+        Lay(whiteDot, place + Vec2(RandomFloat(-0.5f, 0.5f), RandomFloat(-0.5f, 0.5f))).color = sprColor;
+}
+
+void TortilaDecorable::CreateKetchap(Color clr, Vec2 place)
+{
+    Picture& splat = Lay(redDot, place);
+    splat.sprite = smatchSprite.at(size_t(RandomInt(0, int(smatchSprite.size()))));
+    splat.color = clr;
+    PlayCommonSoundSpecific(Clip::SuashDrop);
+}
+
+// ---- Folding ----
+
+namespace
+{
+// Makes a part narrow towards the line along which it is folded: 0 is seen from its edge.
+void Tilt(Object& part, Vec3 line, float width)
+{
+    part.SetScale({line.x != 0 ? width : 1, line.y != 0 ? width : 1, 1});
+    part.SetLocalPosition(line * (1 - width));
+}
+} // namespace
+
+Routine TortilaDecorable::StartFolding()
+{
+    for (size_t flap = 0; flap < fold.size(); ++flap)
+    {
+        line.at(flap)->Show();
+        co_await Tap(line[flap]);
+        co_await FoldUpdate(flap);
+    }
+    ui->Used();
+}
+
+Routine TortilaDecorable::FoldUpdate(size_t flap)
+{
+    Ref<Object> flat = mask.at(flap), folded = fold.at(flap);
+    Vec3 along = line[flap]->LocalPosition();
+    line[flap]->Hide();
+    PlayCommonSoundSpecific(Clip::Fold, true);
+    Create(particleStar, line[flap]->Position());
+    Tween under = TweenValue(this, 1, 0, 0.15f, [flat, along](float width) { Tilt(*flat, along, width); });
+    co_await under.Ease(Ease::InQuad);
+    flat->Hide();
+    folded->Show();
+    if (flap + 1 == fold.size())
+        middleMask->sprite = maskCurve;
+    Tween over = TweenValue(this, 0, 1, 0.25f, [folded, along](float width) { Tilt(*folded, along, width); });
+    co_await over.Ease(Ease::OutBack);
+}
+
+// ---- On its way ----
+
+void TortilaDecorable::Brown()
+{
+    constexpr Color crust{0.96f, 0.8f, 0.6f, 1};
+    for (const Ref<Picture>& part : dough)
+        part->TintTo({part->color.r * crust.r, part->color.g * crust.g, part->color.b * crust.b, 1}, 2);
+}
+
+void TortilaDecorable::RestOn(const Ref<Object>& place)
+{
+    object.SetParent(place);
+    object.SetLocalPosition(Vec3(0));
+    object.SetAngle(0);
+    object.SetScale(1);
+}
+
+SCENE_TYPE(TortilaDecorable)
+} // namespace Yumvale::Burrito

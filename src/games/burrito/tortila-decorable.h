@@ -1,0 +1,50 @@
+// The tortilla from its filling to the last fold. What lies on it goes with it to the oven, into its paper and to the
+// customer.
+#pragma once
+
+#include "stage/drawing.h"
+#include "toolkit/rounds/steps.h"
+
+namespace Common
+{
+class RubbedCover;
+}
+
+namespace Yumvale::Burrito
+{
+class BurritoUI;
+
+class TortilaDecorable : public Common::Steps
+{
+public:
+    Ref<Common::RubbedCover> cover; // below which its filling comes to light
+
+    void ColorAllFoldItem(Sprite tortilla, Color dough); // as chosen
+    void Fill(Color mix);
+    void AddTopping(Sprite topping, Vec2 place);
+    void AddSprincle(Color sprColor, Vec2 place);
+    void CreateKetchap(Color clr, Vec2 place);
+    Routine StartFolding();                // until all three flaps are folded
+    void Brown();                          // in the oven
+    void RestOn(const Ref<Object>& place); // as large and as turned as that is
+
+private:
+    Ref<BurritoUI> ui;
+    Ref<Object> parent; // of what lies in its middle
+    std::vector<Ref<Picture>> dough, filling;
+    std::vector<Ref<Object>> fold, mask, line; // flaps, the flat parts that go with them, and the lines between
+    Template<Picture> topping, whiteDot, redDot;
+    std::vector<Sprite> smatchSprite;
+    Template<Particles> particleStar;
+    Ref<Mask> middleMask;
+    Sprite maskCurve; // when it is folded
+    int layer = 35;
+
+    Picture& Lay(const Template<Picture>& food, Vec2 place);
+    Ref<Object> PartAt(Vec2 place) const;
+    Routine FoldUpdate(size_t flap);
+
+    SCENE(TortilaDecorable, FIELDS(cover, ui, parent, dough, filling, fold, mask, line, topping, whiteDot, redDot,
+                                   smatchSprite, particleStar, middleMask, maskCurve))
+};
+} // namespace Yumvale::Burrito

@@ -1,0 +1,175 @@
+// A child that makes a burrito from the customer's wish to the last bite.
+#pragma once
+
+#include "child.h"
+#include "games/burrito/burrito-for-sale.h"
+#include "games/burrito/burrito-ui.h"
+#include "games/burrito/tortila-decorable.h"
+#include "stage/animation.h"
+#include "stage/drawing.h"
+#include "toolkit/customers/meal.h"
+#include "toolkit/fingers/delivery.h"
+#include "toolkit/painting/spreading-tool.h"
+
+using namespace Yumvale::Burrito;
+
+class BurritoPlayer : public Child
+{
+public:
+    explicit BurritoPlayer(Options options = {}) : Child("BurritoMaking", std::move(options)) {}
+
+    // The panels.
+    bool StandsPage(const std::string& name) const
+    {
+        auto panel = Finds<BurritoUI>("Panel");
+        return panel && panel->IsStanding() && panel->List()->Name() == name;
+    }
+    void WaitsForPage(const std::string& name)
+    {
+        WaitsFor(
+            "the " + name, [&] { return StandsPage(name); }, 20);
+    }
+    void Takes(const std::string& page, int entry, const std::string& onto)
+    {
+        WaitsForPage(page);
+        Drags(page + "/View/Entries/Entry" + std::to_string(entry), onto);
+    }
+    void GoesOn()
+    {
+        WaitsFor("Next", [&] { return Sees("Next"); });
+        Taps("Next");
+    }
+
+    // The stages.
+    void LaysTortilla(int which = 1)
+    {
+        Takes("Tortillas", which, "Dish");
+        GoesOn();
+    }
+    void PoursOil()
+    {
+        WaitsForDelivery("Jug");
+        Drags("Jug", "SidePan");
+    }
+    void FillsPan()
+    {
+        for (int vegetable : {1, 2, 3, 2, 1, 3})
+            Takes("Vegetables", vegetable, "Pan");
+        GoesOn();
+        Takes("Sauces", 1, "Pan");
+        Waits(2);
+        GoesOn();
+    }
+    void Mixes()
+    {
+        WaitsFor("the ladle", [&] { return Sees("Ladle") && !FindObject("Ladle")->IsMoving(); });
+        Waits(0.2f);
+        for (int tap = 0; tap < 11; ++tap)
+        {
+            TapsAt(Vec2(FindObject("Pan")->Position()) + Vec2(tap % 3 - 1, tap % 2));
+            Waits(0.8f);
+        }
+    }
+    void SpreadsFilling()
+    {
+        WaitsFor(
+            "the scoop", [&] { return Sees("Scoop") && Finds<Collider>("Scoop")->IsOn(); }, 20);
+        auto cover = Finds<Common::RubbedCover>("Cover");
+        Vec2 middle = cover->object.Position();
+        for (float y = 3; y > -3.5f && !cover->IsCleared(); y -= 0.9f)
+        {
+            Swipes(FindObject("Scoop")->Position(), middle + Vec2(-3, y), 0.3f);
+            Swipes(FindObject("Scoop")->Position(), middle + Vec2(3, y), 0.4f);
+        }
+        EXPECT_TRUE(cover->IsCleared());
+    }
+    void Decorates()
+    {
+        for (const char* page : {"Toppings", "MoreToppings"})
+        {
+            for (int topping : {1, 2, 3})
+                Takes(page, topping, "Burrito");
+            GoesOn();
+        }
+        WaitsForPage("Sprinkles");
+        Drags("ShakerStand", "Burrito");
+        Waits(1.5f);
+        Drags("KetchupStand", "Burrito");
+        GoesOn();
+    }
+    void Folds()
+    {
+        WaitsForPage("Folds");
+        for (const char* line : {"Lines/Left", "Lines/Right", "Lines/Bottom"})
+        {
+            WaitsFor("a line", [&] { return Sees(line); });
+            Taps(line);
+            Waits(0.6f);
+        }
+        GoesOn();
+    }
+    void Bakes()
+    {
+        Takes("Ovens", 2, "Oven");
+        WaitsFor("the plate", [&] { return Sees("Plate") && !FindObject("Plate")->IsMoving(); });
+        Waits(0.2f);
+        Taps("Oven");
+        WaitsForDelivery("Burrito");
+        Drags("Burrito", "Oven");
+        WaitsFor("fire", [&] { return Sees("FireBubble"); });
+        while (!Finds<Animation>("OvenLook")->IsPlaying("Open"))
+            BurstsBall();
+        WaitsForDelivery("Burrito");
+        Drags("Burrito", "Plate");
+    }
+    void BurstsBall()
+    {
+        Waits(0.3f);
+        Area view = Camera::Main()->View();
+        for (const Ref<Object>& ball : All("FireBubble"))
+            if (view.Contains(Vec2(ball->Position())))
+                return TapsAt(ball->Position());
+    }
+    void Packs()
+    {
+        Takes("Wrappers", 2, "Burrito");
+        GoesOn();
+        for (int sticker : {1, 2, 3})
+            Takes("Stickers", sticker, "Burrito");
+        GoesOn();
+        Takes("Stamps", 1, "Burrito");
+    }
+    void PrintsBill()
+    {
+        for (int star = 0; star < 4; ++star)
+        {
+            WaitsFor("the till", [&] { return Sees("Till") && !FindObject("Till")->IsMoving(); });
+            Waits(0.2f);
+            Taps("Till");
+            Waits(0.8f);
+        }
+    }
+    void Feeds(int bites = 3)
+    {
+        for (int bite = 0; bite < bites; ++bite)
+        {
+            WaitsFor(
+                "an empty mouth",
+                [&] { return Finds<Common::Meal>("Burrito") && !Guest()->IsBusy() && Rests("Burrito"); }, 20);
+            Drags("Burrito", Guest()->object.Name());
+            Waits(1);
+        }
+    }
+    Ref<Common::Guest> Guest() const { return FindAny<Common::Guest>(); }
+    bool Rests(const std::string& thing) const { return Sees(thing) && !FindObject(thing)->IsMoving(); }
+    void WaitsForNextCustomer()
+    {
+        Ref<BurritoUI> first = FindAny<BurritoUI>();
+        WaitsFor(
+            "the next customer", [&] { return !first; }, 30);
+    }
+    void WaitsForDelivery(const std::string& thing)
+    {
+        WaitsFor("the " + thing, [&] { return Sees(thing) && Finds<Common::Delivery>(thing); });
+    }
+};
