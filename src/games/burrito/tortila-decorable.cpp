@@ -95,8 +95,7 @@ Routine TortilaDecorable::FoldUpdate(size_t flap)
     co_await under.Ease(Ease::InQuad);
     flat->Hide();
     folded->Show();
-    if (flap + 1 == fold.size())
-        middleMask->sprite = maskCurve;
+    middleMask->sprite = maskCurve.at(flap);
     Tween over = TweenValue(this, 0, 1, 0.25f, [folded, along](float width) { Tilt(*folded, along, width); });
     co_await over.Ease(Ease::OutBack);
 }
@@ -105,7 +104,7 @@ Routine TortilaDecorable::FoldUpdate(size_t flap)
 
 void TortilaDecorable::Brown()
 {
-    constexpr Color crust{0.96f, 0.8f, 0.6f, 1};
+    constexpr Color crust{0.98f, 0.9f, 0.76f, 1};
     for (const Ref<Picture>& part : dough)
         part->TintTo({part->color.r * crust.r, part->color.g * crust.g, part->color.b * crust.b, 1}, 2);
 }

@@ -37,7 +37,7 @@ private:
     std::vector<Sprite> smatchSprite;
     Template<Particles> particleStar;
     Ref<Mask> middleMask;
-    Sprite maskCurve; // when it is folded
+    std::vector<Sprite> maskCurve; // what it shows after each fold
     int layer = 35;
 
     Picture& Lay(const Template<Picture>& food, Vec2 place);

@@ -38,6 +38,6 @@ template <class T> Ref<T> DroppedOn(const Object& dropped)
 template <class T> Ref<T> DroppedNear(const Object& dropped)
 {
     Ref<T> found = DroppedOn<T>(dropped);
-    return found ? found : FoundIn<T>(dropped.Get<Renderer>()->Bounds());
+    return found ? found : FoundIn<T>(dropped.GetInChildren<Renderer>()->Bounds());
 }
 } // namespace Common

@@ -62,7 +62,7 @@ public:
     }
     void Mixes()
     {
-        WaitsFor("the ladle", [&] { return Sees("Ladle") && !FindObject("Ladle")->IsMoving(); });
+        WaitsFor("the ladle", [&] { return Rests("Ladle"); });
         Waits(0.2f);
         for (int tap = 0; tap < 11; ++tap)
         {
@@ -111,14 +111,22 @@ public:
     void Bakes()
     {
         Takes("Ovens", 2, "Oven");
-        WaitsFor("the plate", [&] { return Sees("Plate") && !FindObject("Plate")->IsMoving(); });
+        WaitsFor("the plate", [&] { return Rests("Plate"); });
         Waits(0.2f);
         Taps("Oven");
         WaitsForDelivery("Burrito");
         Drags("Burrito", "Oven");
+        BurstsFire();
+        TakesOutOfOven();
+    }
+    void BurstsFire()
+    {
         WaitsFor("fire", [&] { return Sees("FireBubble"); });
         while (!Finds<Animation>("OvenLook")->IsPlaying("Open"))
             BurstsBall();
+    }
+    void TakesOutOfOven()
+    {
         WaitsForDelivery("Burrito");
         Drags("Burrito", "Plate");
     }
@@ -143,7 +151,7 @@ public:
     {
         for (int star = 0; star < 4; ++star)
         {
-            WaitsFor("the till", [&] { return Sees("Till") && !FindObject("Till")->IsMoving(); });
+            WaitsFor("the till", [&] { return Rests("Till"); });
             Waits(0.2f);
             Taps("Till");
             Waits(0.8f);

@@ -1,0 +1,80 @@
+#include "games/burrito/player.h"
+#include "games/burrito/tortila-dish.h"
+
+#include <gtest/gtest.h>
+
+namespace
+{
+// The panel before stands again, and from there Next leads on at once.
+void GoesBackAndOn(BurritoPlayer& child, const std::string& page, const std::string& before)
+{
+    child.WaitsForPage(page);
+    child.Waits(0.2f);
+    child.Taps("Previous");
+    child.WaitsForPage(before);
+    child.GoesOn();
+    child.WaitsForPage(page);
+}
+
+int Vegetables(const BurritoPlayer& child) { return child.Finds<Object>("Contents")->ChildCount(); }
+} // namespace
+
+TEST(ClumsyHands, ChangeTheirMindAndMiss)
+{
+    BurritoPlayer child({.aspect = 4 / 3.f});
+    child.Takes("Tortillas", 1, "Dish");
+    child.Takes("Tortillas", 3, "Dish");
+    EXPECT_EQ(child.Finds<TortilaDish>("Dish")->SelectSprite().Name(), "tortilla-spinach");
+    child.GoesOn();
+    child.WaitsForDelivery("Jug");
+    child.DragsTo("Jug", {-4, 2});
+    child.Waits(1);
+    child.PoursOil();
+
+    child.WaitsForPage("Vegetables");
+    child.DragsTo("Vegetables/View/Entries/Entry1", {-5.5f, -4.5f});
+    for (int vegetable = 1; vegetable <= 5; ++vegetable)
+        child.Takes("Vegetables", 2, "Pan");
+    child.Waits(0.5f);
+    EXPECT_EQ(Vegetables(child), 5);
+    EXPECT_FALSE(child.Sees("Next"));
+    child.Takes("Vegetables", 2, "Pan");
+    child.GoesOn();
+    GoesBackAndOn(child, "Sauces", "Vegetables");
+    child.Takes("Sauces", 2, "Pan");
+    child.GoesOn(); // while the can opens
+    child.Mixes();
+    child.SpreadsFilling();
+
+    child.Takes("Toppings", 1, "Burrito");
+    child.GoesOn();
+    GoesBackAndOn(child, "MoreToppings", "Toppings");
+    child.Takes("MoreToppings", 1, "Burrito");
+    child.GoesOn();
+    child.WaitsForPage("Sprinkles");
+    child.Drags("KetchupStand", "Burrito");
+    child.GoesOn(); // while the bottle falls
+    child.WaitsForPage("Folds");
+    child.Waits(2);
+    EXPECT_FALSE(child.Sees("Next")) << "it isn't folded yet";
+    child.Folds();
+
+    child.WaitsForPage("Ovens");
+    child.Taps("Oven"); // none is chosen
+    child.Takes("Ovens", 1, "Oven");
+    child.WaitsFor("the plate", [&] { return child.Rests("Plate"); });
+    child.Waits(0.2f);
+    child.Taps("Oven");
+    child.WaitsForDelivery("Burrito");
+    Vec3 place = FindObject("Burrito")->Position();
+    child.DragsTo("Burrito", {3, 3});
+    child.Waits(1);
+    EXPECT_EQ(FindObject("Burrito")->Position(), place) << "back on its plate";
+    child.Drags("Burrito", "Oven");
+    child.BurstsFire();
+    child.TakesOutOfOven();
+
+    child.Takes("Wrappers", 1, "Burrito");
+    child.Takes("Wrappers", 3, "Burrito");
+    EXPECT_EQ(child.Finds<Picture>("Wrapper")->sprite.Name(), "wrapper-cactus");
+}
