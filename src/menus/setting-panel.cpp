@@ -8,7 +8,7 @@ using namespace Pomerix::GameUtilities;
 
 namespace Yumvale::DodozedAzer
 {
-void SettingPanel::Enabled()
+void SettingPanel::ShowSwitches()
 {
     const GameData& saved = GameManager::instance->gameData;
     musicGreenButton->Show(!saved.isMusicOff);
@@ -17,8 +17,22 @@ void SettingPanel::Enabled()
     songRedButton->Show(saved.isSoundOff);
 }
 
+void SettingPanel::ToggleMusic()
+{
+    SoundManager::instance->ToggleBackgroundMusic();
+    ShowSwitches();
+}
+
+void SettingPanel::ToggleSound()
+{
+    SoundManager::instance->ToggleSound();
+    ShowSwitches();
+}
+
 void SettingPanel::FirstFrame()
 {
+    if (!dropdown)
+        return;
     dropdown->Set(GameManager::instance->gameData.language);
     dropdown->Changed.Add(this, &SettingPanel::SetFlag);
     SetLocalized();

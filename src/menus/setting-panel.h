@@ -11,17 +11,21 @@ public:
     static inline Event<> SetLocalized; // every text shown now takes the new language
 
     void SetFlag(int flagId); // a value of LanguageFiles
+    void ToggleMusic();
+    void ToggleSound();
 
 private:
     Ref<Object> musicGreenButton, musicRedButton; // shown while music is on, and while it is off
     Ref<Object> songGreenButton, songRedButton;   // the same for sounds
-    Ref<Dropdown> dropdown;
+    Ref<Dropdown> dropdown;                       // of the languages, where they can be chosen
 
-    void Enabled() override;
+    void ShowSwitches();
+
+    void Enabled() override { ShowSwitches(); }
     void FirstFrame() override;
 
     SCENE(SettingPanel, FIELDS(musicGreenButton, musicRedButton, songGreenButton, songRedButton, dropdown),
-          CALLS(SetFlag))
+          CALLS(SetFlag, ToggleMusic, ToggleSound))
 };
 
 // Opens and closes with the sound of a button.
