@@ -2,6 +2,21 @@
 
 namespace ColouringGame
 {
+namespace
+{
+std::vector<unsigned char> Disc(int size)
+{
+    std::vector<unsigned char> stamp;
+    float radius = float(size) / 2;
+    for (int i = 0; i < size * size; ++i)
+    {
+        Vec2 place = Vec2(i % size, i / size) + 0.5f - radius;
+        stamp.push_back((unsigned char)(255 * std::clamp(radius - glm::length(place), 0.f, 1.f)));
+    }
+    return stamp;
+}
+} // namespace
+
 void PixelBrush::DrawBrush(Texture& canvas, glm::ivec2 at) const
 {
     // Near an edge the stamp is moved inwards, so that it stays whole where it can.
@@ -38,6 +53,18 @@ void ShapeBrush::SetBrushSize(int texels)
         stamp.push_back(texel.a);
 }
 
+void RoundBrush::SetBrushSize(int texels)
+{
+    brushSize = std::max(texels, 1);
+    stamp = Disc(brushSize);
+}
+
+void SquareBrush::SetBrushSize(int texels)
+{
+    brushSize = std::max(texels, 1);
+    stamp.assign(size_t(brushSize * brushSize), 255);
+}
+
 PatternBrush::PatternBrush(std::shared_ptr<const Texture> pattern, int size) : pattern(std::move(pattern))
 {
     SetBrushSize(size);
@@ -46,13 +73,7 @@ PatternBrush::PatternBrush(std::shared_ptr<const Texture> pattern, int size) : p
 void PatternBrush::SetBrushSize(int texels)
 {
     brushSize = std::max(texels, 1);
-    stamp.clear();
-    float radius = float(brushSize) / 2;
-    for (int i = 0; i < brushSize * brushSize; ++i)
-    {
-        Vec2 place = Vec2(i % brushSize, i / brushSize) + 0.5f - radius;
-        stamp.push_back((unsigned char)(255 * std::clamp(radius - glm::length(place), 0.f, 1.f)));
-    }
+    stamp = Disc(brushSize);
 }
 
 Texel PatternBrush::PaintAt(glm::ivec2 texel) const

@@ -13,8 +13,9 @@ public:
     Sprite defaultPatternBrush, defaultGlitterBrush; // what those brushes paint with until another is chosen
     std::vector<Sprite> shapes;                      // the stamps of crayon and pencil; only their alpha counts
     int size = 60, eraserSize = 60;                  // texels
+    std::vector<Color> rainbow;                      // what its hue runs through
 
-    DESCRIBED(BrushProfileSO, FIELDS(defaultPatternBrush, defaultGlitterBrush, shapes, size, eraserSize))
+    DESCRIBED(BrushProfileSO, FIELDS(defaultPatternBrush, defaultGlitterBrush, shapes, size, eraserSize, rainbow))
 };
 
 class PixelBrush
@@ -48,6 +49,28 @@ private:
 
     Sprite shape;
     Texel brushColor;
+};
+
+// A felt pen: it covers at once.
+class RoundBrush : public PixelBrush
+{
+public:
+    explicit RoundBrush(int size) { SetBrushSize(size); }
+    void SetBrushSize(int texels) override;
+    void SetBrushColor(Color color) override { brushColor = ToTexel(color); }
+
+private:
+    Texel PaintAt(glm::ivec2) const override { return brushColor; }
+
+    Texel brushColor;
+};
+
+// A paint roller.
+class SquareBrush : public RoundBrush
+{
+public:
+    explicit SquareBrush(int size) : RoundBrush(size) { SetBrushSize(size); }
+    void SetBrushSize(int texels) override;
 };
 
 // Lays a pattern bare that lies still under the paper, whichever way the finger comes from.

@@ -40,7 +40,10 @@ enum class BrushType
     Pencil,
     WaterColor,
     Pattern,
-    Glitter
+    Glitter,
+    Round,  // a felt pen
+    Square, // a paint roller
+    Thread  // of wool, for free scribbling only
 };
 
 // What happens in the game.
@@ -49,7 +52,7 @@ struct CommonCallbacks
     static inline Event<GameMode> OnGameModeChangeRequested, OnGameModeChanged;
     static inline Event<> OnAllTexturesLoaded;
     static inline Event<> OnGlowAmbienceRequested; // the character that is coloured glows in the dark
-    static inline Event<> OnDrawableCharacterInteracted;
+    static inline Event<> OnDrawableCharacterInteracted, OnDoodleStarted;
     static inline Event<bool> OnDrawingCompleted; // whether it is kept: false for a quick one
     static inline Event<> OnForceCloseDrawingModeRequested, OnResumeGameplayRequested;
     static inline Event<Ref<CharacterSO>> OnQuickDrawRequested, OnQuickDrawCompleted;
@@ -72,5 +75,10 @@ struct UICallback
     static inline Event<Ref<CharacterSO>> OnCharacterDrawingRequested, OnModeSelectionRequested;
     static inline Event<> OnGameModeRequested;
     static inline Event<Ref<CharacterPageDataSO>> OnCharacterPageChanged;
+    static inline Event<GameCategory> OnRequestNewPageset; // a book is opened
+    static inline Event<> OnRequestWheelButtonOn, OnRequestWheelButtonOff;
+    static inline Event<std::function<void()>> OnParentalLockScreenRequested; // with what is behind the lock
+    static inline Event<> OnSettingsViewRequested, OnGameQuitRequested;
+    static inline Event<std::string> OnMoreGameRequested; // with the store page of an app
 };
 } // namespace ColouringGame

@@ -34,12 +34,19 @@ void DoodleBoardController::Init()
     handAnimator->DoScribbleAnimation(camera->ToWorld({Screen::Width() * 0.1f, Screen::height / 2}));
 }
 
+void DoodleBoardController::OnStrokeStarted()
+{
+    handAnimator->SetActive(false);
+    CommonCallbacks::OnDoodleStarted();
+}
+
 void DoodleBoardController::OnBrushSelected(BrushType type)
 {
     if (!isInitialized)
         return; // a character is coloured with brushes of their usual size
     bool isPattern = type == BrushType::Pattern || type == BrushType::Glitter;
-    drawManager->SetDrawBrushSize(type == BrushType::Eraser ? eraserSize : isPattern ? patternSize : brushSize);
+    bool isWide = type == BrushType::Eraser || type == BrushType::Square;
+    drawManager->SetDrawBrushSize(isWide ? eraserSize : isPattern ? patternSize : brushSize);
 }
 
 SCENE_TYPE(DoodleBoardController)

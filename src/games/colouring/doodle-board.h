@@ -22,7 +22,7 @@ private:
     void Init();
     void OnBrushSelected(BrushType type);
     void DarkenBackgroundColor();
-    void OnStrokeStarted() { handAnimator->SetActive(false); }
+    void OnStrokeStarted();
 
     void Created() override;
 

@@ -12,13 +12,6 @@ namespace ColouringGame
 namespace
 {
 constexpr float watercolour = 0.3f; // how much a stamp of it gives
-
-Color OfHue(float hue) // at full saturation
-{
-    auto channel = [hue](float shift)
-    { return std::clamp(std::abs(std::fmod(hue + shift, 1.f) * 6 - 3) - 1, 0.f, 1.f); };
-    return {channel(0), channel(2 / 3.f), channel(1 / 3.f), 1};
-}
 } // namespace
 
 // ---- The brush on the paper ----
@@ -65,6 +58,9 @@ void SimplePixelColoring::SetBrush(BrushType type)
         brush = shape(0);
         brush->blendWeight = watercolour;
         break;
+    case BrushType::Round: brush = std::make_shared<RoundBrush>(brushProfile->size * 2 / 3); break;
+    case BrushType::Square: brush = std::make_shared<SquareBrush>(brushProfile->size * 4 / 3); break;
+    case BrushType::Thread: break; // lies on the paper
     case BrushType::Pattern: brush = pattern(patternBrush, brushProfile->defaultPatternBrush); break;
     case BrushType::Glitter: brush = pattern(glitterBrush, brushProfile->defaultGlitterBrush); break;
     }
@@ -84,6 +80,14 @@ void SimplePixelColoring::SelectPattern(Sprite pattern)
         std::static_pointer_cast<PatternBrush>(brush)->SetPattern(pattern.Texels2D());
 }
 
+Color SimplePixelColoring::ColorOfNextStroke()
+{
+    if (!allowRainbowColor)
+        return brushColor;
+    hue = std::fmod(hue + 1 / float(brushProfile->rainbow.size()), 1.f);
+    return RainbowColor();
+}
+
 bool SimplePixelColoring::IsOnPaper(Vec2 place) const
 {
     if (!renderer || !renderer->object.IsVisible())
@@ -91,6 +95,15 @@ bool SimplePixelColoring::IsOnPaper(Vec2 place) const
     glm::ivec2 at = Common::TexelAt(*renderer, place);
     bool isWithin = at.x >= 0 && at.y >= 0 && at.x < canvas->Width() && at.y < canvas->Height();
     return isWithin && canvas->At(at.x, at.y).a > 0;
+}
+
+// Softly through the colours of the swatches, which suit each other and leave the lines to be seen.
+Color SimplePixelColoring::RainbowColor() const
+{
+    const std::vector<Color>& colors = brushProfile->rainbow;
+    float place = hue * float(colors.size());
+    size_t from = size_t(place) % colors.size();
+    return Lerp(colors[from], colors[(from + 1) % colors.size()], place - std::floor(place));
 }
 
 std::vector<Vec2> SimplePixelColoring::Draw(Vec2 to)
@@ -106,7 +119,7 @@ std::vector<Vec2> SimplePixelColoring::Draw(Vec2 to)
         if (allowRainbowColor)
         {
             hue = std::fmod(hue + FrameTime(), 1.f);
-            brush->SetBrushColor(OfHue(hue));
+            brush->SetBrushColor(RainbowColor());
         }
         brush->DrawBrush(*canvas, Common::TexelAt(*renderer, place));
         stamped.push_back(place);
@@ -115,6 +128,12 @@ std::vector<Vec2> SimplePixelColoring::Draw(Vec2 to)
 }
 
 // ---- The finger ----
+
+void DrawManager::Created()
+{
+    drawHandler = Get<SimplePixelColoring>();
+    OnErasing.Add(threads.Get(), &LineDrawing::Erase);
+}
 
 void DrawManager::Enabled()
 {
@@ -136,6 +155,7 @@ void DrawManager::OnBrushSelected(BrushType type)
 {
     drawHandler->SetBrush(type);
     isEraserSelected = type == BrushType::Eraser;
+    isThreadSelected = type == BrushType::Thread;
 }
 
 void DrawManager::SetDrawableRenderer(Ref<Picture> renderer, std::shared_ptr<const Texture> original)
@@ -164,6 +184,7 @@ void DrawManager::Frame()
     {
         isPainting = true;
         drawHandler->SetStartPosition(place);
+        threadColor = drawHandler->ColorOfNextStroke();
         OnStrokeStarted();
     }
     else if (isPainting && finger.held)
@@ -174,6 +195,11 @@ void DrawManager::Frame()
 
 void DrawManager::DrawAlongPath(Vec2 to)
 {
+    if (isThreadSelected)
+    {
+        threads->DrawLine(to, threadColor);
+        return;
+    }
     std::vector<Vec2> stamped = drawHandler->Draw(to);
     for (Vec2 place : stamped)
         isEraserSelected ? OnErasing(place) : OnDrawing(place);
@@ -183,6 +209,7 @@ void DrawManager::DrawAlongPath(Vec2 to)
 
 void DrawManager::OnDrawingStopped()
 {
+    threads->ResetCurrentLine();
     SoundManager::instance->StopSfx(SoundManager::instance->sketchingSound);
     OnDrawingEnded();
 }

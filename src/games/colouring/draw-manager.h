@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/colouring/brushes.h"
+#include "games/colouring/line-drawing.h"
 #include "stage/drawing.h"
 
 namespace ColouringGame
@@ -18,10 +19,12 @@ public:
     void SetStartPosition(Vec2 place) { previousPosition = place - Vec2(pointStepSize * 1.01f, 0); } // a tap is a dot
     std::vector<Vec2> Draw(Vec2 to); // the places of its stamps on the paper
     bool IsOnPaper(Vec2 place) const;
+    Color ColorOfNextStroke(); // for what isn't painted
 
 private:
     void SelectPattern(Sprite pattern);
     void EnableRainbowColor() { allowRainbowColor = true; }
+    Color RainbowColor() const;
 
     Ref<BrushProfileSO> brushProfile;
     float pointStepSize = 0.08f; // world units between two stamps
@@ -34,7 +37,7 @@ private:
     Vec2 previousPosition{0, 0};
     Color brushColor{1, 0, 0, 1};
     bool allowRainbowColor = false;
-    float hue = 0;
+    float hue = 0; // 0 to 1
 
     void Created() override { SetBrush(BrushType::Crayon); }
     void Enabled() override;
@@ -64,14 +67,16 @@ private:
     void OnDrawingStopped();
 
     Ref<SimplePixelColoring> drawHandler;
-    bool isResting = true, isPaused = false, isEraserSelected = false;
+    Ref<LineDrawing> threads;
+    Color threadColor;
+    bool isResting = true, isPaused = false, isEraserSelected = false, isThreadSelected = false;
     bool mayPaint = false, isPainting = false; // the finger that is down
 
-    void Created() override { drawHandler = Get<SimplePixelColoring>(); }
+    void Created() override;
     void Enabled() override;
     void Frame() override;
     void Disabled() override;
 
-    SCENE(DrawManager)
+    SCENE(DrawManager, FIELDS(threads))
 };
 } // namespace ColouringGame

@@ -54,9 +54,10 @@ void CharacterPart::HideAllDots()
         one->Hide();
 }
 
-void CharacterPart::Save(bool cachedOnly) const
+void CharacterPart::KeepColouring(bool cachedOnly) const
 {
-    SpriteDatabase::Instance().SaveTexture(partName, *partRenderer->sprite.Texels2D(), cachedOnly);
+    if (IsColoringComplete)
+        SpriteDatabase::Instance().SaveTexture(partName, *partRenderer->sprite.Texels2D(), cachedOnly);
 }
 
 // ---- The character ----
@@ -88,10 +89,19 @@ void DrawableCharacter::Init(Ref<CharacterSO> data, bool isKept)
     eyeController = figure.Get<CharacterEyeController>();
     eyeController->ResumeEyeMovement();
 
-    ShowColouring(*characterData, Colouring::Original);
+    // It goes on where it was left; what is finished is drawn anew.
+    std::vector<bool> coloured = ShowColouring(*characterData, canSave ? Colouring::Saved : Colouring::Original);
+    if (IsWhole(coloured))
+        coloured = ShowColouring(*characterData, Colouring::Original);
     for (const Ref<Picture>& part : figure.Parts())
         partsList.emplace_back(part, *characterData);
-    GotoNextPart();
+    auto firstOpen = std::find(coloured.begin(), coloured.end(), false);
+    for (size_t i = 0; i < size_t(firstOpen - coloured.begin()); ++i)
+    {
+        partsList.at(i).IsColoringComplete = true;
+        partsList.at(i).LetRest(false);
+    }
+    ShowPart(int(firstOpen - coloured.begin()));
 }
 
 void DrawableCharacter::GotoNextPart()
@@ -99,8 +109,7 @@ void DrawableCharacter::GotoNextPart()
     autoProgress.Cancel();
     if (currentPartIndex == int(partsList.size()))
         return;
-    if (HasActivePart())
-        partsList.at(size_t(currentPartIndex)).LetRest(false);
+    LeavePart(false);
     if (currentPartIndex + 1 == int(partsList.size()))
         OnAllPartsColouringCompleted();
     else
@@ -112,8 +121,15 @@ void DrawableCharacter::GotoPreviousPart()
     if (!HasActivePart())
         return;
     autoProgress.Cancel();
-    partsList.at(size_t(currentPartIndex)).LetRest(true);
+    LeavePart(true);
     ShowPart(std::max(currentPartIndex - 1, 0));
+}
+
+void DrawableCharacter::LeavePart(bool hide)
+{
+    CharacterPart& part = partsList.at(size_t(currentPartIndex));
+    part.KeepColouring(!canSave);
+    part.LetRest(hide);
 }
 
 void DrawableCharacter::ShowPart(int index)
@@ -208,25 +224,30 @@ Routine DrawableCharacter::OnAllPartsColouringCompleted()
     interactionCollider->offset = bounds.Centre() - Vec2(object.Position());
     interactionCollider->size = {bounds.width, bounds.height};
     interactionCollider->SwitchOn();
+    for (const CharacterPart& part : partsList) // a thread ends there
+        part.GetPartRenderer()->object.Add<PolygonCollider>().trigger = true;
     characterAnimator->Trigger("SlowMove");
     cameraController->FocusCamera(bounds);
     CommonCallbacks::OnDrawingCompleted(canSave);
-    SaveAllParts();
     CommonCallbacks::OnQuickDrawCompleted(characterData);
     co_await Seconds(canSave ? 0.3f : 1.3f);
     if (canSave)
     {
-        hand->DoClickAnimation(interactionCollider->Bounds().Centre());
+        hand->DoClickAnimation(Belly());
         co_return;
     }
     co_await object.ScaleTo(0, 0.5f).Ease(Ease::InBack);
     CommonCallbacks::OnForceCloseDrawingModeRequested();
 }
 
-void DrawableCharacter::SaveAllParts() const
+// Where a hand leaves the face free.
+Vec2 DrawableCharacter::Belly() const
 {
-    for (const CharacterPart& part : partsList)
-        part.Save(!canSave);
+    Area figure = interactionCollider->Bounds();
+    float y = figure.y + figure.height * 0.4f;
+    for (const Ref<Eye>& eye : model->GetAllInChildren<Eye>())
+        y = std::min(y, eye->object.Position().y - 1.2f);
+    return {figure.Centre().x, std::max(y, figure.y + 0.3f)};
 }
 
 void DrawableCharacter::OnInteractionOccured()
@@ -241,10 +262,8 @@ void DrawableCharacter::OnInteractionOccured()
 // The textures are those of the menu, which shows what is in the store.
 void DrawableCharacter::Destroyed()
 {
-    bool isColoured = std::all_of(partsList.begin(), partsList.end(),
-                                  [](const CharacterPart& part) { return part.IsColoringComplete; });
-    if (isColoured && HasActivePart()) // left before it came alive
-        SaveAllParts();
+    if (HasActivePart())
+        partsList.at(size_t(currentPartIndex)).KeepColouring(!canSave);
     if (characterData)
         ShowColouring(*characterData, Colouring::Original);
 }

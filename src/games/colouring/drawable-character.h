@@ -27,7 +27,7 @@ public:
     void LetRest(bool hide);
     void ShowDotsNear(Vec2 brush, float reach, bool show);
     void HideAllDots();
-    void Save(bool cachedOnly) const;
+    void KeepColouring(bool cachedOnly) const; // where it is complete
 
     const std::string& PartName() const { return partName; }
     Ref<Picture> GetPartRenderer() const { return partRenderer; }
@@ -57,13 +57,14 @@ private:
     void GotoNextPart();
     void GotoPreviousPart();
     void ShowPart(int index);
+    void LeavePart(bool hide);
     void MoveHandOverActivePart();
     void OnTouchStarted();
     void RecordDrawingPath(Vec2 brush);
     void EraseDrawingPath(Vec2 brush);
     void CheckForPathCompletion();
     Routine OnAllPartsColouringCompleted();
-    void SaveAllParts() const;
+    Vec2 Belly() const;
     bool HasActivePart() const { return currentPartIndex >= 0 && currentPartIndex < int(partsList.size()); }
 
     Ref<Object> model; // the figure is put here

@@ -1,87 +1,86 @@
 #include "games/colouring/food-hopper-play.h"
 
-#include "games/colouring/sprite-database.h"
 #include "services/sound-manager.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
+#include "stage/scene.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
 namespace ColouringGame
 {
-void MiniGameManager::Created()
+// ---- The way up ----
+
+std::vector<Ref<PillerPosition>> GameDesign::GeneratePlatforms()
 {
-    CommonCallbacks::OnQuickDrawItemInteracted.Add(this, &MiniGameManager::PauseGameplay);
-    CommonCallbacks::OnGameModeChanged.Add(this, &MiniGameManager::HideForDrawing);
-    CommonCallbacks::OnResumeGameplayRequested.Add(this, &MiniGameManager::ResumeGameplay);
+    std::vector<Ref<PillerPosition>> pillars;
+    for (int i = 0; i < pillerNumber; ++i)
+    {
+        PillerPosition& pillar = Create(model.at(size_t(i) % model.size()), object);
+        float side = i == 0 ? 0 : i % 2 ? horizontalGap : -horizontalGap;
+        pillar.object.SetLocalPosition(Vec2(side, verticalGap * float(i)));
+        pillars.emplace_back(pillar);
+    }
+    return pillars;
 }
 
-void MiniGameManager::FirstFrame()
+void ParallexEffect::Frame()
 {
-    if (!GameplayManager::currentPlayer)
-        GameplayManager::currentPlayer = characters.at(0);
-    player = GameplayManager::currentPlayer;
-    ShowColouring(*player, Colouring::Saved);
-    playerAnimation = player->AddFigureTo(*playerHolder).Get<Animation>();
-    playerAnimation->Trigger("SlowMove");
-    Initialize();
-}
-
-void MiniGameManager::Frame()
-{
-    if (!isPaused)
-        UpdateGame();
-}
-
-void MiniGameManager::HideForDrawing(GameMode mode)
-{
-    if (mode == GameMode::QuickDraw)
-        sceneElement->Hide();
-}
-
-void MiniGameManager::ResumeGameplay()
-{
-    isPaused = false;
-    sceneElement->Show();
-    playerAnimation->Trigger("SlowMove");
-}
-
-void MiniGameManager::OpenWinPopUp()
-{
-    isPaused = true;
-    SoundManager::instance->PlaySfxSound(gameWinSound);
-    gameWinParticleEffect->Play();
-    After(FEAST_TIME, [this] { CommonCallbacks::OnMinigameComplete(Category()); });
+    for (const Ref<Object>& one : list)
+    {
+        Vec3 place = one->LocalPosition();
+        place.x -= speed * FrameTime();
+        if (place.x < -edge)
+            place.x += 2 * edge;
+        one->SetLocalPosition(place);
+    }
 }
 
 // ---- From cake to cake ----
 
-Vec2 FoodHopperPlay::StandOn(int pillar) const { return Vec2(piller.at(size_t(pillar))->Position()) + standPlace; }
-
 void FoodHopperPlay::Initialize()
 {
+    piller = design->GeneratePlatforms();
     std::erase(fruits, player);
     for (size_t i = 1; i < piller.size(); ++i)
     {
         QuickDrawItem& item = Create(quickDrawItem, npcElements);
-        item.object.SetPosition(Vec2(piller[i]->Position()) + itemPlace);
+        item.object.SetPosition(piller[i]->pillerPos->Position());
         item.SetCharacter(fruits.at(size_t(RandomInt(0, int(fruits.size())))));
     }
     playerHolder->SetPosition(StandOn(0));
-    handTutorial->DoClickAnimation(StandOn(1));
+    ShowWay();
+}
+
+// First to a treat that lies at the character's feet, then to the next cake.
+void FoodHopperPlay::ShowWay()
+{
+    if (Ref<FoodDrag> treat = piller.at(size_t(index) - 1)->treat; treat && treat->IsActive())
+        handTutorial->DoMoveBetweenPoints(treat->object.Position(), MouthOf(*playerHolder), 1.2f);
+    else
+        handTutorial->DoClickAnimation(StandOn(index));
 }
 
 void FoodHopperPlay::UpdateGame()
 {
     if (Pointer::RestedFor() > PATIENCE && !isTap && !handTutorial->IsActive())
-        handTutorial->DoClickAnimation(StandOn(index));
+        ShowWay();
     const Touch& finger = Pointer::First();
     if (!finger.pressed || isTap || Pointer::IsOverWidget(finger.screen))
         return;
-    if (Hit hit = FirstHitAt(finger.World()); hit && hit.Owner().Get<QuickDrawItem>())
-        return;
     handTutorial->SetActive(false);
-    JumpingFood();
+    Vec2 place = finger.World();
+    if (Hit hit = FirstHitAt(place); hit && (hit.Owner().Get<QuickDrawItem>() || hit.Owner().Get<FoodDrag>()))
+        return;
+    glm::distance(place, Vec2(piller.at(size_t(index))->object.Position())) < AIM ? JumpingFood() : HopOnTheSpot();
+}
+
+void FoodHopperPlay::HopOnTheSpot()
+{
+    isTap = true;
+    SoundManager::instance->PlaySfxSound(missed);
+    playerAnimation->Trigger("Hopping");
+    playerHolder->JumpTo(playerHolder->Position(), 0.5f, 0.35f).Then([this] { isTap = false; });
 }
 
 Tween FoodHopperPlay::JumpTo(Vec2 place)
@@ -114,10 +113,11 @@ Routine FoodHopperPlay::GameEnd()
     co_await Seconds(0.3f);
     co_await JumpTo(endPosition->Position());
     playerAnimation->Trigger("Happy");
-    co_await Seconds(HAPPY_TIME);
     OpenWinPopUp();
 }
 
-SCENE_TYPE(MiniGameManager)
+SCENE_TYPE(PillerPosition)
+SCENE_TYPE(GameDesign)
+SCENE_TYPE(ParallexEffect)
 SCENE_TYPE(FoodHopperPlay)
 } // namespace ColouringGame

@@ -1,58 +1,64 @@
-// The chosen character hops from cake to cake up into the sky, a tap for each hop. It can't fall.
+// The chosen character hops from cake to cake up into the sky, a tap on the next one for each hop. It can't fall.
 #pragma once
 
-#include "games/colouring/callbacks.h"
+#include "games/colouring/food-drag.h"
+#include "games/colouring/mini-game-manager.h"
 #include "games/colouring/presentation.h"
 #include "games/colouring/quick-draw-item.h"
-#include "stage/animation.h"
 
 namespace ColouringGame
 {
-// What all plays of the game share: the child's character, the rest during a quick drawing, the end.
-class MiniGameManager : public Component
+// A cake to stand on, beside somebody who is white paper still.
+class PillerPosition : public Component
 {
-protected:
-    virtual void Initialize() = 0;
-    virtual void UpdateGame() = 0;
-    virtual GameCategory Category() const = 0;
-    void OpenWinPopUp();
+public:
+    Ref<Object> pillerPos;  // where that one stands
+    Ref<Object> standPlace; // and where the player does
+    Ref<FoodDrag> treat;    // on some
 
-    static constexpr float FEAST_TIME = 1.8f; // before the trophy
-    bool isPaused = false;
-    Ref<Object> playerHolder; // the figure is put here
-    Ref<Object> sceneElement; // all that is hidden with it while something else is drawn
-    Ref<Particles> gameWinParticleEffect;
-    Sound gameWinSound;
+    SCENE(PillerPosition, FIELDS(pillerPos, standPlace, treat))
+};
 
-    Ref<CharacterSO> player;
-    Ref<Animation> playerAnimation;
-
-    void Created() override;
-    void FirstFrame() override;
-    void Frame() override;
+// Lays out the pillars, one above the other and to either side in turn.
+class GameDesign : public Component
+{
+public:
+    std::vector<Ref<PillerPosition>> GeneratePlatforms();
 
 private:
-    std::vector<Ref<CharacterSO>> characters; // who may play where none was chosen
-    void PauseGameplay(Ref<QuickDrawItem>) { isPaused = true; }
-    void HideForDrawing(GameMode mode);
-    void ResumeGameplay();
+    std::vector<Template<PillerPosition>> model; // one after the other, and again from the first
+    int pillerNumber = 10;
+    float verticalGap = 2.8f, horizontalGap = 2.5f;
 
-    SCENE(MiniGameManager, FIELDS(playerHolder, sceneElement, gameWinParticleEffect, gameWinSound, characters))
+    SCENE(GameDesign, FIELDS(model, pillerNumber, verticalGap, horizontalGap))
+};
+
+// Clouds pass by for ever: those that have left at one side come in again at the other.
+class ParallexEffect : public Component
+{
+    std::vector<Ref<Object>> list;
+    float speed = 0.3f; // units a second, to the left
+    float edge = 11;    // from the middle, where nobody sees them
+
+    void Frame() override;
+
+    SCENE(ParallexEffect, FIELDS(list, speed, edge))
 };
 
 class FoodHopperPlay : public MiniGameManager
 {
-    static constexpr float JUMP_TIME = 0.5f, JUMP_POWER = 2, HAPPY_TIME = 2;
+    static constexpr float JUMP_TIME = 0.5f, JUMP_POWER = 2;
     static constexpr float PATIENCE = 6; // of resting hands
+    static constexpr float AIM = 2;      // how near to the next cake a tap has to be
 
-    std::vector<Ref<Object>> piller;      // from the first to the last
-    std::vector<Ref<CharacterSO>> fruits; // who may be met on them
+    Ref<GameDesign> design;
+    std::vector<Ref<PillerPosition>> piller; // from the first to the last
+    std::vector<Ref<CharacterSO>> fruits;    // who may be met on them
     Template<QuickDrawItem> quickDrawItem;
-    Vec2 itemPlace{1, 0}, standPlace{0, 0.3f}; // on a pillar
     Ref<Object> endPosition, npcElements, cameraMain;
     float cameraAbove = 0; // the pillar on which the character stands
     Ref<Picture> fillBer;
-    Sound jump1, jump2;
+    Sound jump1, jump2, missed;
     Ref<HandAnimator> handTutorial;
 
     int index = 1; // of the pillar to which the next hop goes
@@ -61,13 +67,15 @@ class FoodHopperPlay : public MiniGameManager
     void Initialize() override;
     void UpdateGame() override;
     GameCategory Category() const override { return GameCategory::Food; }
+    void ShowWay();
     void JumpingFood();
+    void HopOnTheSpot();
     Routine GameEnd();
     Tween JumpTo(Vec2 place);
-    Vec2 StandOn(int pillar) const;
+    Vec2 StandOn(int pillar) const { return piller.at(size_t(pillar))->standPlace->Position(); }
 
     SCENE(FoodHopperPlay, FROM(MiniGameManager),
-          FIELDS(piller, fruits, quickDrawItem, itemPlace, standPlace, endPosition, npcElements, cameraMain,
-                 cameraAbove, fillBer, jump1, jump2, handTutorial))
+          FIELDS(design, fruits, quickDrawItem, endPosition, npcElements, cameraMain, cameraAbove, fillBer, jump1,
+                 jump2, missed, handTutorial))
 };
 } // namespace ColouringGame

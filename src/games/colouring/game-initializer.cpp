@@ -12,7 +12,13 @@ using SharedCallbacks = Pomerix::GameUtilities::CommonCallbacks;
 
 namespace ColouringGame
 {
-void GameInitializer::Created() { CommonCallbacks::OnGameModeChanged.Add(this, &GameInitializer::CallAPIMethods); }
+void GameInitializer::Created()
+{
+    CommonCallbacks::OnGameModeChanged.Add(this, &GameInitializer::CallAPIMethods);
+    UICallback::OnGameQuitRequested.Add(this, &GameInitializer::QuitGame);
+}
+
+void GameInitializer::QuitGame() { Device::Quit(); }
 
 void GameInitializer::FirstFrame()
 {
@@ -41,6 +47,12 @@ void GameInitializer::CallAPIMethods(GameMode mode)
     SharedCallbacks::RaiseBannerAdsRequest();
 }
 
+void BackgroundMusicController::Created()
+{
+    CommonCallbacks::OnGameModeChanged.Add(this, &BackgroundMusicController::ChangeMusic);
+    UICallback::OnCharacterPageChanged.Add(this, &BackgroundMusicController::KeepPageMusic);
+}
+
 void BackgroundMusicController::ChangeMusic(GameMode mode)
 {
     SoundManager::instance->PlayBackgroundMusic(mode == GameMode::Menu       ? menuMusicClip
@@ -53,6 +65,7 @@ void BackgroundMusicController::ChangeMusic(GameMode mode)
 void GameSceneManager::Created()
 {
     curtain = Get<Animation>();
+    version->text = "v- " + Device::AppVersion();
     currentGameplayScene = gameplayScenes->For(GameCategory::Food).sceneName; // the first page may have come already
     CommonCallbacks::OnGameModeChangeRequested.Add(this, &GameSceneManager::RequestMode);
     UICallback::OnGameModeRequested.Add(this, &GameSceneManager::OpenGameScene);
@@ -124,6 +137,7 @@ void CharacterSelectionController::SpawnCharacter(GameMode mode)
     if (mode != GameMode::Draw && mode != GameMode::QuickDraw)
         return;
     Ref<CharacterSO> character = mode == GameMode::Draw ? selectedCharacter : selectedQuickDrawCharacter;
+    currentCharacterSound = mode == GameMode::Draw ? character->characterSound : Sound();
     Create(drawableCharacter).Init(character, mode == GameMode::Draw);
     if (character->isGlowable)
         CommonCallbacks::OnGlowAmbienceRequested();
@@ -131,8 +145,8 @@ void CharacterSelectionController::SpawnCharacter(GameMode mode)
 
 void CharacterSelectionController::OnInteractedWithCurrentCharacter()
 {
-    if (selectedCharacter)
-        SoundManager::instance->PlaySfxSound(selectedCharacter->characterSound);
+    if (currentCharacterSound)
+        SoundManager::instance->PlaySfxSound(currentCharacterSound);
 }
 
 SCENE_TYPE(GameInitializer)

@@ -10,6 +10,7 @@ namespace ColouringGame
 class GameInitializer : public Menus::BaseSystemBackButtonHandeler
 {
     void CallAPIMethods(GameMode mode);
+    void QuitGame();
 
     void Created() override;
     void FirstFrame() override;
@@ -23,7 +24,8 @@ class BackgroundMusicController : public Component
     Sound menuMusicClip, drawingMusicClip, gameMusicClip;
 
     void ChangeMusic(GameMode mode);
-    void Created() override { CommonCallbacks::OnGameModeChanged.Add(this, &BackgroundMusicController::ChangeMusic); }
+    void KeepPageMusic(Ref<CharacterPageDataSO> page) { menuMusicClip = page->bgMusic; }
+    void Created() override;
 
     SCENE(BackgroundMusicController, FIELDS(menuMusicClip, drawingMusicClip, gameMusicClip))
 };
@@ -36,6 +38,7 @@ public:
 
 private:
     Ref<GameplayDataSO> gameplayScenes;
+    Ref<Label> version;     // of the app, on the splash
     Ref<Animation> curtain; // with the states Close and Open
 
     GameMode currentMode = GameMode::Menu;
@@ -50,7 +53,7 @@ private:
 
     void Created() override;
 
-    SCENE(GameSceneManager, FIELDS(gameplayScenes), CALLS(OnSplashScreenEnded))
+    SCENE(GameSceneManager, FIELDS(gameplayScenes, version), CALLS(OnSplashScreenEnded))
 };
 
 // Puts the character that the child has chosen into the drawing scene.
@@ -58,6 +61,7 @@ class CharacterSelectionController : public Component
 {
     Template<DrawableCharacter> drawableCharacter;
     Ref<CharacterSO> selectedCharacter, selectedQuickDrawCharacter;
+    Sound currentCharacterSound; // none for a quick drawing
 
     void OpenCharacterInDrawMode(Ref<CharacterSO> character);
     void OpenCharacterInQuickDrawMode(Ref<CharacterSO> character);

@@ -1,9 +1,9 @@
 #include "games/colouring/main-menu.h"
 
 #include "games/colouring/sprite-database.h"
+#include "menus/localization-manager.h"
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
-#include "stage/animation.h"
 
 using Pomerix::GameUtilities::GameManager;
 using Pomerix::GameUtilities::SoundManager;
@@ -12,9 +12,19 @@ namespace ColouringGame
 {
 // ---- Wheel ----
 
+float WheelButton::Home()
+{
+    if (!home)
+        home = stand->Anchored().y;
+    return *home;
+}
+
+void WheelButton::Leave(float seconds) { stand->MoveYTo(Home() - stand->Size().y, seconds).Ease(Ease::InBack, 0.8f); }
+
+void WheelButton::Return(float seconds) { stand->MoveYTo(Home(), seconds).Ease(Ease::OutBack, 0.8f); }
+
 void WheelButton::SetPages(const std::vector<Ref<CharacterPageDataSO>>& pages)
 {
-    maxIndex = int(pages.size());
     for (size_t i = 0; i < icons.size(); ++i)
         icons[i]->sprite = pages.at(i)->icon;
 }
@@ -31,7 +41,7 @@ void WheelButton::Turn(int steps)
 {
     if (std::exchange(isLocked, true))
         return;
-    currentIndex = (currentIndex + steps + maxIndex) % maxIndex;
+    currentIndex = (currentIndex + steps + PageCount()) % PageCount();
     SoundManager::instance->PlaySfxSound(turnSound);
     OnWheelMoveStarted();
     float degreesPerStep = 360.f / float(icons.size());
@@ -64,11 +74,69 @@ void BackgroundLayer::Return(float seconds)
     Get<Widget>()->AnchorsTo({0, 0}, {1, 1}, seconds).Ease(Ease::OutBack, 0.8f);
 }
 
+void SideLayer::Created()
+{
+    for (const Ref<Picture>& tile : tiles)
+        places.push_back(tile->Get<Widget>()->Anchored().x);
+}
+
+void SideLayer::Spread(float apart, float seconds, Ease ease)
+{
+    for (size_t i = 0; i < places.size(); ++i)
+        tiles.at(i)->Get<Widget>()->MoveXTo(places[i] + (places[i] < 0 ? -apart : apart), seconds).Ease(ease);
+}
+
+// ---- Books ----
+
+void ColouringBook::SetPage(const CharacterPageDataSO& page)
+{
+    cover->color = page.BackgroundColor;
+    sign->sprite = page.icon;
+}
+
+int CharacterPageController::BookPage(GameCategory category) const
+{
+    auto found = std::find_if(pages.begin() + wheel->PageCount(), pages.end(),
+                              [=](const Ref<CharacterPageDataSO>& page) { return page->category == category; });
+    return int(found - pages.begin());
+}
+
+void CharacterPageController::ShowBooks()
+{
+    for (const Ref<ColouringBook>& book : books)
+    {
+        int page = BookPage(book->category);
+        bool isThere = page < int(pages.size());
+        book->object.Show(isThere && page != pageIndex);
+        if (isThere)
+            book->SetPage(*pages.at(size_t(page)));
+    }
+    oldBook->Show(!isWheelOn);
+}
+
+void CharacterPageController::WheelButtonTurnOn()
+{
+    if (!std::exchange(isWheelOn, true))
+        ChangePage(wheel->Page());
+}
+
+void CharacterPageController::CreateNewPageSet(GameCategory category)
+{
+    if (int page = BookPage(category); page < int(pages.size()))
+        ChangePage(page);
+    else
+        isWheelOn = true;
+}
+
 // ---- Pages ----
 
 void CharacterPageController::Created()
 {
+    std::erase_if(pages, [](const Ref<CharacterPageDataSO>& page) { return page->characters.empty(); });
     wheel->SetPages(pages);
+    UICallback::OnRequestWheelButtonOn.Add(this, &CharacterPageController::WheelButtonTurnOn);
+    UICallback::OnRequestWheelButtonOff.Add(this, &CharacterPageController::WheelButtonTurnOff);
+    UICallback::OnRequestNewPageset.Add(this, &CharacterPageController::CreateNewPageSet);
     wheel->OnWheelMoveStarted.Add(this, &CharacterPageController::BlockTouches);
     wheel->OnWheelMoveCompleted.Add(this, &CharacterPageController::RequestPage);
     scrollView->Scrolled.Add(this, &CharacterPageController::UpdatePosition);
@@ -80,6 +148,7 @@ void CharacterPageController::Enabled()
     blocker->Hide();
     for (const auto& layer : {backLayer, midLayer, sideLayer, stripLayer})
         layer->Return(0);
+    isWheelOn ? wheel->Return(0) : wheel->Leave(0);
     CreateNewPage();
 }
 
@@ -91,7 +160,8 @@ void CharacterPageController::CreateNewPage()
         Destroy(old);
     for (const Ref<CharacterSO>& character : page.characters)
         Create(characterButton, strip->object).SetCharacter(character);
-    scrollView->SetHorizontalPlace(0);
+    scrollView->SetHorizontalPlace(0.5f);
+    ShowBooks();
 
     background->TintTo(page.BackgroundColor, animeDuration);
     backLayer->Show(page.back);
@@ -102,9 +172,11 @@ void CharacterPageController::CreateNewPage()
 
 Routine CharacterPageController::ChangePage(int index)
 {
+    BlockTouches();
     SoundManager::instance->PlaySfxSound(pages.at(size_t(pageIndex))->pageUpAudio);
     for (const auto& layer : {backLayer, midLayer, sideLayer, stripLayer})
         layer->Leave(animeDuration);
+    wheel->Leave(animeDuration);
     co_await Seconds(animeDuration);
 
     pageIndex = index;
@@ -112,6 +184,9 @@ Routine CharacterPageController::ChangePage(int index)
     SoundManager::instance->PlaySfxSound(pages.at(size_t(pageIndex))->pageComeAudio);
     for (const auto& layer : {backLayer, midLayer, sideLayer, stripLayer})
         layer->Return(animeDuration);
+    if (isWheelOn)
+        wheel->Return(animeDuration);
+    SoundManager::instance->PlayBackgroundMusic(pages.at(size_t(pageIndex))->bgMusic);
     co_await Seconds(animeDuration);
     blocker->Hide();
     wheel->Unlock();
@@ -134,16 +209,17 @@ void CharacterSelectionHandler::Created()
 void CharacterSelectionHandler::SetCharacter(Ref<CharacterSO> chosen)
 {
     character = chosen;
-    figure = character->AddFigureTo(*stand);
+    Get<CharacterButtonAnimator>()->characterAnimator = character->AddFigureTo(*stand).Get<Animation>();
     object.SetName(character->characterName);
+    if (auto texts = Menus::LocalizationManager::instance)
+        name->text = texts->GetLocalizedValue(character->characterName, name);
     ApplyColor();
 }
 
 void CharacterSelectionHandler::ApplyColor()
 {
-    character->isColored = ShowColouring(*character, Colouring::Saved);
-    if (character->isColored)
-        figure->Get<Animation>()->Trigger("SlowMove");
+    character->isColored = IsWhole(ShowColouring(*character, Colouring::Saved));
+    Get<CharacterButtonAnimator>()->isAlive = character->isColored;
 }
 
 void CharacterSelectionHandler::OnCharacterButtonClicked()
@@ -154,6 +230,23 @@ void CharacterSelectionHandler::OnCharacterButtonClicked()
         UICallback::OnCharacterDrawingRequested(character);
 }
 
+void CharacterButtonAnimator::Frame()
+{
+    float middle = Get<Widget>()->OnCanvas()->object.Position().x;
+    bool isInMiddle = std::abs(object.Position().x - middle) < reach;
+    if (isMoving == (isAlive && isInMiddle))
+        return;
+    isMoving = !isMoving;
+    characterAnimator->Trigger(isMoving ? "SlowMove" : "Idle");
+}
+
+// ---- The view ----
+
+void MainMenuUIController::OnSettingsButtonClicked()
+{
+    UICallback::OnParentalLockScreenRequested([] { UICallback::OnSettingsViewRequested(); });
+}
+
 void MainMenuUIController::OnBackButtonClicked()
 {
     SoundManager::instance->PlayButtonSound(0);
@@ -162,7 +255,10 @@ void MainMenuUIController::OnBackButtonClicked()
 
 SCENE_TYPE(WheelButton)
 SCENE_TYPE(BackgroundLayer)
+SCENE_TYPE(SideLayer)
+SCENE_TYPE(ColouringBook)
 SCENE_TYPE(CharacterPageController)
+SCENE_TYPE(CharacterButtonAnimator)
 SCENE_TYPE(CharacterSelectionHandler)
 SCENE_TYPE(MainMenuUIController)
 } // namespace ColouringGame

@@ -13,10 +13,8 @@ public:
     void RequestGameMode();
 
 private:
-    Ref<Object> stand; // shows the character
     Ref<CharacterSO> selectedCharacter;
-    Ref<Object> figure;
 
-    SCENE(ModeSelectionUIController, FIELDS(stand), CALLS(RequestDrawMode, RequestGameMode))
+    SCENE(ModeSelectionUIController, CALLS(RequestDrawMode, RequestGameMode))
 };
 } // namespace ColouringGame

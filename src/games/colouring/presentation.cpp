@@ -16,10 +16,10 @@ void CameraController::FocusCamera(Area framed)
 {
     moveTween.Stop();
     orthographicSizeTween.Stop();
-    // What is framed has only the part of the view beside the tools.
-    float aspect = mainCamera->Aspect(), besideTools = toolsWidth / aspect;
-    float size = offSet + std::max(framed.width / aspect / (1 - besideTools), framed.height) / 2;
-    Vec2 middle = framed.Centre() + Vec2(size * aspect * besideTools, 0);
+    // What is framed has only the part of the view between the buttons.
+    float free = mainCamera->Aspect() - toolsWidth - stepsWidth;
+    float size = std::max((framed.width + offSet) / free, framed.height + offSet * 2) / 2;
+    Vec2 middle = framed.Centre() + Vec2(size * (toolsWidth - stepsWidth), 0);
     moveTween = mainCamera->object.MoveTo(Vec3(middle, mainCamera->object.Position().z), CAMERA_MOVE_SPEED);
     moveTween.Then([this] { OnCameraFocusEnded(); });
     orthographicSizeTween = mainCamera->SizeTo(size, CAMERA_MOVE_SPEED);
@@ -71,6 +71,12 @@ void HandAnimator::DoMoveAlongPath(std::vector<Vec2> points)
     for (Vec2 point : points)
         path.emplace_back(point, 0);
     object.FollowPath(path, animSpeed, false).Ease(Ease::Linear).Then([this] { SetActive(false); });
+}
+
+void HandAnimator::DoMoveBetweenPoints(Vec2 from, Vec2 to, float seconds)
+{
+    Begin(from, 0);
+    object.MoveTo(Vec3(to, 0), seconds).Loop(forever);
 }
 
 // ---- Eyes ----

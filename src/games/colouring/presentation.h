@@ -20,6 +20,7 @@ private:
 
     float offSet = 0;     // what is seen above and below it
     float toolsWidth = 0; // what the tools at the right take of the view, in heights of it
+    float stepsWidth = 0; // and the buttons at the left
     Ref<Picture> paper;
     Color glowColor; // of the paper, and of what is seen beside it, for a character that glows
     Tween moveTween, orthographicSizeTween;
@@ -28,7 +29,7 @@ private:
 
     void Created() override;
 
-    SCENE(CameraController, FIELDS(mainCamera, offSet, toolsWidth, paper, glowColor))
+    SCENE(CameraController, FIELDS(mainCamera, offSet, toolsWidth, stepsWidth, paper, glowColor))
 };
 
 // The hand that shows where to draw, scribble or tap.
@@ -40,6 +41,7 @@ public:
     void DoClickAnimation(Vec2 place);
     void DoScribbleAnimation(Vec2 place);
     void DoMoveAlongPath(std::vector<Vec2> points);
+    void DoMoveBetweenPoints(Vec2 from, Vec2 to, float seconds);
 
 private:
     float animSpeed = 3;             // seconds for a path

@@ -26,6 +26,24 @@ TextureData Encoded(const std::string& name, const Texture& texture)
 {
     return {name, texture.Width(), texture.Height(), texture.AsPng()};
 }
+
+std::optional<TextureData> FromRecord(const Json& record)
+{
+    try
+    {
+        const Json& data = record.at("data");
+        std::vector<unsigned char> bytes;
+        if (data.is_binary())
+            bytes = data.get_binary();
+        else
+            data.get_to(bytes);
+        return TextureData{record.at("name"), record.at("width"), record.at("height"), std::move(bytes)};
+    }
+    catch (const Json::exception&)
+    {
+        return std::nullopt;
+    }
+}
 } // namespace
 
 SpriteDatabase& SpriteDatabase::Instance()
@@ -55,10 +73,10 @@ void SpriteDatabase::StoreOriginalTextureData(const std::string& textureName, co
         originalTextureData[textureName] = Encoded(textureName, texture);
 }
 
-bool ShowColouring(const CharacterSO& character, Colouring which)
+std::vector<bool> ShowColouring(const CharacterSO& character, Colouring which)
 {
     SpriteDatabase& store = SpriteDatabase::Instance();
-    bool isColoured = false;
+    std::vector<bool> coloured;
     for (const Ref<Picture>& part : character.figure.Original().Parts())
     {
         std::string name = character.PartName(*part);
@@ -68,9 +86,14 @@ bool ShowColouring(const CharacterSO& character, Colouring which)
                      (which == Colouring::QuickDrawn && store.GetCachedTextureData(name, texture));
         if (!found && texture.IsOwnPicture())
             store.GetOriginalTextureData(name, texture);
-        isColoured |= found;
+        coloured.push_back(found);
     }
-    return isColoured;
+    return coloured;
+}
+
+bool IsWhole(const std::vector<bool>& coloured)
+{
+    return std::all_of(coloured.begin(), coloured.end(), [](bool part) { return part; });
 }
 
 // ---- Files: one record of JSON for each part ----
@@ -92,6 +115,13 @@ void SpriteDatabase::WriteNextFile()
     unwritten.pop_back();
     Json record = {{"name", next.name}, {"width", next.width}, {"height", next.height}, {"data", next.data}};
     Device::WriteFile(Folder() / next.name, record.dump(0, ' ', true));
+    SaveLoadManager::SaveTextureData(next, Folder() / next.name);
+}
+
+void SpriteDatabase::WriteAllFiles()
+{
+    while (!unwritten.empty())
+        WriteNextFile();
 }
 
 SpriteDatabase::Library SpriteDatabase::FetchTextureDataFromStorage(const std::filesystem::path& folder)
@@ -100,20 +130,36 @@ SpriteDatabase::Library SpriteDatabase::FetchTextureDataFromStorage(const std::f
     std::error_code none;
     for (const auto& file : std::filesystem::directory_iterator(folder, none))
     {
-        if (file.path().extension() == ".part") // left over by a write that never ended
+        if (file.path().has_extension()) // a spare copy, or left over by a write that never ended
             continue;
-        Json record = ParseKept(Device::ReadFile(file.path()).value_or(""));
-        try
-        {
-            TextureData data{record.at("name"), record.at("width"), record.at("height"), record.at("data")};
-            fetched[data.name] = std::move(data);
-        }
-        catch (const Json::exception&)
-        {
-            // A damaged file costs its own part only.
-        }
+        auto data = FromRecord(ParseKept(Device::ReadFile(file.path()).value_or("")));
+        if (!data)
+            data = SaveLoadManager::LoadTexture(file.path());
+        if (data) // else it costs its own part only
+            fetched[data->name] = std::move(*data);
     }
     return fetched;
+}
+
+// ---- Spare copies ----
+
+namespace
+{
+std::filesystem::path SpareOf(std::filesystem::path file) { return file.replace_extension("spare"); }
+} // namespace
+
+void SaveLoadManager::SaveTextureData(const TextureData& data, const std::filesystem::path& beside)
+{
+    Json record = {
+        {"name", data.name}, {"width", data.width}, {"height", data.height}, {"data", Json::binary(data.data)}};
+    std::vector<unsigned char> bytes = Json::to_cbor(record);
+    Device::WriteFile(SpareOf(beside), {reinterpret_cast<const char*>(bytes.data()), bytes.size()});
+}
+
+std::optional<TextureData> SaveLoadManager::LoadTexture(const std::filesystem::path& beside)
+{
+    auto bytes = Device::ReadFile(SpareOf(beside));
+    return bytes ? FromRecord(Json::from_cbor(*bytes, true, false)) : std::nullopt;
 }
 
 Routine TextureLoader::LoadTextures()

@@ -21,6 +21,14 @@ struct TextureData
     std::vector<unsigned char> data; // a PNG
 };
 
+// The spare copy of each part's file, in a shorter, binary form. It is read where that is damaged.
+class SaveLoadManager
+{
+public:
+    static void SaveTextureData(const TextureData& data, const std::filesystem::path& beside);
+    static std::optional<TextureData> LoadTexture(const std::filesystem::path& beside);
+};
+
 class SpriteDatabase
 {
 public:
@@ -35,6 +43,7 @@ public:
     void StoreOriginalTextureData(const std::string& textureName, const Texture& texture); // the first one stays
     void SaveTexture(const std::string& textureName, const Texture& texture, bool cachedOnly);
     void WriteNextFile(); // of those that were saved; one is enough for a frame
+    void WriteAllFiles();
     void ClearCachedTextureLibrary() { cachedTextureData.clear(); }
 
     // Reads all files and touches nothing else, so that it may run beside the game.
@@ -47,14 +56,15 @@ private:
     std::vector<std::string> unwritten;
 };
 
-// What the figures of a character show from now on, wherever they stand. False where it was never coloured.
+// What the figures of a character show from now on, wherever they stand. Tells of each part whether it was coloured.
 enum class Colouring
 {
     Original,
     Saved,
     QuickDrawn
 };
-bool ShowColouring(const CharacterSO& character, Colouring which);
+std::vector<bool> ShowColouring(const CharacterSO& character, Colouring which);
+bool IsWhole(const std::vector<bool>& coloured); // and not only begun
 
 // Reads what was kept, once in a run and beside the game, before the characters are seen; writes what is new.
 class TextureLoader : public Component
@@ -67,6 +77,7 @@ private:
     std::future<SpriteDatabase::Library> reading;
 
     void Frame() override { SpriteDatabase::Instance().WriteNextFile(); }
+    void Destroyed() override { SpriteDatabase::Instance().WriteAllFiles(); }
 
     SCENE(TextureLoader)
 };

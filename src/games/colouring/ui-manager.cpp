@@ -1,8 +1,6 @@
 #include "games/colouring/ui-manager.h"
 
-#include "games/colouring/quick-draw-item.h"
 #include "services/common-callbacks.h"
-#include "stage/animation.h"
 
 using SharedCallbacks = Pomerix::GameUtilities::CommonCallbacks;
 
@@ -12,6 +10,34 @@ void UIManager::Created()
 {
     CommonCallbacks::OnGameModeChanged.Add(this, &UIManager::ChangeUIView);
     UICallback::OnModeSelectionRequested.Add(this, &UIManager::SelectMode);
+}
+
+void UIManager::FirstFrame()
+{
+    ChangeUIView(GameMode::Menu); // all have been there once by now
+    SelectCategory();
+}
+
+void UIManager::SelectCategory()
+{
+    if (menuId == "0")
+        OnOldColoringBookClicked();
+    else if (menuId == "1")
+        OnFantasyColoringClicked();
+    else if (menuId == "2")
+        OnPlaneColoringClicked();
+    else if (menuId == "3")
+        OnSpookyColoringClicked();
+    else if (menuId == "4")
+        OnSuperHeroColoringClicked();
+}
+
+void UIManager::OnOldColoringBookClicked() { UICallback::OnRequestWheelButtonOn(); }
+
+void UIManager::OpenBook(GameCategory category)
+{
+    UICallback::OnRequestWheelButtonOff();
+    UICallback::OnRequestNewPageset(category);
 }
 
 void UIManager::ChangeUIView(GameMode mode)
@@ -38,6 +64,8 @@ void DrawViewUIController::Created()
     toolsPlace = toolsPanel->Anchored().x;
     CommonCallbacks::OnGameModeChanged.Add(this, &DrawViewUIController::BeginDrawing);
     CommonCallbacks::OnDrawingCompleted.Add(this, &DrawViewUIController::OnDrawingCompleted);
+    CommonCallbacks::OnDrawableCharacterInteracted.Add(this, &DrawViewUIController::ShowWayOn);
+    CommonCallbacks::OnDoodleStarted.Add(this, &DrawViewUIController::ShowWayOn);
     CommonCallbacks::OnForceCloseDrawingModeRequested.Add(this, &DrawViewUIController::OnBackButtonClicked);
     UICallback::OnPartStateChanged.Add(this, &DrawViewUIController::ShowParts);
     UICallback::OnSnapshotRequested.Add(this, &DrawViewUIController::HideHUD);
@@ -51,6 +79,8 @@ void DrawViewUIController::BeginDrawing(GameMode mode)
         return;
     ShowHUD();
     gameButton->Hide();
+    playHint->Hide();
+    threadBrush->Hide();
     partSelection->Show();
     ToggleDrawingControlsGroup(true);
     swatches->ForceActiveRainbowButton();
@@ -84,6 +114,8 @@ void DrawViewUIController::ShowParts(bool hasPrevious, bool hasNext)
 void DrawViewUIController::OnEnableGroupButtonClicked()
 {
     ToggleDrawingControlsGroup(true);
+    playHint->Hide();
+    threadBrush->Show();
     UICallback::OnActivateDoodleRequested();
 }
 
@@ -117,11 +149,8 @@ void GameplayViewUIController::ShowGameWinPopup(GameCategory category)
 {
     if (Sprite trophy = gameplayScenes->For(category).trophySprite)
         trophyImage->sprite = trophy;
-    Destroy(winner);
-    winner = GameplayManager::currentPlayer->AddFigureTo(*stand).object;
     backButton->Hide();
     winPopup->Show();
-    winner->Get<Animation>()->Trigger("Happy");
 }
 
 SCENE_TYPE(UIManager)

@@ -10,16 +10,30 @@ namespace ColouringGame
 {
 class UIManager : public Component
 {
+public:
+    // The colouring books. The old one has the wheel with its pages, each of the others is about one thing.
+    void OnOldColoringBookClicked();
+    void OnFantasyColoringClicked() { OpenBook(GameCategory::Fantasy); }
+    void OnPlaneColoringClicked() { OpenBook(GameCategory::Plane); }
+    void OnSpookyColoringClicked() { OpenBook(GameCategory::Spooky); }
+    void OnSuperHeroColoringClicked() { OpenBook(GameCategory::SuperHero); }
+
+private:
     Ref<Object> mainMenu, drawingHUD, gameHUD;
     Ref<ModeSelectionUIController> modeSelection;
+    std::string menuId = "0"; // the book that lies open at first, in the order above
 
+    void SelectCategory();
+    void OpenBook(GameCategory category);
     void ChangeUIView(GameMode mode);
     void SelectMode(Ref<CharacterSO> character) { modeSelection->SelectModeBasedOnCharacter(character); }
 
     void Created() override;
-    void FirstFrame() override { ChangeUIView(GameMode::Menu); } // all have been there once by now
+    void FirstFrame() override;
 
-    SCENE(UIManager, FIELDS(mainMenu, drawingHUD, gameHUD, modeSelection))
+    SCENE(UIManager, FIELDS(mainMenu, drawingHUD, gameHUD, modeSelection, menuId),
+          CALLS(OnOldColoringBookClicked, OnFantasyColoringClicked, OnPlaneColoringClicked, OnSpookyColoringClicked,
+                OnSuperHeroColoringClicked))
 };
 
 // A view answers the back key, and a double tap on its back button, while it is shown.
@@ -51,6 +65,8 @@ private:
 
     Ref<Object> controls; // all that a snapshot doesn't show
     Ref<Object> enableGroupButton, gameButton, partSelection;
+    Ref<Object> playHint;    // the hand on the game button
+    Ref<Object> threadBrush; // for free scribbling only
     Ref<Button> nextPartButton, previousPartButton;
     Ref<Widget> toolsPanel;
     Ref<SwatchUIController> swatches;
@@ -61,14 +77,15 @@ private:
     void OnDrawingCompleted(bool isKept);
     void ToggleDrawingControlsGroup(bool shown);
     void ShowParts(bool hasPrevious, bool hasNext);
+    void ShowWayOn() { playHint->Show(); }
     void HideHUD() { controls->Hide(); }
     void ShowHUD() { controls->Show(); }
 
     void Created() override;
 
     SCENE(DrawViewUIController, FROM(BaseUIController),
-          FIELDS(controls, enableGroupButton, gameButton, partSelection, nextPartButton, previousPartButton, toolsPanel,
-                 swatches, brushes),
+          FIELDS(controls, enableGroupButton, gameButton, playHint, threadBrush, partSelection, nextPartButton,
+                 previousPartButton, toolsPanel, swatches, brushes),
           CALLS(OnEnableGroupButtonClicked, OnGameButtonClicked, RequestNextPart, RequestPreviousPart, RequestSnapshot,
                 RequestPhotoGallery))
 };
@@ -82,13 +99,11 @@ private:
     Ref<GameplayDataSO> gameplayScenes;
     Ref<Object> backButton, winPopup;
     Ref<Picture> trophyImage;
-    Ref<Object> stand, winner; // shows who has won
 
     void ShowGameWinPopup(GameCategory category);
     void Created() override;
     void Enabled() override;
 
-    SCENE(GameplayViewUIController, FROM(BaseUIController),
-          FIELDS(gameplayScenes, backButton, winPopup, trophyImage, stand))
+    SCENE(GameplayViewUIController, FROM(BaseUIController), FIELDS(gameplayScenes, backButton, winPopup, trophyImage))
 };
 } // namespace ColouringGame

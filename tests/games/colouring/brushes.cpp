@@ -1,8 +1,4 @@
-#include "games/colouring/brushes.h"
-
-#include <gtest/gtest.h>
-
-using namespace ColouringGame;
+#include "games/colouring/player.h"
 
 namespace
 {

@@ -8,8 +8,7 @@ TEST(FoodHopper, LeadsUpWithAQuickDrawingOnTheWay)
     child.ColoursCharacter("Cupcake");
     child.Taps("GameButton");
     child.WaitsForScene("FoodHopper");
-    child.TapsAt({0, 2.5f});
-    child.Waits(1.2f);
+    child.HopsUp();
 
     int open = child.Count("DrawIcon");
     child.Taps("QuickDrawItem");
@@ -22,11 +21,7 @@ TEST(FoodHopper, LeadsUpWithAQuickDrawingOnTheWay)
     child.WaitsForScene("FoodHopper");
     EXPECT_LT(child.Count("DrawIcon"), open);
 
-    for (int hop = 0; hop < 40 && !child.Sees("ExitButton"); ++hop)
-    {
-        child.TapsAt(Vec2(Camera::Main()->object.Position()) + Vec2(-6, 0));
-        child.Waits(0.4f);
-    }
+    child.HopsToTheGoal();
     child.Taps("ExitButton");
     child.WaitsForScene("MainMenu");
     EXPECT_TRUE(child.IsColoured("Cupcake"));
@@ -38,8 +33,7 @@ TEST(FoodHopper, AnUnfinishedQuickDrawingCanBeBegunAgain)
     ColouringPlayer child;
     UICallback::OnGameModeRequested();
     child.WaitsForScene("FoodHopper");
-    child.TapsAt({0, 2.5f});
-    child.Waits(1.2f);
+    child.HopsUp();
     int open = child.Count("DrawIcon");
     for (int time = 0; time < 2; ++time)
     {

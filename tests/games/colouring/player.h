@@ -3,6 +3,7 @@
 
 #include "child.h"
 #include "games/colouring/drawable-character.h"
+#include "games/colouring/food-hopper-play.h"
 #include "games/colouring/main-menu.h"
 #include "games/colouring/sprite-database.h"
 #include "stage/scene.h"
@@ -54,6 +55,21 @@ public:
             ColoursPart();
             Waits(2.5f);
         }
+    }
+    void HopsUp() // to the cake above the character
+    {
+        Vec2 player = Finds<Object>("Player")->Position();
+        auto cakes = FindAll<PillerPosition>();
+        auto next = std::find_if(cakes.begin(), cakes.end(),
+                                 [=](const auto& cake) { return cake->object.Position().y > player.y + 1; });
+        TapsAt(Vec2((*next)->object.Position()) + Vec2(-0.9f, 0));
+        Waits(1.2f);
+    }
+    void HopsToTheGoal()
+    {
+        while (Finds<Picture>("Fill")->fill < 0.999f)
+            HopsUp();
+        WaitsFor("the trophy", [this] { return Sees("ExitButton"); });
     }
     void TapsHastily(const std::string& thing) // the second time where it was
     {
