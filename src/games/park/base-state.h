@@ -8,7 +8,8 @@ namespace Yumvale::Park
 class BaseState : public Component
 {
 public:
-    int finger = 0; // that holds it
+    int finger = 0;                   // that holds it
+    bool isInstantiateFromUI = false; // and has just pulled it out of a list
     // On the screen, written before each call.
     Vec2 startTouchPosition{0, 0}, movedTouchPosition{0, 0}, endTouchPosition{0, 0};
 

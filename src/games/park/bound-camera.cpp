@@ -70,13 +70,18 @@ void BoundCamera::PanCamera()
     MoveTo(cam->object.Position().x + std::clamp(way, -most, most));
 }
 
+int BoundCamera::SideAt(Vec2 screen)
+{
+    return (screen.x > Screen::Width() * (1 - rim)) - (screen.x < Screen::Width() * rim);
+}
+
 void BoundCamera::EdgeScrollingCamera()
 {
     panningFinger.reset();
     int side = 0; // fingers at both sides pull against each other
     for (const Touch& touch : Pointer::All())
         if (IsCarrying(touch))
-            side += (touch.screen.x > Screen::Width() * (1 - rim)) - (touch.screen.x < Screen::Width() * rim);
+            side += SideAt(touch.screen);
     if (side != 0)
         MoveTo(cam->object.Position().x + FrameTime() * (side > 0 ? scrollSpeed : -scrollSpeed));
 }

@@ -14,6 +14,7 @@ public:
     static inline Ref<BoundCamera> instance;
 
     float KeepInside(float x, float margin) const; // between the ends
+    static int SideAt(Vec2 screen);                // -1 or 1 at the left or right rim, where things make it scroll
     void StartingCameraMovement();                 // shows how far the park reaches, until a finger comes down
 
 private:

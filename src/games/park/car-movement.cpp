@@ -30,13 +30,7 @@ void CarMovement::FirstFrame()
         particalEffect->Hide();
 }
 
-void CarMovement::Enter()
-{
-    isPointerOnUI = Pointer::IsOverWidget(startTouchPosition);
-    movedTouchPosition = startTouchPosition;
-    if (!isPointerOnUI)
-        MouseDown();
-}
+void CarMovement::Enter() { MouseDown(); }
 
 void CarMovement::MouseDown()
 {
@@ -64,8 +58,6 @@ void CarMovement::MouseDown()
 
 void CarMovement::Drag()
 {
-    if (isPointerOnUI)
-        return;
     if (!movement && std::abs(FingerX() - firstTouch) > startThreshold)
     {
         movement = true;
@@ -83,11 +75,7 @@ void CarMovement::Drag()
     }
 }
 
-void CarMovement::Exit()
-{
-    if (!isPointerOnUI)
-        MouseUp();
-}
+void CarMovement::Exit() { MouseUp(); }
 
 void CarMovement::MouseUp()
 {

@@ -32,7 +32,7 @@ private:
 
     Ref<Speaker> soundOnTap;
     DelayedCall running;
-    bool isPointerOnUI = false, movement = false, movementStart = false;
+    bool movement = false, movementStart = false;
     float offsetToMouse = 0, firstTouch = 0;
     float rolled = 0, direction = 0, delayTime = 0; // the last push, and since when it rolls
     std::array<float, 2> poses{};                   // where the finger was lately

@@ -118,7 +118,7 @@ bool Character::HasUseFor(const Entity& item) const
 {
     if (Ref<PotHandler> pot = item.Get<PotHandler>())
         return pot->HasSoup();
-    if (CharcterTypes == Type::animal)
+    if (IsAnimal())
         return IsEdible(item);
     return item.Get<Tools>() ||
            (item.holdPos && TypesOf(item.object).Meet({OBJECTTYPE::SMALL, OBJECTTYPE::FOOD, OBJECTTYPE::STACKABLE}));
@@ -127,7 +127,7 @@ bool Character::HasUseFor(const Entity& item) const
 bool Character::IsAtMouth(const Entity& item) const
 {
     Vec2 away(item.object.Position() - mouthPos->Position());
-    return CharcterTypes == Type::animal || glm::length(away) <= mouthReach || std::abs(away.x) <= tummyWidth / 2;
+    return IsAnimal() || glm::length(away) <= mouthReach || std::abs(away.x) <= tummyWidth / 2;
 }
 
 void Character::OnDropComplete(Object& droppedObject, bool)

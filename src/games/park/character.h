@@ -28,6 +28,7 @@ public:
     };
 
     CharcterStateType State() const { return charcterState; }
+    bool IsAnimal() const { return CharcterTypes == Type::animal; }
     bool IsHolded() const { return bool(leftHandDropItem) || bool(rightHandDropItem); } // holds something
 
     void SitDown();

@@ -1,6 +1,8 @@
 #include "games/park/drag.h"
 
+#include "games/park/bound-camera.h"
 #include "games/park/camera-drag-lock.h"
+#include "games/park/food-cooking-manager.h"
 #include "stage/drawing.h"
 #include "stage/scene.h"
 
@@ -22,19 +24,29 @@ void Drag::MouseDown()
     delayTime = 0;
     rigidbody2d->SetVelocity({0, 0});
     CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL, finger);
+    FoodCookingManager::closecanvasEvent();
+    if (isInstantiateFromUI)
+        Follow(InWorld(touchPosStart));
+}
+
+void Drag::Follow(Vec2 at)
+{
+    movement = true;
+    fromFinger = Vec2(object.Position()) - at;
 }
 
 void Drag::MouseDrag()
 {
     Vec2 at = InWorld(touchPosMoveed);
     if (!movement && glm::distance(InWorld(touchPosStart), at) > startThreshold) // whatever the camera does meanwhile
-    {
-        movement = true;
-        fromFinger = Vec2(object.Position()) - at;
-        CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL, finger);
-    }
+        Follow(at);
     if (movement)
     {
+        if (!isInstantiateFromUI || BoundCamera::SideAt(touchPosMoveed) == 0) // lists stand at the sides, too
+        {
+            isInstantiateFromUI = false;
+            CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL, finger);
+        }
         fromFinger *= std::exp(-FrameTime() / comingToFinger);
         object.SetPosition(ClampToWindow() + fromFinger);
     }

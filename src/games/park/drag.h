@@ -12,6 +12,7 @@ class Drag : public Component
 {
 public:
     int finger = 0;
+    bool isInstantiateFromUI = false;               // it hangs on the finger at once
     Vec2 touchPosStart{0, 0}, touchPosMoveed{0, 0}; // on the screen
 
     void MouseDown();
@@ -30,6 +31,7 @@ private:
     Ref<Body> rigidbody2d;
 
     void Created() override { rigidbody2d = Get<Body>(); }
+    void Follow(Vec2 finger);
     Vec2 ClampToWindow() const;
 
     SCENE(Drag, FIELDS(forceOnThrow, yMinSetValue))

@@ -32,7 +32,14 @@ Routine DrinkMachine::Serve(Ref<Entity> glass)
     isWorking = true;
     object.GetInChildren<Animation>()->Play(dropAnim);
     SoundManager::instance->PlaySfxSound(fillGlass);
+    if (particle)
+    {
+        particle->color = color;
+        particle->Play();
+    }
     co_await Fill(*glass, color, 1, fillingTime);
+    if (particle)
+        particle->Stop();
     isWorking = false;
     if (glass)
         FinishFilling(*glass);

@@ -18,11 +18,12 @@ private:
     std::string dropAnim = "start";
     Sound fillGlass;
     float fillingTime = 3;
+    Ref<Particles> particle; // its stream
 
     void Captured(Entity& item) override { Serve(item); }
     Routine Serve(Ref<Entity> glass);
 
-    SCENE(DrinkMachine, FROM(HolderMachine), FIELDS(color, dropAnim, fillGlass, fillingTime))
+    SCENE(DrinkMachine, FROM(HolderMachine), FIELDS(color, dropAnim, fillGlass, fillingTime, particle))
 };
 
 // A packet with another juice, which pours while it is carried.

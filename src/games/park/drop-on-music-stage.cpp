@@ -2,6 +2,7 @@
 
 #include "games/park/character.h"
 #include "games/park/food-cooking-manager.h"
+#include "games/park/light-handler.h"
 #include "stage/speaker.h"
 
 namespace Yumvale::Park
@@ -24,6 +25,11 @@ void DropOnMusicStage::Captured(Entity& item)
     FoodCookingManager::instance->PlaySong(audioSource);
     stageSprite->Hide();
     stageLight->Show();
+    for (const Ref<LightHandler>& light : stageLight->GetAllInChildren<LightHandler>())
+    {
+        float inwards = light->object.LocalPosition().x < 0 ? 1 : -1, widest = RandomFloat(15, 45);
+        light->ChangeRotation(inwards * 5, inwards * widest);
+    }
     character->Dance();
 }
 

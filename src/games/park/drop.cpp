@@ -2,6 +2,7 @@
 
 #include "games/park/auto-generate-item-click-checker.h"
 #include "games/park/character.h"
+#include "stage/widgets.h"
 
 namespace Yumvale::Park
 {
@@ -13,13 +14,20 @@ Ref<CookingDropObject> TargetUnder(Object& item, Vec2 size)
 {
     for (const Hit& hit : HitsInBox(item.Position(), size, 0, {{}, item}))
         if (Ref<CookingDropObject> target = hit.collider->Get<CookingDropObject>();
-            target && target->HasUseFor(*item.Get<Entity>()))
+            target && target.As<Component>()->IsActive() && target->HasUseFor(*item.Get<Entity>()))
             return target;
     return {};
 }
 } // namespace
 
 void CookingDropObject::TakeBack(Entity& item) { OnDropComplete(item.object, true); }
+
+bool DropPointOnUI(Entity& itemsBody, Vec2 screen)
+{
+    Ref<Object> widget = itemsBody.upConnectedItem ? Ref<Object>() : WidgetAt(screen);
+    Ref<ICookingDropUI> target = widget ? widget->GetInParents<ICookingDropUI>() : Ref<ICookingDropUI>();
+    return target && target->OnDropCompleteOnUI(itemsBody.object);
+}
 
 void DropPoint(Entity& itemsBody, bool isStackDone)
 {

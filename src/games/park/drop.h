@@ -18,6 +18,15 @@ public:
     virtual void TakeBack(Entity& item); // that lay there at the last visit
 };
 
+// Whatever takes things on the canvas; false: it has no use for this one.
+class ICookingDropUI
+{
+public:
+    virtual ~ICookingDropUI() = default;
+    virtual bool OnDropCompleteOnUI(Object& item) = 0;
+};
+
+bool DropPointOnUI(Entity& itemsBody, Vec2 screen);
 void DropPoint(Entity& itemsBody, bool isStackDone);
 
 // For what lies in a seat or a machine from the beginning.

@@ -149,6 +149,8 @@ void Entity::LandOnGround(const Object& ground)
         {
             ShowShadow(false);
             waterMask->Show();
+            if (Ref<Character> swimmer = Get<Character>())
+                swimmer->Rinse();
         }
     }
 }

@@ -12,6 +12,8 @@ class FoodCookingManager : public Component
 public:
     static inline Ref<FoodCookingManager> instance;
 
+    static inline Event<> closecanvasEvent; // a finger has taken something up
+
     bool isQuiet = false; // while the park is set up
 
     void PlayTapSound();

@@ -12,7 +12,7 @@ void HolderMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     Ref<Entity> item = droppedObject.Get<Entity>();
     if (!item)
         return;
-    if (!Accepts(*item))
+    if (!dropPosition->IsVisible() || !Accepts(*item)) // its door is shut
     {
         Refused(*item);
         return;

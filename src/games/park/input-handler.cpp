@@ -21,17 +21,31 @@ void InputHandler::Frame()
             HandleTouchMoved(touch);
 }
 
+void InputHandler::HandTo(const Touch& touch, BaseState& thing)
+{
+    thing.isInstantiateFromUI = true;
+    Take(touch, thing);
+    thing.isInstantiateFromUI = false;
+}
+
+void InputHandler::Take(const Touch& touch, BaseState& thing)
+{
+    touches.push_back({touch.finger, thing});
+    thing.finger = touch.finger;
+    thing.startTouchPosition = thing.movedTouchPosition = touch.screen;
+    thing.Enter();
+}
+
 void InputHandler::HandleTouchBegan(const Touch& touch)
 {
+    if (Pointer::IsOverWidget(touch.screen))
+        return;
     for (const Hit& hit : HitsAt(touch.World()))
         if (hit.Owner().Get<BaseTapFunction>())
             return; // a door, say, which the finger means, and not what stands behind it
         else if (Ref<BaseState> thing = hit.Owner().Get<BaseState>(); thing && !IsHeld(thing))
         {
-            touches.push_back({touch.finger, thing});
-            thing->finger = touch.finger;
-            thing->startTouchPosition = touch.screen;
-            thing->Enter();
+            Take(touch, *thing);
             return;
         }
 }

@@ -1,4 +1,5 @@
-// Hands each finger to the first free thing under it, so that many of them can carry things at once.
+// Hands each finger to the first free thing under it, so that many of them can carry things at once. What a finger does
+// on the canvas is none of its business.
 #pragma once
 
 #include "games/park/base-state.h"
@@ -9,6 +10,11 @@ namespace Yumvale::Park
 {
 class InputHandler : public Component
 {
+public:
+    static inline Ref<InputHandler> instance;
+
+    void HandTo(const Touch& touch, BaseState& thing); // which has just been made for that finger
+
 private:
     struct TouchHolder
     {
@@ -17,7 +23,9 @@ private:
     };
     std::vector<TouchHolder> touches; // the fingers that hold something
 
+    void Created() override { instance = *this; }
     void Frame() override;
+    void Take(const Touch& touch, BaseState& thing);
     void HandleTouchBegan(const Touch& touch);
     void HandleTouchMoved(const Touch& touch);
     void HandleTouchEnded(const Touch& touch);

@@ -18,7 +18,6 @@ public:
 private:
     Ref<Park::Drag> drag;
     Ref<Entity> entity;
-    bool isPointerOnUI = false; // the press meant a button in front of it
 
     SCENE(ObjectState, FROM(BaseState))
 };

@@ -12,6 +12,11 @@ SCENE_TYPE(PaintManager)
 SCENE_TYPE(ColorTool)
 SCENE_TYPE(ColorBucket)
 
+namespace
+{
+constexpr float everywhere = 10000; // texels
+}
+
 glm::ivec2 PaintManager::Paint(std::optional<glm::ivec2> from, Vec2 to, Color color)
 {
     auto part = [](float value) { return uint8_t(std::lround(std::clamp(value, 0.f, 1.f) * 255)); };
@@ -23,7 +28,16 @@ glm::ivec2 PaintManager::Paint(std::optional<glm::ivec2> from, Vec2 to, Color co
     return now;
 }
 
-void ColorTool::SpritChange(Color color) { coloringSprit->TintTo(color, 0.2f); }
+void PaintManager::TextureCleanUp()
+{
+    painted.Stroke({0, 0}, {0, 0}, everywhere, [](const Common::PaintSpot& spot) { spot.now = spot.original; });
+}
+
+void ColorTool::SpritChange(Color color)
+{
+    if (!MultiplaObject && !cleans)
+        coloringSprit->TintTo(color, 0.2f);
+}
 
 void ColorTool::Frame()
 {
@@ -44,7 +58,10 @@ void ColorTool::Frame()
         canvas = below;
         Common::PlayLooped(paintingAudio);
     }
-    lastPos = below->Paint(lastPos, tip, coloringSprit->color);
+    if (cleans)
+        below->TextureCleanUp();
+    else
+        lastPos = below->Paint(lastPos, tip, MultiplaObject ? individualColor : coloringSprit->color);
 }
 
 void ColorTool::Leave()

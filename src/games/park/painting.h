@@ -1,4 +1,5 @@
-// Brushes, buckets of paint, and what can be painted on. A brush paints while a finger carries it over a canvas.
+// Brushes, crayons, a sponge, buckets of paint, and what can be painted on. A brush paints while a finger carries it
+// over a canvas.
 #pragma once
 
 #include "games/park/holder-machine.h"
@@ -11,6 +12,7 @@ class PaintManager : public Component // a canvas
 public:
     // From where that brush has been before, if it has; tells where it is now.
     glm::ivec2 Paint(std::optional<glm::ivec2> from, Vec2 to, Color color);
+    void TextureCleanUp();
 
 private:
     float brushRadius = 0.15f;
@@ -28,7 +30,10 @@ public:
     void SpritChange(Color color);
 
 private:
-    Ref<Picture> coloringSprit; // its tip
+    Ref<Picture> coloringSprit;  // its tip
+    bool MultiplaObject = false; // a crayon, which keeps its own colour
+    Color individualColor;
+    bool cleans = false; // a sponge
     Sound paintingAudio;
 
     Ref<PaintManager> canvas; // on which it has just been
@@ -37,7 +42,7 @@ private:
     void Frame() override;
     void Leave();
 
-    SCENE(ColorTool, FIELDS(coloringSprit, paintingAudio))
+    SCENE(ColorTool, FIELDS(coloringSprit, MultiplaObject, individualColor, cleans, paintingAudio))
 };
 
 class ColorBucket : public HolderMachine // a tap brings the next colour; a brush that is put in takes it

@@ -1,16 +1,24 @@
 #include "games/park/tap-props.h"
 
+#include "games/park/character.h"
 #include "games/park/holder-machine.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/pointer.h"
+#include "toolkit/sounds/game-sounds.h"
+
+using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale::Park
 {
 SCENE_TYPE(BaseTapFunction)
 SCENE_TYPE(TapToggleAnimation)
 SCENE_TYPE(TapSparkle)
+SCENE_TYPE(TapOnDishWasher)
+SCENE_TYPE(ShampooBottleHandler)
+SCENE_TYPE(BroomHandler)
 SCENE_TYPE(GenerateItemOnTap)
+SCENE_TYPE(ButtonTap)
 
 void BaseTapFunction::FirstFrame()
 {
@@ -26,16 +34,67 @@ void BaseTapFunction::Released()
         return;
     isBusy = true;
     After(animationTime, [this] { isBusy = false; });
-    if (tapSound)
-        Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(tapSound);
+    PlayTapSound();
     TapFunctionCall();
     onTapped();
 }
 
+void BaseTapFunction::PlayTapSound()
+{
+    if (tapSound)
+        SoundManager::instance->PlaySfxSound(tapSound);
+}
+
+void TapToggleAnimation::PlayTapSound()
+{
+    if (isLoop && !isTap)
+        Common::PlayLooped(tapSound);
+    else if (isLoop)
+        Common::Silence(tapSound);
+    else if (isTap && secSound)
+        SoundManager::instance->PlaySfxSound(secSound);
+    else
+        BaseTapFunction::PlayTapSound();
+}
+
 void TapToggleAnimation::TapFunctionCall()
 {
-    objAnimation->Play(states.at(next));
-    next = (next + 1) % states.size();
+    isTap = !isTap && !secondAnim.empty();
+    objAnimation->Play(isTap || secondAnim.empty() ? firstAnim.at(size_t(RandomInt(0, int(firstAnim.size()))))
+                                                   : secondAnim);
+}
+
+void TapToggleAnimation::Disabled()
+{
+    if (isLoop && isTap)
+        Common::Silence(tapSound);
+}
+
+void TapOnDishWasher::TapFunctionCall()
+{
+    TapToggleAnimation::TapFunctionCall();
+    if (!isTap && dropCollider->GetInChildren<Entity>(true))
+        particle->Play();
+}
+
+void ShampooBottleHandler::TapFunctionCall()
+{
+    TapToggleAnimation::TapFunctionCall();
+    for (const Ref<Character>& somebody : FindAll<Character>())
+        if (glm::distance(somebody->Foot(), Vec2(object.Position())) < reach)
+            somebody->Foam();
+}
+
+void BroomHandler::Pressed()
+{
+    objAnimation->Play(play);
+    Common::PlayLooped(tapSound);
+}
+
+void BroomHandler::Released()
+{
+    objAnimation->Play(stop);
+    Common::Silence(tapSound);
 }
 
 void TapSparkle::TapFunctionCall() { CopyShown(effect.Original(), Vec3(Vec2(Pointer::World()), 0)); }
@@ -52,7 +111,29 @@ void GenerateItemOnTap::Pressed()
 void GenerateItemOnTap::TapFunctionCall()
 {
     objAnimation->Play(tapClip);
-    if (!canIntantDraged)
-        After(animationTime, [this] { Spawn(AnyObject(), *spawnPoint).PushOut(); });
+    if (canIntantDraged)
+        return;
+    const Template<Entity>& next = AnyObject();
+    if (animSprite)
+    {
+        animSprite->sprite = next.Original().object.Child("Picture")->Get<Picture>()->sprite;
+        animSprite->object.Show();
+    }
+    After(animationTime,
+          [this, next]
+          {
+              if (animSprite)
+                  animSprite->object.Hide();
+              Spawn(next, *spawnPoint).PushOut();
+          });
+}
+
+void ButtonTap::Pressed()
+{
+    SoundManager::instance->PlaySfxSound(tapSound);
+    object.GetInChildren<Animation>()->Play("start");
+    Vec3 place = leftPos->Position();
+    place.x = RandomFloat(place.x, rightPos->Position().x);
+    Create(foodList.at(size_t(RandomInt(0, int(foodList.size())))), place).ThrowOut({0, 0});
 }
 } // namespace Yumvale::Park

@@ -15,6 +15,7 @@ protected:
     Sound tapSound;
     Responses onTapped;
 
+    virtual void PlayTapSound();
     virtual void TapFunctionCall() {}
     void Pressed() override;
     void Released() override;
@@ -27,16 +28,55 @@ private:
     SCENE(BaseTapFunction, FIELDS(objAnimation, animationTime, tapSound, onTapped))
 };
 
-// Opens and closes, or is on and off: each tap plays the next of its states.
+// Opens and closes, or is on and off.
 class TapToggleAnimation : public BaseTapFunction
 {
-    std::vector<std::string> states;
+protected:
+    bool isTap = false; // on
 
-    size_t next = 0;
+    void PlayTapSound() override;
+    void TapFunctionCall() override;
+    void Disabled() override;
+
+private:
+    std::vector<std::string> firstAnim; // any of them
+    std::string secondAnim;             // none: each tap is a first one
+    Sound secSound;                     // for closing; else the first one again
+    bool isLoop = false;                // the sound goes on for as long as the thing is on
+
+    SCENE(TapToggleAnimation, FROM(BaseTapFunction), FIELDS(firstAnim, secondAnim, secSound, isLoop))
+};
+
+// Foams when it is closed with dishes in its rack.
+class TapOnDishWasher : public TapToggleAnimation
+{
+    Ref<Object> dropCollider; // the rack
+    Ref<Particles> particle;
 
     void TapFunctionCall() override;
 
-    SCENE(TapToggleAnimation, FROM(BaseTapFunction), FIELDS(states))
+    SCENE(TapOnDishWasher, FROM(TapToggleAnimation), FIELDS(dropCollider, particle))
+};
+
+// Soaps whoever stands beside it.
+class ShampooBottleHandler : public TapToggleAnimation
+{
+    float reach = 2;
+
+    void TapFunctionCall() override;
+
+    SCENE(ShampooBottleHandler, FROM(TapToggleAnimation), FIELDS(reach))
+};
+
+// Sweeps for as long as a finger holds it.
+class BroomHandler : public BaseTapFunction
+{
+    std::string play, stop;
+
+    void Pressed() override;
+    void Released() override;
+
+    SCENE(BroomHandler, FROM(BaseTapFunction), FIELDS(play, stop))
 };
 
 // Where there is nothing else to touch, some stars answer.
@@ -49,18 +89,32 @@ class TapSparkle : public BaseTapFunction
     SCENE(TapSparkle, FROM(BaseTapFunction), FIELDS(effect))
 };
 
-// Hands out a new thing with each tap: any of them. It jumps out, or comes along with the finger that asks for it.
+// Hands out a new thing with each tap: any of them, which can be seen before. It jumps out, or comes along with the
+// finger that asks for it.
 class GenerateItemOnTap : public BaseTapFunction
 {
     bool canIntantDraged = false;
     std::vector<Template<Entity>> objects;
     Ref<Object> spawnPoint;
     std::string tapClip;
+    Ref<Picture> animSprite; // shows what will come out
 
     const Template<Entity>& AnyObject() const { return objects.at(size_t(RandomInt(0, int(objects.size())))); }
     void Pressed() override;
     void TapFunctionCall() override;
 
-    SCENE(GenerateItemOnTap, FROM(BaseTapFunction), FIELDS(canIntantDraged, objects, spawnPoint, tapClip))
+    SCENE(GenerateItemOnTap, FROM(BaseTapFunction), FIELDS(canIntantDraged, objects, spawnPoint, tapClip, animSprite))
+};
+
+// Lets food fall from the sky, somewhere between two marks.
+class ButtonTap : public Component
+{
+    std::vector<Template<Entity>> foodList;
+    Ref<Object> leftPos, rightPos;
+    Sound tapSound;
+
+    void Pressed() override;
+
+    SCENE(ButtonTap, FIELDS(foodList, leftPos, rightPos, tapSound))
 };
 } // namespace Yumvale::Park

@@ -1,7 +1,7 @@
 #include "games/park/watering.h"
 
 #include "games/park/camera-drag-lock.h"
-#include "games/park/drag.h"
+#include "games/park/character.h"
 #include "games/park/holder-machine.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
@@ -20,13 +20,14 @@ SCENE_TYPE(CloudObject)
 
 void Seed::SeedGrowth()
 {
-    if (isWatered || growthIndex > 1)
+    if (isWatered || growthIndex == 2)
         return;
     isWatered = true;
     After(1, [this] { isWatered = false; });
     SoundManager::instance->PlaySfxSound(growSound);
-    object.GetInChildren<Animation>()->Play(growthIndex == 0 ? "sprout" : "fruit");
-    if (++growthIndex < 2 || veg.empty())
+    growthIndex = isFlower ? 2 : growthIndex + 1;
+    object.GetInChildren<Animation>()->Play(growthIndex == 1 ? "sprout" : stateName);
+    if (growthIndex == 1 || !(isSapling || isFlower) || veg.empty())
         return;
     spawnedVeg = Spawn(veg[size_t(RandomInt(0, int(veg.size())))], *fruitPos);
     spawnedVeg->dropRef = object; // until a finger takes it
@@ -35,7 +36,7 @@ void Seed::SeedGrowth()
 
 void Seed::Frame()
 {
-    if (growthIndex < 2 || (spawnedVeg && spawnedVeg->dropRef == &object))
+    if (growthIndex < 2 || !(isSapling || isFlower) || (spawnedVeg && spawnedVeg->dropRef == &object))
         return;
     growthIndex = 0;
     object.GetInChildren<Animation>()->Play("Idle");
@@ -69,6 +70,8 @@ void WaterDrop::Frame()
             seed->SeedGrowth();
             return;
         }
+        else if (Ref<Character> somebody = hit.collider->Get<Character>())
+            somebody->Rinse();
 }
 
 void WaterDrop::Disabled()
@@ -80,7 +83,8 @@ void WaterDrop::Disabled()
 
 void WateringCan::Frame()
 {
-    bool isCarried = Get<Drag>()->IsMovementStart();
+    Ref<Entity> can = Get<Entity>();
+    bool isCarried = can->isClick && !can->upConnectedItem;
     if (std::exchange(isTilted, isCarried) == isCarried)
         return;
     tappedItem->TurnTo({0, 0, isCarried ? 40.f : 0.f}, 0.2f);

@@ -9,27 +9,30 @@ class Particles;
 
 namespace Yumvale::Park
 {
-// Sprouts at the first watering and bears a vegetable at the second. When that was taken, it begins anew.
+// A sapling sprouts at the first watering and bears a vegetable at the second, a flower needs only one. When that was
+// taken, they begin anew. Anything else grows up and stays.
 class Seed : public Component
 {
 public:
     void SeedGrowth(); // it is being watered
 
 private:
+    bool isSapling = true, isFlower = false;
+    std::string stateName = "fruit";   // grown up
     std::vector<Template<Entity>> veg; // any of them
     Ref<Object> fruitPos;
     Sound growSound;
 
-    int growthIndex = 0;
+    int growthIndex = 0;    // 1: sprouted, 2: grown up
     bool isWatered = false; // enough for now
     Ref<Entity> spawnedVeg;
 
     void Frame() override;
 
-    SCENE(Seed, FIELDS(veg, fruitPos, growSound))
+    SCENE(Seed, FIELDS(isSapling, isFlower, stateName, veg, fruitPos, growSound))
 };
 
-// The water that falls from here reaches the seeds below.
+// The water that falls from here reaches the seeds below, and rinses whoever stands there.
 class WaterDrop : public Component
 {
 public:
@@ -48,7 +51,7 @@ private:
     SCENE(WaterDrop, FIELDS(reach, particle, waterSound))
 };
 
-class WateringCan : public Component // tilts and pours while a finger carries it
+class WateringCan : public Component // tilts and pours while a finger has it
 {
     Ref<Object> tappedItem;
     Ref<WaterDrop> waterDropPoint;

@@ -1,0 +1,18 @@
+// A telephone box: a coin in its slot calls a friend, who comes from the sky.
+#pragma once
+
+#include "games/park/holder-machine.h"
+
+namespace Yumvale::Park
+{
+class TelephoneSpriteChange : public HolderMachine
+{
+    Ref<Object> firstSprite, secondSprite; // with a coin in the slot; without one
+    Sound ringing;
+
+    void Captured(Entity& coin) override { Call(coin); }
+    Routine Call(Ref<Entity> coin);
+
+    SCENE(TelephoneSpriteChange, FROM(HolderMachine), FIELDS(firstSprite, secondSprite, ringing))
+};
+} // namespace Yumvale::Park

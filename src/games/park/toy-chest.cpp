@@ -1,0 +1,61 @@
+#include "games/park/toy-chest.h"
+
+#include "games/park/character.h"
+#include "games/park/food-cooking-manager.h"
+#include "games/park/input-handler.h"
+
+namespace Yumvale::Park
+{
+SCENE_TYPE(ToyChest)
+SCENE_TYPE(ToyEntry)
+
+void ToyChest::Enabled() { FoodCookingManager::closecanvasEvent.Add(this, &ToyChest::Close); }
+
+void ToyChest::OpenOrClose()
+{
+    if (isOpen)
+    {
+        Close();
+        return;
+    }
+    isOpen = true;
+    labels->Show();
+    Drawer().SlideIn();
+}
+
+void ToyChest::Close()
+{
+    if (!std::exchange(isOpen, false))
+        return;
+    labels->Hide();
+    Drawer().SlideOut();
+}
+
+void ToyChest::SetCategory(int category)
+{
+    Drawer().SlideOut();
+    currentCategory = Category(category);
+    Drawer().SlideIn();
+}
+
+bool ToyChest::OnDropCompleteOnUI(Object& item)
+{
+    if (Ref<Character> somebody = item.Get<Character>(); somebody && !somebody->IsAnimal()) // friends stay
+        return false;
+    object.PunchScale({0.15f, -0.1f, 0}, 0.4f, 3);
+    CopyShown(puffPartical.Original(), item.Position());
+    FoodCookingManager::instance->DropSound();
+    Destroy(item);
+    return true;
+}
+
+Sprite ToyEntry::Look() const
+{
+    return sprite ? sprite : toy.Original().object.Child("Picture")->Get<Picture>()->sprite;
+}
+
+void ToyEntry::PulledOut(Vec3 centre, Vec3)
+{
+    InputHandler::instance->HandTo(Pointer::Current(), *Create(toy, Vec3(Vec2(centre), 0)).object.Get<BaseState>());
+}
+} // namespace Yumvale::Park

@@ -1,0 +1,161 @@
+#include "games/park/balloon.h"
+#include "games/park/painting.h"
+#include "park-trial.h"
+
+TEST(FoodPark, AToyComesOutOfTheChestAndGoesBackIntoIt)
+{
+    Child child("FoodPark");
+    child.Waits(0.5f);
+    Vec2 shelf = MiddleOnScreen(*child.Finds<Object>("Chest"));
+    child.Taps("Chest");
+    child.Waits(0.5f);
+    child.Taps("Label3");
+    child.Waits(0.5f);
+    float eye = Camera::Main()->object.Position().x;
+    child.DragsTo("Animals/View/Entries/Entry1", {-2, -3.2f});
+    child.Waits(1);
+    ASSERT_TRUE(child.Sees("Cat"));
+    EXPECT_NEAR(child.Finds<Object>("Cat")->Position().x, -2, 0.5);
+    EXPECT_EQ(Camera::Main()->object.Position().x, eye);
+    EXPECT_FALSE(child.Sees("Labels")) << "it closes when anything is taken up";
+
+    child.DragsTo("Kip", Vec2(Camera::Main()->ToWorld(shelf)));
+    child.DragsTo("Cat", Vec2(Camera::Main()->ToWorld(shelf)));
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("Cat"));
+    EXPECT_TRUE(child.Sees("Kip")) << "friends aren't put away";
+}
+
+TEST_F(Park, FlowersNeedOneWateringAndPlantsStay)
+{
+    Copy(OriginalNamed("park/FlowerSeed"), Vec3(-2, -3.5f, 0));
+    Copy(OriginalNamed("park/PlainSeed"), Vec3(3, -3.5f, 0));
+    Entity& can = Put("WateringCan", {6, -2});
+    auto waters = [&](float x, float seconds)
+    {
+        Vec2 from(can.object.Position());
+        Presses(1, from);
+        Carries(1, from, {x + 1.1f, -1.5f}, 0.2f);
+        child.Waits(seconds);
+        Carries(1, {x + 1.1f, -1.5f}, {6.5f, -2}, 0.1f);
+        Lifts(1);
+    };
+    waters(-2, 0.4f);
+    EXPECT_TRUE(child.Sees("Flower"));
+    waters(3, 2);
+    EXPECT_TRUE(child.Sees("Plant"));
+    child.Waits(2);
+    EXPECT_TRUE(child.Sees("Plant"));
+}
+
+TEST_F(Park, ACakeStaysInItsOvenWhoseDoorMustBeOpen)
+{
+    Copy(OriginalNamed("park/CakeOven"), Vec3(0, -3, 0));
+    Ref<Object> apple = Put("Apple", {5, -3}).object;
+    child.TapsAt({0, -2.3f});
+    child.Waits(0.5f);
+    Moves(*apple->Get<Entity>(), {0, -2.3f});
+    child.Waits(4);
+    ASSERT_TRUE(apple) << "it is shut";
+    Moves(*apple->Get<Entity>(), {5, -3});
+    child.TapsAt({0, -2.3f});
+    child.Waits(0.5f);
+    Moves(*apple->Get<Entity>(), {0, -2.3f});
+    child.Waits(4);
+    EXPECT_FALSE(apple);
+    std::vector<Ref<Entity>> cakes = FindAll<Entity>();
+    ASSERT_EQ(cakes.size(), 1u);
+    EXPECT_TRUE(cakes[0]->dropRef);
+    child.TapsAt({0.7f, -2.9f});
+    child.Waits(0.5f);
+    EXPECT_FALSE(cakes[0]->object.IsVisible());
+}
+
+TEST(FoodPark, ABalloonOnItsStandBurstsAtTheFirstTap)
+{
+    Child child("FoodPark");
+    child.WaitsFor("a balloon", [&] { return bool(child.Finds<Balloon>("Balloon")); });
+    child.Waits(1);
+    child.TapsAt(Vec2(child.Finds<Balloon>("Balloon")->object.Position()));
+    child.Waits(0.1f);
+    EXPECT_FALSE(child.Finds<Balloon>("Balloon"));
+}
+
+TEST(FoodPark, ACoinCallsAFriend)
+{
+    Child child("FoodPark");
+    child.TapsAt({-9, 4}); // no sweep
+    CopyShown(OriginalNamed("park/CoinSmall")).Get<Entity>()->LetGoAt({-9, -1.6f});
+    child.Waits(5);
+    EXPECT_FALSE(child.Sees("CoinSmall"));
+    int inView = 0;
+    for (const char* somebody : {"Kip", "Nolla", "Oru", "Taz", "Tobble", "Zib"})
+        inView += Camera::Main()->View().Contains(Vec2(child.Finds<Object>(somebody)->Position()));
+    EXPECT_EQ(inView, 3);
+}
+
+TEST(FoodPark, TheFirstPopcornNeedsOnlyATap)
+{
+    Child child("FoodPark");
+    child.Waits(0.5f);
+    child.TapsAt({-9, 4});
+    Camera::Main()->object.SetPosition(Vec2(24, 0));
+    child.Waits(0.5f);
+    child.Taps("PopcornMachine");
+    child.Waits(2);
+    EXPECT_TRUE(child.Sees("EmptyPacket"));
+    child.Taps("StarterCoin");
+    child.Waits(5);
+    EXPECT_TRUE(child.Sees("BigPopcorn"));
+    EXPECT_FALSE(child.Sees("StarterCoin"));
+}
+
+TEST_F(Park, TheDishWasherFoamsWithDishesOnly)
+{
+    Object& washer = Copy(OriginalNamed("park/DishWasher"), Vec3(0, -3, 0));
+    Ref<Particles> foam = washer.Child("Foam")->Get<Particles>();
+    auto taps = [&]
+    {
+        child.TapsAt({0.6f, -2.8f});
+        child.Waits(0.5f);
+    };
+    taps();
+    taps();
+    EXPECT_FALSE(foam->IsPlaying());
+    taps();
+    Moves(Put("Plate", {5, -3}), {0, -2.2f});
+    taps();
+    EXPECT_TRUE(foam->IsPlaying());
+}
+
+TEST_F(Park, ASpongeCleansWhatACrayonHasPainted)
+{
+    Object& easel = Copy(OriginalNamed("park/Easel"), Vec3(0, -3, 0));
+    Entity &crayon = Put("CrayonBlue", {6, -3}), &sponge = Put("Sponge", {-5, -3});
+    std::vector<Texel> clean = easel.Child("Canvas")->Get<Picture>()->sprite.Texels2D()->Texels();
+    Vec2 tip(0, 0.58f), from(crayon.object.Position());
+    Presses(1, from);
+    Carries(1, from, Vec2(-0.3f, -2) - tip);
+    Carries(1, Vec2(-0.3f, -2) - tip, Vec2(0.3f, -2) - tip);
+    Carries(1, Vec2(0.3f, -2) - tip, {6, -3});
+    Lifts(1);
+    auto canvas = [&] { return easel.Child("Canvas")->Get<Picture>()->sprite.Texels2D()->Texels(); };
+    EXPECT_GT(std::ranges::count(canvas(), Texel{0x63, 0xb7, 0xec, 255}), 500);
+    Moves(sponge, {0, -2});
+    EXPECT_TRUE(canvas() == clean);
+}
+
+TEST_F(Park, SoapIsRinsedOff)
+{
+    Character& kip = *Put("Kip", {0, -2}).Get<Character>();
+    Copy(OriginalNamed("park/Shampoo"), Vec3(1.6f, -3, 0));
+    Ref<Object> foam = kip.object.Child("Foam");
+    child.Taps("Shampoo");
+    child.Waits(0.2f);
+    EXPECT_TRUE(foam->IsShown());
+    Copy(OriginalNamed("park/RainCloud"), Vec3(0, 3, 0));
+    Presses(1, {0, 3});
+    child.Waits(2);
+    Lifts(1);
+    EXPECT_FALSE(foam->IsShown());
+}
