@@ -5,6 +5,6 @@
 
 namespace Yumvale::Popcorn
 {
-Tween ShowWish(Object& wish); // as large as it is in the scene
+Tween ShowWish(Object& wish);                     // as large as it is in the scene
 Ref<Object> HatOf(const Common::Guest& customer); // what is balanced on its head
 } // namespace Yumvale::Popcorn

@@ -60,10 +60,10 @@ void FoodMovement::FlyTo(Vec2 head)
 {
     constexpr float arrives = 0.72f; // part of its way, which ends below the view
     Area view = Camera::Main()->View();
-    Vec2 start(head.x < 0 ? view.x - 1 : view.x + view.width + 1, 0);
+    Vec2 start(head.x < 0 ? view.x - 1 : view.x + view.width + 1, -1);
     isFlying = true;
     object.SetPosition(start);
-    object.JumpTo({start.x + (head.x - start.x) / arrives, -6, 0}, height, seconds)
+    object.JumpTo({start.x + (head.x - start.x) / arrives, -7, 0}, height, seconds)
         .Ease(Ease::Linear)
         .Then([this] { Destroy(object); });
 }
@@ -143,12 +143,20 @@ void CharacterFeeder::Eat(FoodMovement& food)
     case FoodMovement::Kind::Bomb:
         PlayCommonSoundSpecific(Clip::BombGoesOff, true);
         cornCollector->who->Play("RotationEnd");
+        Blast();
         break;
     case FoodMovement::Kind::Disliked:
         PlayCommonSoundSpecific(Clip::Disgusting, true);
         cornCollector->who->Play("EatingBad");
         break;
     }
+}
+
+void CharacterFeeder::Blast()
+{
+    Object& blast = Create(explotion, Mouth()->Position()).object;
+    blast.Add<SortingGroup>().order = 70;
+    Destroy(blast, 1);
 }
 
 void CharacterFeeder::GetFull()

@@ -3,6 +3,7 @@
 
 #include "stage/component.h"
 
+class Animation;
 class Collider;
 class Picture;
 
@@ -45,6 +46,7 @@ public:
 
 private:
     Ref<Picture> progressBar;
+    Template<Animation> explotion; // of a bomb
     float fillAmounts = 0.2f;
     float staysOpen = 0.4f; // when the finger has gone: small hands tap where they should hold
     float locked = 0.45f;   // while it deals with what has come
@@ -59,9 +61,10 @@ private:
     void Touched(const Contact& contact) override;
     void OpenMouth(Common::Guest&);
     void Eat(FoodMovement& food);
+    void Blast();
     void GetFull();
 
-    SCENE(CharacterFeeder, FIELDS(progressBar, fillAmounts, staysOpen, locked))
+    SCENE(CharacterFeeder, FIELDS(progressBar, explotion, fillAmounts, staysOpen, locked))
 };
 
 class FoodSpawner : public Component

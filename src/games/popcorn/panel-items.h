@@ -11,7 +11,7 @@ class FromPanel : public Common::Held
 public:
     Color color; // of what it leaves on the food
 
-    static bool IsAnyInUse(); // held, pouring or falling away
+    static bool IsAnyInUse();    // held, pouring or falling away
     static void ForgetWaiting(); // one that no finger has taken yet
 
 protected:

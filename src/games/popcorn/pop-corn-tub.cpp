@@ -27,6 +27,13 @@ void PopCornTub::Take(Object& sticker)
 
 // ---- Spoon ----
 
+void SpoonDraggable::Taken()
+{
+    place = place.value_or(*home);
+    if (!isFull)
+        Get<Animation>()->Play("Down");
+}
+
 void SpoonDraggable::Dragged()
 {
     Carried::Dragged();
@@ -73,18 +80,18 @@ bool StickerPopCorn::Used()
 {
     auto tub = Common::DroppedOn<PopCornTub>(object);
     if (tub)
-        PasteSticker(tub);
+        PasteSticker(*tub);
     return bool(tub);
 }
 
-Routine StickerPopCorn::PasteSticker(Ref<PopCornTub> tub)
+void StickerPopCorn::PasteSticker(PopCornTub& tub)
 {
     PlayCommonSoundSpecific(Clip::StickerSticks, true);
-    co_await object.ScaleTo(popScale, snapDuration / 2);
     PutDown();
+    tub.Take(object);
     TellUsed();
-    tub->Take(object);
-    object.ScaleTo(size, snapDuration / 2);
+    object.ScaleTo(popScale, snapDuration / 2);
+    object.ScaleTo(size, snapDuration / 2).Delay(snapDuration / 2);
     Destroy(Ref<Component>(*this)); // it stays there
 }
 

@@ -39,7 +39,7 @@ private:
     std::optional<Vec3> place; // where it was taken first
     bool isFull = false, isPouring = false;
 
-    void Taken() override { place = place.value_or(*home); }
+    void Taken() override;
     void Dragged() override;
     bool Used() override;
     void Missed() override { PutDown(); }
@@ -56,7 +56,7 @@ private:
     float snapDuration = 0.3f;
 
     bool Used() override;
-    Routine PasteSticker(Ref<PopCornTub> tub);
+    void PasteSticker(PopCornTub& tub);
 
     SCENE(StickerPopCorn, FROM(FromPanel), FIELDS(popScale, size, snapDuration))
 };

@@ -9,6 +9,7 @@
 #include "games/popcorn/pop-corn-tub.h"
 #include "games/popcorn/poped-corn-in-machine-scene.h"
 #include "games/popcorn/tap-kernal-single.h"
+#include "services/common-callbacks.h"
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "toolkit/hints/hint.h"
@@ -17,6 +18,7 @@
 #include "toolkit/rounds/transition.h"
 
 using Common::Hint;
+using Pomerix::GameUtilities::CommonCallbacks;
 using Pomerix::GameUtilities::Transition;
 
 namespace Yumvale::Popcorn
@@ -255,6 +257,7 @@ Routine PopcornManager::SellPopcorn()
     co_await Wipe(
         [this]
         {
+            CommonCallbacks::RaiseInterstitialAdsRequest();
             Camera::Main()->object.SetPosition(Vec2(0));
             Show(Station::Stand);
         });
@@ -267,6 +270,7 @@ Routine PopcornManager::FeedFriends()
     co_await Wipe(
         [this]
         {
+            CommonCallbacks::RaiseBannerAdsHide();
             Show(Station::Finale);
             endScene->CharAtPosForPlaying(characters);
         });

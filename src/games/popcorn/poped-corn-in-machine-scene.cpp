@@ -56,8 +56,8 @@ Routine PopCornSauceDragable::PlayWaveMove(Ref<PopedCornInMachineScene> machine)
     co_await object.FollowPath(wave, 2).Ease(Ease::Linear);
     stream->Stop();
     co_await colouring;
+    co_await object.MoveYTo(9, 0.4f).Ease(Ease::InQuad);
     TellUsed();
-    co_await object.MoveYTo(9, 0.5f).Ease(Ease::InQuad);
     Destroy(object);
 }
 
@@ -78,9 +78,7 @@ Routine PopedCornInMachineScene::FillTub()
 Ref<Object> PopedCornInMachineScene::NextPiece() const
 {
     auto wayTo = [this](const Ref<PopedCornForFlvr>& piece)
-    {
-        return piece->object.IsShown() ? glm::distance(piece->object.Position(), spoon->object.Position()) : 1000;
-    };
+    { return piece->object.IsShown() ? glm::distance(piece->object.Position(), spoon->object.Position()) : 1000; };
     auto isNearer = [&](const auto& one, const auto& other) { return wayTo(one) < wayTo(other); };
     return (*std::min_element(allPopedCorn.begin(), allPopedCorn.end(), isNearer))->object;
 }

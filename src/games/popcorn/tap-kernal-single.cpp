@@ -24,8 +24,8 @@ void TapKernalSingle::kernalDrop()
         Get<Picture>()->order += 17;
     }
     Vec3 place = object.Position();
-    place.x += RandomFloat(-1, 1);
-    place.y = bowlHeight;
+    place.x = 0.8f * place.x + RandomFloat(-0.6f, 0.6f);
+    place.y = bowlHeight + RandomFloat(-0.4f, 0.4f);
     object.JumpTo(place, RandomFloat(1, 2), RandomFloat(1.3f, 2.9f)).Ease(Ease::OutBounce);
 }
 

@@ -18,6 +18,8 @@ class PopcornPlayer : public Child
 public:
     explicit PopcornPlayer(Options options = {}) : Child("PopCorn", std::move(options)) {}
 
+    bool isClumsy = false; // lets go in the air first, and taps where it should hold
+
     bool IsCovered() const { return FindObject("Transition")->Child("Hole")->IsMoving(); }
     void WaitsForStation(const std::string& thing)
     {
@@ -35,6 +37,16 @@ public:
             },
             30);
     }
+    void Brings(const std::string& thing, Vec2 place)
+    {
+        if (isClumsy)
+        {
+            DragsTo(thing, Vec2(Camera::Main()->object.Position()) + Vec2(0, 4.3f));
+            Waits(1.2f);
+        }
+        DragsTo(thing, place);
+    }
+    Vec2 MiddleOf(const std::string& thing) const { return Finds<Collider>(thing)->Bounds().Centre(); }
     void GoesOn()
     {
         WaitsFor("Next", [&] { return Sees("Next"); });
@@ -49,7 +61,7 @@ public:
         {
             std::string plant = "Plant" + std::to_string(i);
             WaitsFor("a ripe plant", [&] { return Finds<CornRegrow>(plant)->IsRipe(); });
-            Drags(plant, "Basket");
+            Brings(plant, MiddleOf("Basket"));
         }
     }
     void TapsKernels()
@@ -64,7 +76,7 @@ public:
         EXPECT_EQ(FindAll<CornInMachine>().size(), 40u);
         for (const Ref<CornInMachine>& kernel : FindAll<CornInMachine>())
             EXPECT_LT(kernel->object.Position().y, 2) << "lies in the machine";
-        DragsTo("Butters/View/Entries/Entry1", {0, -1});
+        Brings("Butters/View/Entries/Entry1", {0, -1});
         GoesOn();
     }
     void PopsCorn()
@@ -76,7 +88,7 @@ public:
     void FlavoursPopcorn()
     {
         WaitsForPage("Flavours");
-        DragsTo("Flavours/View/Entries/Entry1", {0, 0});
+        Brings("Flavours/View/Entries/Entry1", {0, 0});
         GoesOn();
     }
     void FillsTub()
@@ -85,17 +97,17 @@ public:
             "the scoop", [&] { return Sees("Scoop") && !FindObject("Scoop")->IsMoving(); }, 20);
         for (int spoon = 1; spoon <= 3; ++spoon)
         {
-            DragsTo("Scoop", {2.5f, -1});
+            Brings("Scoop", {2.5f, -1});
             EXPECT_TRUE(Finds<SpoonDraggable>("Scoop")->IsFull());
-            Drags("Scoop", "Tub");
+            Brings("Scoop", MiddleOf("Tub"));
             WaitsFor("an empty scoop", [&] { return !Finds<SpoonDraggable>("Scoop")->IsPouring(); });
         }
     }
     void DecoratesTub()
     {
         WaitsForPage("Stickers");
-        for (int i : {1, 2})
-            DragsTo("Stickers/View/Entries/Entry" + std::to_string(i), Vec2(FindObject("Tub")->Position()) + Vec2(i - 1.5f, 0));
+        Brings("Stickers/View/Entries/Entry1", MiddleOf("Tub"));
+        Brings("Stickers/View/Entries/Entry2", MiddleOf("Tub") + Vec2(1, 0.5f));
         GoesOn();
     }
     void SellsPopcorn()
@@ -104,25 +116,29 @@ public:
         {
             WaitsFor(
                 "a coin", [&] { return Sees("Stand/Wishes/WishSmall") && Sees(size + "Coin"); }, 20);
-            Drags(size + "Coin", "TubMachine");
+            Brings(size + "Coin", MiddleOf("TubMachine"));
             WaitsFor("the tub", [&] { return Sees(size + "Tub") && !FindObject(size + "Tub")->IsMoving(); });
-            DragsTo(size + "Tub", size == "Big" ? Vec2(1.5f, -2) : Vec2(4.9f, -2));
+            Brings(size + "Tub", size == "Big" ? Vec2(1.2f, -2) : Vec2(4.9f, -2));
         }
     }
     // With a finger on each of them.
     void FeedsFriends()
     {
         WaitsForStation("Finale");
-        for (int finger : {1, 2})
-            Input::Down(finger, Camera::Main()->ToScreen({finger == 1 ? -2.9f : 2.9f, -2, 0}));
+        int frame = 0;
         WaitsFor(
             "two who have had enough",
             [&]
             {
+                for (int finger : {1, 2})
+                    if (isClumsy && ++frame % 40 < 30)
+                        Input::Up(finger);
+                    else
+                        Input::Down(finger, Camera::Main()->ToScreen({finger == 1 ? -2.9f : 2.9f, -2, 0}));
                 auto feeders = FindAll<CharacterFeeder>();
                 return std::all_of(feeders.begin(), feeders.end(), [](const auto& one) { return one->IsFull(); });
             },
-            90);
+            120);
         for (int finger : {1, 2})
             Input::Up(finger);
     }
@@ -130,5 +146,19 @@ public:
     {
         WaitsFor(
             "the next customers", [&] { return Sees("Arrival"); }, 30);
+    }
+
+    void PlaysRound()
+    {
+        GrowsCorn();
+        TapsKernels();
+        ButtersKernels();
+        PopsCorn();
+        FlavoursPopcorn();
+        FillsTub();
+        DecoratesTub();
+        SellsPopcorn();
+        FeedsFriends();
+        WaitsForNextCustomers();
     }
 };

@@ -4,15 +4,6 @@
 TEST_P(Round, EndsWithTheNextCustomers)
 {
     PopcornPlayer child(screen);
-    child.GrowsCorn();
-    child.TapsKernels();
-    child.ButtersKernels();
-    child.PopsCorn();
-    child.FlavoursPopcorn();
-    child.FillsTub();
-    child.DecoratesTub();
-    child.SellsPopcorn();
-    child.FeedsFriends();
-    child.WaitsForNextCustomers();
+    child.PlaysRound();
 }
 INSTANTIATE_TEST_SUITE_P(Popcorn, Round, everyScreen, ScreenName);

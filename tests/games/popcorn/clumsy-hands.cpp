@@ -1,0 +1,37 @@
+#include "games/popcorn/player.h"
+
+#include <gtest/gtest.h>
+
+TEST(ClumsyHands, LetGoInTheAirAndStillEndTheRound)
+{
+    PopcornPlayer child;
+    child.isClumsy = true;
+    child.PlaysRound();
+}
+
+TEST(ClumsyHands, TakeOneBottleAfterTheOther)
+{
+    PopcornPlayer child;
+    child.GrowsCorn();
+    child.TapsKernels();
+    child.ButtersKernels();
+    child.PopsCorn();
+    child.WaitsForPage("Flavours");
+    child.DragsTo("Flavours/View/Entries/Entry1", {0, 0});
+    child.Waits(0.5f);
+    child.DragsTo("Flavours/View/Entries/Entry3", {0, 0});
+    EXPECT_EQ(child.Count("SauceBottle"), 1) << "the first one still pours";
+
+    auto sauceOf = [&](int piece)
+    { return child.Finds<Picture>("PopcornBed/Popcorn" + std::to_string(piece) + "/Sauce")->color; };
+    child.WaitsFor("Next", [&] { return child.Sees("Next"); });
+    Color caramel = sauceOf(1);
+    EXPECT_EQ(sauceOf(30), caramel) << "Next came too early";
+    EXPECT_EQ(caramel.a, 1);
+
+    child.DragsTo("Flavours/View/Entries/Entry3", {0, 0});
+    child.Taps("Next"); // while it pours
+    child.FillsTub();
+    EXPECT_EQ(sauceOf(1), child.Finds<Picture>("Tub/TubLook/Fill3/Popcorn1/Sauce")->color);
+    EXPECT_NE(sauceOf(1), caramel);
+}
