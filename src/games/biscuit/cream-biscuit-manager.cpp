@@ -13,12 +13,10 @@
 #include "toolkit/lists/pages.h"
 #include "toolkit/pouring/fire-wave.h"
 #include "toolkit/rounds/rounds.h"
-#include "toolkit/rounds/transition.h"
 
 using Common::Hint;
 using Pomerix::GameUtilities::HandTutorialManager;
 using Pomerix::GameUtilities::SoundManager;
-using Pomerix::GameUtilities::Transition;
 
 namespace Yumvale::CreamBiscuits
 {
@@ -61,9 +59,6 @@ void HintScribbling(Vec3 middle)
         way.insert(way.end(), {middle + Vec3(-1.35f, y, 0), middle + Vec3(1.35f, y - 0.25f, 0)});
     HandTutorialManager::instance->Follow(way, 3);
 }
-
-// The scene changes while the view is covered.
-Seconds Wipe(std::function<void()> change) { return Seconds(Transition::Instance->CutScene(0.7f, std::move(change))); }
 } // namespace
 
 void CreamBiscuitManager::FirstFrame()
@@ -90,16 +85,6 @@ Routine CreamBiscuitManager::Play()
     co_await DrinkMilk();
     co_await Celebrate();
     Common::NextRound();
-}
-
-void CreamBiscuitManager::StepsActive(Step step)
-{
-    Ref<Object> shown = allSteps.at(size_t(step));
-    for (const Ref<Object>& one : allSteps)
-    {
-        one->Show(one == shown);
-        one->Parent()->Show(one->Parent() == shown->Parent());
-    }
 }
 
 void CreamBiscuitManager::LayBiscuits(const std::vector<Ref<Object>>& places)

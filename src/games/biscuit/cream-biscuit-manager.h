@@ -70,7 +70,7 @@ private:
     Routine DrinkMilk();
     Routine Celebrate();
 
-    void StepsActive(Step step);
+    void StepsActive(Step step) { ShowStation(allSteps, size_t(step)); }
     void LayBiscuits(const std::vector<Ref<Object>>& places);
     void SeatGuests();
 

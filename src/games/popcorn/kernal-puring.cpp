@@ -14,6 +14,12 @@ void CornInMachine::LayerAlphaSet(float alpha, Color color)
     layer->FadeTo(0, 1).Delay(3);
 }
 
+void CornInMachine::Pressed()
+{
+    Get<Body>()->SetVelocity({RandomFloat(-1, 1), 4});
+    PlayCommonSoundSpecific(Clip::KernelTapped, true);
+}
+
 // ---- Bowl ----
 
 Routine KernalPuring::DropCornFromBoul()

@@ -7,13 +7,15 @@ class Picture;
 
 namespace Yumvale::Popcorn
 {
-class CornInMachine : public Component // a kernel
+class CornInMachine : public Component // a kernel, which hops when it is touched
 {
 public:
     void LayerAlphaSet(float alpha, Color color); // shines for a while
 
 private:
     Ref<Picture> layer;
+
+    void Pressed() override;
 
     SCENE(CornInMachine, FIELDS(layer))
 };

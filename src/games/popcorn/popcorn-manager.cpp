@@ -15,11 +15,9 @@
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/rounds.h"
-#include "toolkit/rounds/transition.h"
 
 using Common::Hint;
 using Pomerix::GameUtilities::CommonCallbacks;
-using Pomerix::GameUtilities::Transition;
 
 namespace Yumvale::Popcorn
 {
@@ -42,9 +40,6 @@ template <class T, class Is> Ref<T> First(const std::vector<Ref<T>>& things, Is 
             return thing;
     return {};
 }
-
-// The scene changes while the view is covered.
-Seconds Wipe(std::function<void()> change) { return Seconds(Transition::Instance->CutScene(0.7f, std::move(change))); }
 } // namespace
 
 void PopcornManager::FirstFrame()
@@ -68,16 +63,6 @@ Routine PopcornManager::Play()
     co_await SellPopcorn();
     co_await FeedFriends();
     Common::NextRound();
-}
-
-void PopcornManager::Show(Station station)
-{
-    Ref<Object> shown = stations.at(size_t(station));
-    for (const Ref<Object>& one : stations)
-    {
-        one->Show(one == shown);
-        one->Parent()->Show(one->Parent() == shown->Parent());
-    }
 }
 
 // What is still poured belongs to this station.

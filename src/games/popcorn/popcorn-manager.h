@@ -73,7 +73,7 @@ private:
     Routine SellPopcorn();
     Routine FeedFriends();
 
-    void Show(Station station);
+    void Show(Station station) { ShowStation(stations, size_t(station)); }
     Routine AwaitNext();
     void PlayFontCharHappy();
 

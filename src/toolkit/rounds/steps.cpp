@@ -5,8 +5,10 @@
 #include "stage/drawing.h"
 #include "toolkit/fingers/delivery.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/rounds/transition.h"
 
 using Pomerix::GameUtilities::SoundManager;
+using Pomerix::GameUtilities::Transition;
 
 namespace Common
 {
@@ -39,6 +41,21 @@ private:
     LOCAL_SCENE(TapSpot)
 };
 } // namespace
+
+Seconds Steps::Wipe(std::function<void()> change)
+{
+    return Seconds(Transition::Instance->CutScene(0.7f, std::move(change)));
+}
+
+void Steps::ShowStation(const std::vector<Ref<Object>>& stations, size_t shown)
+{
+    Ref<Object> place = stations.at(shown)->Parent();
+    for (const Ref<Object>& one : stations)
+    {
+        one->Show(one == stations[shown]);
+        one->Parent()->Show(one->Parent() == place);
+    }
+}
 
 Routine Steps::Enter(Ref<Object> thing, Edge from)
 {

@@ -24,6 +24,10 @@ enum class Edge // of the view
 class Steps : public Component
 {
 protected:
+    Seconds Wipe(std::function<void()> change); // the view is covered while the stage changes, and opens again
+    // One station of several, and of their parents, the places, only the one in which it stands.
+    static void ShowStation(const std::vector<Ref<Object>>& stations, size_t shown);
+
     // From beyond the edge to where the thing stands in the scene data, and out there again.
     Routine Enter(Ref<Object> thing, Edge from = Edge::Nearer);
     Routine Leave(Ref<Object> thing, Edge to = Edge::Nearer);
