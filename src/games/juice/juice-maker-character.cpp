@@ -1,0 +1,51 @@
+#include "games/juice/juice-maker-character.h"
+
+#include "games/juice/juice-maker-jar.h"
+#include "stage/animation.h"
+#include "stage/device.h"
+#include "toolkit/customers/guest.h"
+#include "toolkit/pouring/rolling-drops.h"
+
+namespace Yumvale::JuiceMaker
+{
+void JuiceMakerCharacter::Frame()
+{
+    constexpr float turnedOver = 0.2f;
+    const Animation& now = *guest->who->Get<Animation>();
+    if (isCompleteJuiceMake || Device::Tilt().y <= turnedOver || !now.IsPlaying("Idle"))
+        return;
+    guest->who->Play("Fear");
+    PlayCommonSoundSpecific(Clip::Fear);
+}
+
+void JuiceMakerCharacter::Touched(const Contact& contact)
+{
+    if (!isCompleteJuiceMake && contact.object.Get<Common::TiltMovement>())
+        Fall();
+}
+
+Routine JuiceMakerCharacter::Fall()
+{
+    Ref<Collider> coll = Get<Collider>();
+    coll->SwitchOff();
+    guest->who->Play("Falling");
+    PlayCommonSoundSpecific(Clip::Fall);
+    co_await Seconds(3);
+    coll->SwitchOn();
+}
+
+Routine JuiceMakerCharacter::Drink(Ref<JuiceMakerJar> jar)
+{
+    Get<Collider>()->SwitchOff();
+    jar->object.SetParent(juiceHolder);
+    jar->object.ScaleTo(1, 0.3f);
+    co_await jar->object.MoveLocalTo(Vec3(0), 0.3f);
+    guest->who->Play("Sucking");
+    co_await jar->Drain();
+    co_await Seconds(0.5f);
+    hasDrunk = true;
+}
+
+SCENE_TYPE(JuiceMakerCharacter)
+SCENE_TYPE(CharacterJuiceDrink)
+} // namespace Yumvale::JuiceMaker

@@ -1,0 +1,45 @@
+// A customer of the beach hut. It gets a fright when the device is turned over, loses its footing when drops spill on
+// it, and sucks its drink through the straw.
+#pragma once
+
+#include "games/juice/clip.h"
+#include "stage/physics.h"
+
+namespace Common
+{
+class Guest;
+}
+
+namespace Yumvale::JuiceMaker
+{
+class JuiceMakerJar;
+
+class JuiceMakerCharacter : public Component
+{
+public:
+    Ref<Common::Guest> guest;
+    bool isCompleteJuiceMake = false; // the drink is ready: nothing frightens it any more
+
+    Routine Drink(Ref<JuiceMakerJar> jar);
+    bool HasDrunk() const { return hasDrunk; }
+
+private:
+    Ref<Object> juiceHolder; // where the jar is while it drinks
+    bool hasDrunk = false;
+
+    void Frame() override;
+    void Touched(const Contact& contact) override;
+    Routine Fall();
+
+    SCENE(JuiceMakerCharacter, FIELDS(guest, juiceHolder))
+};
+
+// On its body: heard with each sip.
+class CharacterJuiceDrink : public Component
+{
+private:
+    void PlaySuckAudio() { PlayCommonSoundSpecific(Clip::JuiceSuck); }
+
+    SCENE(CharacterJuiceDrink, CALLS(PlaySuckAudio))
+};
+} // namespace Yumvale::JuiceMaker

@@ -1,0 +1,46 @@
+// A jar on the table, with all that the child puts into it and on it. What has been poured rolls about in it.
+#pragma once
+
+#include "games/juice/clip.h"
+#include "stage/drawing.h"
+#include "toolkit/fingers/carrying.h"
+
+namespace Yumvale::JuiceMaker
+{
+class JuiceMakerDragJar;
+
+class JuiceMakerJar : public Component
+{
+public:
+    Ref<Object> liquid, solid, sticker; // drops, ice cubes and stickers, each below one of these
+    Ref<Object> mouth;                  // above which ice falls
+    Ref<JuiceMakerDragJar> glassCollider;
+
+    void ChangeCap(Sprite full, Sprite lower);
+    void ChangeStraw(Sprite newStraw);
+    void JarCapDisable(); // and without the straw that went through it
+    bool IsCapped() const { return capUp->object.IsShown(); }
+    bool HasStraw() const { return straw->object.IsShown(); }
+
+    void KeepStill(); // from now on nothing in it rolls, and the stickers stay
+    Routine Drain();  // from the top, as a straw does it
+
+private:
+    Ref<Picture> capUp, capDown, straw;
+    Ref<Object> lid; // keeps in what rolls, as long as there is a cap
+    Vec3 capPlace{0}, strawPlace{0};
+
+    void Created() override;
+
+    SCENE(JuiceMakerJar, FIELDS(liquid, solid, sticker, mouth, glassCollider, capUp, capDown, straw, lid))
+};
+
+// Lets the finished jar be carried to the customer.
+class JuiceMakerDragJar : public Common::Carried
+{
+private:
+    bool Used() override;
+
+    SCENE(JuiceMakerDragJar, FROM(Carried))
+};
+} // namespace Yumvale::JuiceMaker

@@ -1,0 +1,148 @@
+#include "games/juice/juice-maker-manager.h"
+
+#include "games/juice/juice-maker-character.h"
+#include "games/juice/juice-maker-jar.h"
+#include "games/juice/juice-pipes.h"
+#include "toolkit/customers/guest.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/lists/pages.h"
+#include "toolkit/rounds/rounds.h"
+
+using Common::Hint;
+
+namespace Yumvale::JuiceMaker
+{
+void JuiceMakerManager::FirstFrame()
+{
+    Common::OpenGame(bgMusic);
+    Play();
+}
+
+Routine JuiceMakerManager::Play()
+{
+    co_await EntryCharacter();
+    co_await ChooseJar();
+    co_await MakeDrink();
+    co_await Serve();
+    co_await Leave();
+}
+
+// ---- Somebody wishes for a juice ----
+
+Routine JuiceMakerManager::EntryCharacter()
+{
+    currentCharacter = characterList.at(size_t(RandomInt(0, int(characterList.size()))));
+    currentCharacter->object.Show();
+    PlayCommonSoundSpecific(Clip::CharacterEntry);
+    co_await currentCharacter->guest->Walk(characterStopPos->Position().x);
+    co_await currentCharacter->guest->Wish(sampleJuiceList.at(size_t(RandomInt(0, int(sampleJuiceList.size())))));
+    co_await Seconds(1);
+}
+
+// ---- The jar ----
+
+Routine JuiceMakerManager::ChooseJar()
+{
+    co_await rightMenuBar->Offer(Jars);
+    Hint::Tap(rightMenuBar->List());
+    co_await rightMenuBar->AwaitNext();
+    PlayCommonSoundSpecific(Clip::ThoughtBubbleDisappears);
+    currentCharacter->guest->ForgetWish();
+    co_await rightMenuBar->Leave(); // from here on the jar stays
+}
+
+void JuiceMakerManager::JarChangeOnTable(Ref<JuiceMakerJar> jar)
+{
+    if (currentjar)
+    {
+        Object& former = Copy(currentjar->object);
+        former.Add<SortingGroup>().sortingLayer = SortingLayer("TopLayer");
+        former.SetAngle(15);
+        former.JumpTo({5, -10, 0}, 5, 2).Then([&former] { Destroy(former); });
+        PlayCommonSoundSpecific(Clip::JarLeaves);
+        currentjar->object.Hide();
+    }
+    currentjar = jar;
+    jar->object.Show();
+    jar->object.PunchScale(Vec3(0.08f, -0.08f, 0), 0.4f, 4);
+    PlayCommonSoundSpecific(Clip::JarLands);
+}
+
+// Ice alone is no juice.
+void JuiceMakerManager::HintNextButton()
+{
+    rightMenuBar->Used();
+    if (rightMenuBar->Page() == IceCubes && !topPipes->HasPoured())
+        Hint::Tap(topPipes->Middle());
+}
+
+// ---- What goes into it and on it ----
+
+Routine JuiceMakerManager::MakeDrink()
+{
+    topPipes->PourInto(currentjar->liquid);
+    rightMenuBar->Turned.Add(this, &JuiceMakerManager::BeginPage);
+    for (int page : {IceCubes, Caps, Straws, Stickers})
+    {
+        co_await rightMenuBar->Offer(page);
+        co_await rightMenuBar->AwaitNext();
+    }
+    rightMenuBar->Turned.Remove(this, &JuiceMakerManager::BeginPage);
+    co_await rightMenuBar->Leave();
+}
+
+// The child may also have come back to it.
+void JuiceMakerManager::BeginPage(int page)
+{
+    if (page == IceCubes || page == Caps)
+        currentjar->JarCapDisable();
+    if (page == Caps || (page == Straws && !currentjar->HasStraw()))
+        rightMenuBar->Unused();
+    if (page == IceCubes)
+        Pour();
+    else
+        Hint::Tap(rightMenuBar->List());
+}
+
+Routine JuiceMakerManager::Pour()
+{
+    topPipes->EntryTopPipes();
+    Hint::Tap(topPipes->Middle());
+    co_await Until([this] { return topPipes->HasPoured() || !rightMenuBar->IsStanding(); });
+    if (currentjar->solid->ChildCount() == 0)
+        Hint::Tap(rightMenuBar->List());
+    else
+        Hint::Next(rightMenuBar->NextButton());
+    co_await Until([this] { return !rightMenuBar->IsStanding(); });
+    topPipes->ExitTopPipes(0.8f);
+}
+
+// ---- The customer drinks it ----
+
+Routine JuiceMakerManager::Serve()
+{
+    currentjar->KeepStill();
+    currentCharacter->isCompleteJuiceMake = true;
+    for (const auto& [thing, place] : {std::pair(Ref<Object>(currentCharacter->object), characterEndPos),
+                                       std::pair(Ref<Object>(currentjar->object), jarEndPos)})
+    {
+        thing->MoveTo(place->Position(), 1.5f).Ease(Ease::InOutQuad);
+        thing->ScaleTo(place->Scale(), 1.5f).Ease(Ease::InOutQuad);
+    }
+    co_await Seconds(1.5f);
+    currentjar->glassCollider->canBeCarried = true;
+    Hint::Drag(currentjar, Common::MiddleOf(currentCharacter->object));
+    co_await Until([this] { return currentCharacter->HasDrunk(); });
+}
+
+Routine JuiceMakerManager::Leave()
+{
+    Ref<Common::Guest> guest = currentCharacter->guest;
+    co_await guest->Feast();
+    guest->Walk(-14);
+    co_await Seconds(1);
+    Common::NextRound();
+}
+
+SCENE_TYPE(JuiceMakerManager)
+} // namespace Yumvale::JuiceMaker

@@ -1,0 +1,58 @@
+// Leads through a round: a customer wishes for a juice; the child chooses a jar, fills it with juice and ice, closes and
+// decorates it, and the customer drinks it up.
+#pragma once
+
+#include "games/juice/clip.h"
+
+namespace Common
+{
+class Pages;
+}
+
+namespace Yumvale::JuiceMaker
+{
+class JuiceMakerCharacter;
+class JuiceMakerJar;
+class JuicePipes;
+
+class JuiceMakerManager : public Component, public Common::GameSounds<Clip>
+{
+public:
+    const Ref<JuiceMakerJar>& CurrentJar() const { return currentjar; }
+    void JarChangeOnTable(Ref<JuiceMakerJar> jar); // the one before jumps away
+    void HintNextButton();                         // something of the menu bar was used
+
+private:
+    enum Page // of the menu bar
+    {
+        Jars,
+        IceCubes,
+        Caps,
+        Straws,
+        Stickers
+    };
+
+    Sound bgMusic;
+    std::vector<Ref<JuiceMakerCharacter>> characterList; // one of them comes
+    std::vector<Sprite> sampleJuiceList;                 // that it may wish for; any juice will do
+    Ref<Object> characterStopPos, characterEndPos, jarEndPos;
+    Ref<Common::Pages> rightMenuBar;
+    Ref<JuicePipes> topPipes;
+    Ref<JuiceMakerCharacter> currentCharacter;
+    Ref<JuiceMakerJar> currentjar;
+
+    void FirstFrame() override;
+    Routine Play();
+
+    Routine EntryCharacter();
+    Routine ChooseJar();
+    Routine MakeDrink();
+    void BeginPage(int page);
+    Routine Pour();
+    Routine Serve();
+    Routine Leave();
+
+    SCENE(JuiceMakerManager, FIELDS(commonSounds, bgMusic, characterList, sampleJuiceList, characterStopPos,
+                                    characterEndPos, jarEndPos, rightMenuBar, topPipes))
+};
+} // namespace Yumvale::JuiceMaker

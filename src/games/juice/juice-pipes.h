@@ -1,0 +1,33 @@
+// The pipes over the jar: the one in the middle lets sixty drops a second fall into it.
+#pragma once
+
+#include "games/juice/clip.h"
+#include "toolkit/pouring/pipe-ring.h"
+
+namespace Common
+{
+class DropPool;
+}
+
+namespace Yumvale::JuiceMaker
+{
+class JuicePipes : public Common::PipeRing
+{
+public:
+    void PourInto(Ref<Object> liquid);
+    bool HasPoured() const; // enough to see that this is how the jar is filled
+    Ref<Object> Middle() const { return mouth; }
+
+private:
+    Ref<Common::DropPool> drops;
+    Ref<Object> mouth; // of the pipe in the middle
+    float due = 0;     // drops
+    int poured = 0;
+
+    void Choose(Common::TopPipe& pipe) override;
+    void Pour(Common::TopPipe& pipe) override;
+    void Stop(Common::TopPipe& pipe) override;
+
+    SCENE(JuicePipes, FROM(PipeRing), FIELDS(drops, mouth))
+};
+} // namespace Yumvale::JuiceMaker

@@ -1,0 +1,68 @@
+#include "games/juice/things.h"
+
+#include "games/juice/juice-maker-jar.h"
+#include "games/juice/juice-maker-manager.h"
+#include "toolkit/fingers/found-at.h"
+
+namespace Yumvale::JuiceMaker
+{
+// ---- Ice ----
+
+void IceCube::PutOn(JuiceMakerJar& jar)
+{
+    object.SetPosition(jar.mouth->Position() + Vec3(RandomFloat(-0.4f, 0.4f), 0, 0));
+    Fall(jar);
+}
+
+bool IceCube::Used()
+{
+    PutDown();
+    Fall(*FindAny<JuiceMakerManager>()->CurrentJar());
+    return true;
+}
+
+void IceCube::Fall(JuiceMakerJar& jar)
+{
+    object.SetParent(jar.solid);
+    Get<Body>()->kind = BodyKind::Dynamic;
+}
+
+void IceCube::Touched(const Contact&)
+{
+    if (!IsHeld() && !std::exchange(isPlayFallingSound, true))
+        PlayCommonSoundSpecific(Clip::IceDrop);
+}
+
+// ---- Stickers ----
+
+void DragSticker::PutOn(JuiceMakerJar& jar)
+{
+    object.SetPosition(jar.sticker->Position() + Vec3(RandomFloat(-0.7f, 0.7f), RandomFloat(-0.9f, 0.9f), 0));
+    object.PunchScale(Vec3(0.3f), 0.4f);
+    Stick(jar);
+}
+
+bool DragSticker::Used()
+{
+    Ref<StickerPlace> place = Common::DroppedOn<StickerPlace>(object);
+    if (place)
+    {
+        PutDown();
+        Stick(*place->object.GetInParents<JuiceMakerJar>());
+    }
+    return bool(place);
+}
+
+// On top of those that are there.
+void DragSticker::Stick(JuiceMakerJar& jar)
+{
+    object.SetParent(jar.sticker);
+    object.SetChildIndex(jar.sticker->ChildCount());
+    PlayCommonSoundSpecific(Clip::StickerSticks);
+}
+
+SCENE_TYPE(JarThing)
+SCENE_TYPE(IceCube)
+SCENE_TYPE(DragSticker)
+SCENE_TYPE(StickerPlace)
+} // namespace Yumvale::JuiceMaker
