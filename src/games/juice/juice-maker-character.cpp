@@ -37,10 +37,10 @@ Routine JuiceMakerCharacter::Fall()
 Routine JuiceMakerCharacter::Drink(Ref<JuiceMakerJar> jar)
 {
     Get<Collider>()->SwitchOff();
-    jar->object.SetParent(juiceHolder);
-    jar->object.ScaleTo(1, 0.3f);
-    co_await jar->object.MoveLocalTo(Vec3(0), 0.3f);
+    jar->object.ScaleTo(juiceHolder->WorldScale(), 0.4f);
+    co_await jar->object.MoveTo(juiceHolder->Position(), 0.4f);
     guest->who->Play("Sucking");
+    co_await Seconds(0.5f);
     co_await jar->Drain();
     co_await Seconds(0.5f);
     hasDrunk = true;

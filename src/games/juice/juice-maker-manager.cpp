@@ -133,6 +133,7 @@ Routine JuiceMakerManager::Serve()
     currentjar->glassCollider->canBeCarried = true;
     Hint::Drag(currentjar, Common::MiddleOf(currentCharacter->object));
     co_await Until([this] { return currentCharacter->HasDrunk(); });
+    Hint::Off();
 }
 
 Routine JuiceMakerManager::Leave()

@@ -5,28 +5,32 @@
 #include "games/juice/juice-maker-character.h"
 #include "games/juice/juice-maker-jar.h"
 #include "games/juice/juice-maker-manager.h"
-#include "games/juice/juice-pipes.h"
-#include "games/juice/things.h"
 
 using namespace Yumvale::JuiceMaker;
 
 class JuicePlayer : public Child
 {
 public:
-    explicit JuicePlayer(Options options = {}, const std::string& scene = "JuiceMaker")
-        : Child(scene, std::move(options))
-    {
-    }
+    explicit JuicePlayer(Options options = {}) : Child("JuiceMaker", std::move(options)) {}
 
     JuiceMakerJar& Jar() const { return *FindAny<JuiceMakerManager>()->CurrentJar(); }
     int Drops() const { return Jar().liquid->ChildCount(); }
     int IceCubes() const { return Jar().solid->ChildCount(); }
+    bool CanServe() const { return Jar().glassCollider->canBeCarried; }
 
-    void Chooses(const std::string& list, int entry)
+    static std::string Entry(const std::string& list, int entry)
+    {
+        return list + "/View/Entries/Entry" + std::to_string(entry);
+    }
+    void WaitsForList(const std::string& list)
     {
         WaitsFor(
             "the " + list, [&] { return Sees(list) && !FindObject(list)->IsMoving(); }, 20);
-        Taps(list + "/View/Entries/Entry" + std::to_string(entry));
+    }
+    void Chooses(const std::string& list, int entry)
+    {
+        WaitsForList(list);
+        Taps(Entry(list, entry));
         Waits(1.1f); // the entries rest
     }
     void GoesOn()
@@ -34,15 +38,31 @@ public:
         WaitsFor("the button that leads on", [&] { return Sees("Next"); });
         TapsTwice("Next");
     }
-    void Pours(float seconds)
+    void GoesBackTo(const std::string& list)
     {
-        WaitsFor("the pipes", [&] { return Finds<Object>("Pipe2")->Position().y < 5; });
-        Waits(0.5f);
-        Holds("Pipe2", seconds);
+        Taps("Previous");
+        WaitsForList(list);
+        Waits(1.3f); // the pipes come down
+    }
+    void ComesToThePipes()
+    {
+        Chooses("JarList", 1);
+        GoesOn();
+        WaitsForList("IceList");
+        Waits(1.3f);
+    }
+    void Decorates() // from the ice on
+    {
+        GoesOn();
+        Chooses("CapList", 1);
+        GoesOn();
+        Chooses("StrawList", 2);
+        GoesOn();
+        Chooses("StickerList", 1);
     }
     void Serves()
     {
-        WaitsFor("the finished drink", [&] { return FindAny<JuiceMakerDragJar>()->canBeCarried; });
+        WaitsFor("the finished drink", [&] { return CanServe(); });
         Drags("Glass", FindAny<JuiceMakerCharacter>()->object.Name());
     }
 };

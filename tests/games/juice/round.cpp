@@ -9,9 +9,8 @@ TEST_P(Round, EndsWithTheNextCustomer)
 {
     JuicePlayer child(screen);
     child.Chooses("JarList", 2);
-    child.Chooses("JarList", 1);
-    child.GoesOn();
-    child.Pours(2.5f);
+    child.ComesToThePipes();
+    child.Holds("Pipe2", 2.5f);
     child.Taps("Pipe1"); // another juice
     child.Waits(1.2f);
     child.Holds("Pipe1", 1.5f);

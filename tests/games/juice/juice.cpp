@@ -1,0 +1,134 @@
+#include "games/juice/player.h"
+#include "stage/animation.h"
+#include "stage/touch/input.h"
+#include "toolkit/customers/guest.h"
+
+#include <gtest/gtest.h>
+
+TEST(Juice, PagesAreNeitherSkippedNorLostByQuickFingers)
+{
+    JuicePlayer child;
+    child.Chooses("JarList", 1);
+    Vec2 entry = child.Finds<Object>(child.Entry("JarList", 2))->Position(), next = child.Finds<Object>("Next")->Position();
+    Ref<JuiceMakerJar> jar = FindAny<JuiceMakerManager>()->CurrentJar();
+    child.Taps("Next");
+    for (int i = 0; i < 3; ++i) // on what slides out and in
+    {
+        child.TapsAt(entry);
+        child.TapsAt(next);
+    }
+    EXPECT_EQ(FindAny<JuiceMakerManager>()->CurrentJar(), jar);
+    child.WaitsFor("the ice", [&] { return child.Sees("IceList"); });
+    EXPECT_FALSE(child.Sees("Previous")) << "the jar stays";
+    EXPECT_FALSE(child.Sees("Next"));
+}
+
+TEST(Juice, OnlyIceLeadsOnFromThePipes)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    child.Holds("Pipe2", 2);
+    EXPECT_GT(child.Drops(), 100);
+    EXPECT_FALSE(child.Sees("Next"));
+    child.Chooses("IceList", 1);
+    EXPECT_TRUE(child.Sees("Next"));
+}
+
+TEST(Juice, EntriesRestForASecond)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    child.WaitsForList("IceList");
+    for (int i = 0; i < 4; ++i)
+        child.Taps(child.Entry("IceList", i % 2 + 1));
+    EXPECT_EQ(child.IceCubes(), 1);
+    child.Waits(1);
+    child.Taps(child.Entry("IceList", 2));
+    EXPECT_EQ(child.IceCubes(), 2);
+}
+
+// Back at the caps there is none any more, nor a straw; back at the pipes the jar is open.
+TEST(Juice, GoingBackOpensTheJar)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    child.Holds("Pipe2", 1);
+    child.Chooses("IceList", 1);
+    child.GoesOn();
+    child.Chooses("CapList", 1);
+    child.GoesOn();
+    child.Chooses("StrawList", 1);
+    child.GoesBackTo("CapList");
+    EXPECT_FALSE(child.Jar().IsCapped() || child.Jar().HasStraw());
+    EXPECT_FALSE(child.Sees("Next"));
+    child.Chooses("CapList", 2);
+    child.GoesBackTo("IceList");
+    child.Holds("Pipe2", 1);
+    EXPECT_FALSE(child.Jar().IsCapped());
+    child.GoesOn();
+    child.Chooses("CapList", 1);
+    child.GoesOn();
+    child.Chooses("StrawList", 1);
+    child.GoesOn();
+    child.Chooses("StickerList", 1);
+    child.GoesBackTo("StrawList");
+    EXPECT_TRUE(child.Jar().IsCapped() && child.Jar().HasStraw());
+    child.GoesOn();
+    EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
+}
+
+TEST(Juice, AJarFullOfIceIsDrunkAsWell)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    child.Holds("Pipe2", 3);
+    for (int cube = 0; cube < 12; ++cube)
+        child.Chooses("IceList", cube % 3 + 1);
+    child.Decorates();
+    child.Drags("Sticker", "Ice"); // in front of which is the glass
+    EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
+    child.GoesOn();
+
+    child.WaitsFor("the finished drink", [&] { return child.CanServe(); });
+    child.DragsTo("Glass", {4, 3}); // a miss
+    child.Waits(1);
+    int drops = child.Drops(), ice = child.IceCubes();
+    EXPECT_GT(ice, 3);
+    child.Serves();
+    EXPECT_EQ(child.Drops() + child.IceCubes(), drops + ice) << "nothing is spilt on the way";
+    child.WaitsFor("an empty jar", [&] { return child.Drops() + child.IceCubes() == 0; });
+}
+
+TEST(Juice, StickersStayWhereTheyArePutAndFallBesideTheJar)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    child.Chooses("IceList", 1);
+    child.Decorates();
+    child.Drags("Sticker", "Cap");
+    child.Drags(child.Entry("StickerList", 2), "Glass");
+    EXPECT_EQ(child.Jar().sticker->ChildCount(), 2);
+    child.DragsTo("Sticker", {-3, 3});
+    child.Waits(1.5f);
+    EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
+}
+
+// What flows over the rim of a tilted jar comes back to the pipes, and makes the customer slip.
+TEST(Juice, SpiltDropsMakeTheCustomerSlip)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    child.Holds("Pipe2", 4);
+    int full = child.Drops();
+    Input::HoldArrow({-1, 0});
+    auto customer = FindAny<JuiceMakerCharacter>()->guest->who->Get<Animation>();
+    child.WaitsFor("a slip", [&] { return customer->IsPlaying("Falling"); });
+    Input::HoldArrow({0, 0});
+    child.Waits(4);
+    EXPECT_LT(child.Drops(), full);
+    EXPECT_TRUE(customer->IsPlaying("Idle"));
+    Input::HoldArrow({0, 1});
+    child.Waits(0.2f);
+    EXPECT_TRUE(customer->IsPlaying("Fear"));
+    Input::HoldArrow({0, 0});
+}
