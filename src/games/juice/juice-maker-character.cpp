@@ -37,10 +37,11 @@ Routine JuiceMakerCharacter::Fall()
 Routine JuiceMakerCharacter::Drink(Ref<JuiceMakerJar> jar)
 {
     Get<Collider>()->SwitchOff();
-    jar->object.ScaleTo(juiceHolder->WorldScale(), 0.4f);
-    co_await jar->object.MoveTo(juiceHolder->Position(), 0.4f);
+    Vec3 straw = jar->object.ToLocal(jar->strawTip->Position()) * jarScale;
+    jar->object.ScaleTo(jarScale, 0.4f);
+    co_await jar->object.MoveTo(guest->mouth->Position() - straw, 0.4f).Ease(Ease::OutQuad);
     guest->who->Play("Sucking");
-    co_await Seconds(0.5f);
+    co_await Seconds(0.6f);
     co_await jar->Drain();
     co_await Seconds(0.5f);
     hasDrunk = true;

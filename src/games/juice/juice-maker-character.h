@@ -24,14 +24,14 @@ public:
     bool HasDrunk() const { return hasDrunk; }
 
 private:
-    Ref<Object> juiceHolder; // where the jar is while it drinks
+    float jarScale = 0.6f; // while it drinks
     bool hasDrunk = false;
 
     void Frame() override;
     void Touched(const Contact& contact) override;
     Routine Fall();
 
-    SCENE(JuiceMakerCharacter, FIELDS(guest, juiceHolder))
+    SCENE(JuiceMakerCharacter, FIELDS(guest, jarScale))
 };
 
 // On its body: heard with each sip.

@@ -13,7 +13,7 @@ class JuiceMakerJar : public Component
 {
 public:
     Ref<Object> liquid, solid, sticker; // drops, ice cubes and stickers, each below one of these
-    Ref<Object> mouth;                  // above which ice falls
+    Ref<Object> mouth, strawTip;        // where ice falls into it, and where it is drunk from
     Ref<JuiceMakerDragJar> glassCollider;
 
     void ChangeCap(Sprite full, Sprite lower);
@@ -32,13 +32,14 @@ private:
 
     void Created() override;
 
-    SCENE(JuiceMakerJar, FIELDS(liquid, solid, sticker, mouth, glassCollider, capUp, capDown, straw, lid))
+    SCENE(JuiceMakerJar, FIELDS(liquid, solid, sticker, mouth, strawTip, glassCollider, capUp, capDown, straw, lid))
 };
 
 // Lets the finished jar be carried to the customer.
 class JuiceMakerDragJar : public Common::Carried
 {
 private:
+    void Created() override { root = object.Parent(); }
     bool Used() override;
 
     SCENE(JuiceMakerDragJar, FROM(Carried))

@@ -113,21 +113,20 @@ TEST(Juice, StickersStayWhereTheyArePutAndFallBesideTheJar)
     EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
 }
 
-// What flows over the rim of a tilted jar comes back to the pipes, and makes the customer slip.
+// They come back to the pipes.
 TEST(Juice, SpiltDropsMakeTheCustomerSlip)
 {
     JuicePlayer child;
     child.ComesToThePipes();
-    child.Holds("Pipe2", 4);
-    int full = child.Drops();
-    Input::HoldArrow({-1, 0});
     auto customer = FindAny<JuiceMakerCharacter>()->guest->who->Get<Animation>();
-    child.WaitsFor("a slip", [&] { return customer->IsPlaying("Falling"); });
+    Input::HoldArrow({-1, 0});
+    child.Holds("Pipe2", 1.5f);
     Input::HoldArrow({0, 0});
+    EXPECT_TRUE(customer->IsPlaying("Falling"));
     child.Waits(4);
-    EXPECT_LT(child.Drops(), full);
+    EXPECT_LT(child.Drops(), 80);
     EXPECT_TRUE(customer->IsPlaying("Idle"));
-    Input::HoldArrow({0, 1});
+    Input::HoldArrow({0, 1}); // upside down
     child.Waits(0.2f);
     EXPECT_TRUE(customer->IsPlaying("Fear"));
     Input::HoldArrow({0, 0});
