@@ -56,8 +56,9 @@ void TiltMovement::Created()
 
 void TiltMovement::Frame()
 {
-    if (rb)
-        rb->Push(Vec2(Device::Tilt()) * tiltForceMultiplier * FrameTime() * 60.f); // as often as it is asked
+    Vec2 tilt = Device::Tilt();
+    if (rb && tilt != Vec2(0)) // what isn't pushed may come to rest
+        rb->Push(tilt * tiltForceMultiplier * FrameTime() * 60.f); // as often as it is asked
     if (object.Position().y >= -20)
         return;
     if (pool)
