@@ -24,6 +24,8 @@ enum class Clip
     StickerSticks,
     Fear,
     Fall,
-    JuiceSuck
+    JuiceSuck,
+    LastSip,
+    Burp
 };
 } // namespace Yumvale::JuiceMaker

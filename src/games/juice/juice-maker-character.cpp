@@ -43,7 +43,11 @@ Routine JuiceMakerCharacter::Drink(Ref<JuiceMakerJar> jar)
     guest->who->Play("Sucking");
     co_await Seconds(0.6f);
     co_await jar->Drain();
-    co_await Seconds(0.5f);
+    PlayCommonSoundSpecific(Clip::LastSip);
+    co_await Seconds(0.8f);
+    guest->who->Play("Reaction");
+    PlayCommonSoundSpecific(Clip::Burp);
+    co_await Seconds(0.9f);
     hasDrunk = true;
 }
 

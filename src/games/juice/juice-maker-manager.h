@@ -1,5 +1,5 @@
-// Leads through a round: a customer wishes for a juice; the child chooses a jar, fills it with juice and ice, closes and
-// decorates it, and the customer drinks it up.
+// Leads through a round: a customer wishes for a juice; the child chooses a jar, fills it with juice and ice, closes
+// and decorates it, and the customer drinks it up.
 #pragma once
 
 #include "games/juice/clip.h"

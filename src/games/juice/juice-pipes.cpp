@@ -5,7 +5,11 @@
 
 namespace Yumvale::JuiceMaker
 {
-void JuicePipes::PourInto(Ref<Object> liquid) { drops->SetParentForWaterDrop(liquid); }
+void JuicePipes::PourInto(Ref<Object> newLiquid)
+{
+    liquid = newLiquid;
+    drops->SetParentForWaterDrop(liquid);
+}
 
 bool JuicePipes::HasPoured() const
 {
@@ -19,12 +23,18 @@ void JuicePipes::Choose(Common::TopPipe& pipe)
         PlayCommonSoundSpecific(Clip::BottleChange);
 }
 
+// A full jar never overflows: the oldest drops, at its bottom, make room for the new ones.
 void JuicePipes::Pour(Common::TopPipe& pipe)
 {
     constexpr float rate = 60; // drops a second
     LoopCommonSound(Clip::JuicePour);
     for (due += rate * FrameTime(); due >= 1; --due, ++poured)
-        drops->FallingWater(mouth->Position() + Vec3(RandomFloat(-0.08f, 0.08f), 0, 0), pipe.waterDropColor);
+    {
+        if (liquid->ChildCount() >= jarful)
+            drops->Park(liquid->Child(0));
+        Vec3 beside(poured % 2 ? 0.1f : -0.1f, 0, 0);
+        drops->FallingWater(mouth->Position() + beside, pipe.waterDropColor, {0, -7});
+    }
 }
 
 void JuicePipes::Stop(Common::TopPipe&) { StopCommonSound(Clip::JuicePour); }

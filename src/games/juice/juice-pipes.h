@@ -14,20 +14,22 @@ namespace Yumvale::JuiceMaker
 class JuicePipes : public Common::PipeRing
 {
 public:
-    void PourInto(Ref<Object> liquid);
+    void PourInto(Ref<Object> newLiquid);
     bool HasPoured() const; // enough to see that this is how the jar is filled
     Ref<Object> Middle() const { return mouth; }
 
 private:
     Ref<Common::DropPool> drops;
-    Ref<Object> mouth; // of the pipe in the middle
-    float due = 0;     // drops
+    Ref<Object> mouth;  // of the pipe in the middle
+    int jarful = 230;   // drops; the rest is for ice
+    Ref<Object> liquid; // where they fall to
+    float due = 0;      // drops
     int poured = 0;
 
     void Choose(Common::TopPipe& pipe) override;
     void Pour(Common::TopPipe& pipe) override;
     void Stop(Common::TopPipe& pipe) override;
 
-    SCENE(JuicePipes, FROM(PipeRing), FIELDS(drops, mouth))
+    SCENE(JuicePipes, FROM(PipeRing), FIELDS(drops, mouth, jarful))
 };
 } // namespace Yumvale::JuiceMaker

@@ -23,7 +23,7 @@ protected:
     std::vector<Color> colors; // one is drawn for each
     std::vector<Sprite> shapes;
     std::vector<Sprite> growth; // of a blob that doesn't only get larger: one for each step
-    int grown = 0; // steps; a copy of the food goes on from there
+    int grown = 0;              // steps; a copy of the food goes on from there
 
     void Created() override;
 

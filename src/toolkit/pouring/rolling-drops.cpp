@@ -6,7 +6,7 @@
 
 namespace Common
 {
-void DropPool::FallingWater(Vec3 createPos, Color waterColor)
+void DropPool::FallingWater(Vec3 createPos, Color waterColor, Vec2 velocity)
 {
     if (waterObjectPoolList.empty())
     {
@@ -21,6 +21,7 @@ void DropPool::FallingWater(Vec3 createPos, Color waterColor)
     drop->Get<Picture>()->color = waterColor;
     drop->Get<Body>()->kind = BodyKind::Dynamic;
     drop->Show();
+    drop->Get<Body>()->SetVelocity(velocity);
 }
 
 void DropPool::CreateWaterOnPool()
@@ -57,7 +58,7 @@ void TiltMovement::Created()
 void TiltMovement::Frame()
 {
     Vec2 tilt = Device::Tilt();
-    if (rb && tilt != Vec2(0)) // what isn't pushed may come to rest
+    if (rb && tilt != Vec2(0))                                     // what isn't pushed may come to rest
         rb->Push(tilt * tiltForceMultiplier * FrameTime() * 60.f); // as often as it is asked
     if (object.Position().y >= -20)
         return;

@@ -11,7 +11,8 @@ namespace Common
 class DropPool : public Component
 {
 public:
-    void FallingWater(Vec3 createPos, Color waterColor); // when the pool is empty it is filled instead
+    // When the pool is empty it is filled instead.
+    void FallingWater(Vec3 createPos, Color waterColor, Vec2 velocity = {0, 0});
     void SetParentForWaterDrop(Ref<Object> parent) { preparedJuice = parent; }
     void Park(Ref<Object> drop); // until it is needed again
     void PlayMobileTiltAnimation();

@@ -9,7 +9,8 @@ TEST(Juice, PagesAreNeitherSkippedNorLostByQuickFingers)
 {
     JuicePlayer child;
     child.Chooses("JarList", 1);
-    Vec2 entry = child.Finds<Object>(child.Entry("JarList", 2))->Position(), next = child.Finds<Object>("Next")->Position();
+    Vec2 entry = child.Finds<Object>(child.Entry("JarList", 2))->Position(),
+         next = child.Finds<Object>("Next")->Position();
     Ref<JuiceMakerJar> jar = FindAny<JuiceMakerManager>()->CurrentJar();
     child.Taps("Next");
     for (int i = 0; i < 3; ++i) // on what slides out and in
@@ -81,9 +82,10 @@ TEST(Juice, AJarFullOfIceIsDrunkAsWell)
 {
     JuicePlayer child;
     child.ComesToThePipes();
-    child.Holds("Pipe2", 3);
+    child.Holds("Pipe2", 5);
+    EXPECT_EQ(child.Drops(), 230) << "a full jar doesn't overflow";
     for (int cube = 0; cube < 12; ++cube)
-        child.Chooses("IceList", cube % 3 + 1);
+        child.ChoosesAny("IceList");
     child.Decorates();
     child.Drags("Sticker", "Ice"); // in front of which is the glass
     EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
@@ -119,12 +121,13 @@ TEST(Juice, SpiltDropsMakeTheCustomerSlip)
     JuicePlayer child;
     child.ComesToThePipes();
     auto customer = FindAny<JuiceMakerCharacter>()->guest->who->Get<Animation>();
+    child.Holds("Pipe2", 5);
     Input::HoldArrow({-1, 0});
-    child.Holds("Pipe2", 1.5f);
-    Input::HoldArrow({0, 0});
+    child.Holds("Pipe2", 3);
     EXPECT_TRUE(customer->IsPlaying("Falling"));
+    Input::HoldArrow({0, 0});
     child.Waits(4);
-    EXPECT_LT(child.Drops(), 80);
+    EXPECT_LT(child.Drops(), 230);
     EXPECT_TRUE(customer->IsPlaying("Idle"));
     Input::HoldArrow({0, 1}); // upside down
     child.Waits(0.2f);

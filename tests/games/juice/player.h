@@ -5,6 +5,7 @@
 #include "games/juice/juice-maker-character.h"
 #include "games/juice/juice-maker-jar.h"
 #include "games/juice/juice-maker-manager.h"
+#include "stage/widgets.h"
 
 using namespace Yumvale::JuiceMaker;
 
@@ -32,6 +33,14 @@ public:
         WaitsForList(list);
         Taps(Entry(list, entry));
         Waits(1.1f); // the entries rest
+    }
+    void ChoosesAny(const std::string& list) // the list goes up and down by itself
+    {
+        Area view = FindObject(list)->Get<Widget>()->WorldRect();
+        int entry = 1;
+        while (!view.Contains(FindObject(Entry(list, entry))->Position()))
+            ++entry;
+        Chooses(list, entry);
     }
     void GoesOn()
     {
