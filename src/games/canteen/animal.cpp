@@ -19,21 +19,49 @@ Routine Animal::MoveToScene()
 
 Routine Animal::Eat(Ref<DragableFoodTopping> food)
 {
+    isEating = true;
+    bool isMainFood = food->isMainFood;
     Ref<Object> eaten = food->object;
-    Ref<Common::Bites> bites = eaten->GetInChildren<Common::Bites>();
-    isServed = food->isMainFood;
     eaten->SetParent({});
     guest->OpenMouth(false);
-    guest->PlayAnimation("Eating", Voice::Eats);
-    while (bites && bites->Left() > 0)
+    guest->Say(Voice::Eats);
+    co_await EatStack(eaten);
+    if (Ref<Common::Bites> bites = eaten->Get<Common::Bites>())
+        co_await EatBites(eaten, bites);
+    co_await Swallow(eaten, 0.2f);
+    isEating = false;
+    isServed |= isMainFood;
+}
+
+// What was stacked on it comes first, from the top, and the rest moves up to the mouth.
+Routine Animal::EatStack(Ref<Object> food)
+{
+    std::vector<Ref<Object>> pieces = food->Children();
+    for (; !pieces.empty(); pieces.pop_back())
+        if (Ref<Object> top = pieces.back(); top->LocalPosition().y > 0)
+        {
+            co_await food->MoveBy(guest->mouth->Position() - top->Position(), 0.1f);
+            co_await Swallow(top, 0.1f);
+        }
+}
+
+Routine Animal::EatBites(Ref<Object> food, Ref<Common::Bites> bites)
+{
+    while (bites->Left() > 0)
     {
-        co_await eaten->MoveBy(guest->mouth->Position() - bites->Next(), 0.12f);
+        guest->who->Play("Eating");
+        co_await food->MoveBy(guest->mouth->Position() - bites->Next(), 0.12f);
         bites->Bite();
         co_await Seconds(0.3f);
     }
-    eaten->ScaleTo(0, 0.2f);
-    co_await eaten->MoveTo(guest->mouth->Position(), 0.2f);
-    Destroy(eaten);
+}
+
+Routine Animal::Swallow(Ref<Object> food, float seconds)
+{
+    guest->who->Play("Eating");
+    food->ScaleTo(0.2f, seconds);
+    co_await food->MoveTo(guest->mouth->Position(), seconds);
+    Destroy(food);
 }
 
 Routine Animal::ShowDisgust()

@@ -3,6 +3,11 @@
 
 #include "toolkit/customers/guest.h"
 
+namespace Common
+{
+class Bites;
+}
+
 namespace Yumvale::AnimalCanteen
 {
 class DragableFoodTopping;
@@ -12,15 +17,20 @@ class Animal : public Component
 public:
     Routine MoveToScene(); // from behind the counter
     Routine Eat(Ref<DragableFoodTopping> food);
-    bool HasEaten() const { return isServed && !guest->IsBusy(); } // what was served, not only a piece of fruit
-    Routine ShowDisgust();                                         // and waits for something else
+    bool IsBusy() const { return isEating || guest->IsBusy(); }
+    bool HasEaten() const { return isServed && !IsBusy(); } // what was served, not only a piece of fruit
+    Routine ShowDisgust();                                  // and waits for something else
     Routine ExitToScene(bool isHappy);
 
     Ref<Common::Guest> guest;
 
 private:
     float standsAt = -2, exitAt = 18;
-    bool isServed = false;
+    bool isEating = false, isServed = false;
+
+    Routine EatStack(Ref<Object> food);
+    Routine EatBites(Ref<Object> food, Ref<Common::Bites> bites);
+    Routine Swallow(Ref<Object> food, float seconds);
 
     SCENE(Animal, FIELDS(guest, standsAt, exitAt))
 };

@@ -17,6 +17,12 @@ bool DraggableRotatable2DObject::Poured(Object& onto, Vec2)
     return true;
 }
 
+void DraggableRotatableSaltbtl::Frame()
+{
+    float turned = (1 - std::cos(object.WorldAngle() / degrees)) / 2;
+    showSalt->object.Parent()->SetLocalPosition(Vec2(0, room * turned));
+}
+
 void DraggableRotatableSaltbtl::Emptied() { showSalt->FadeTo(0, 1); }
 
 void DragableRotableTopingBtl::Dragged()

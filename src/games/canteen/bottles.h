@@ -23,12 +23,16 @@ private:
 
 class DraggableRotatableSaltbtl : public DraggableRotatable2DObject // one can see what is in it
 {
+protected:
+    void Frame() override;
+
 private:
     Ref<Picture> showSalt;
+    float room = 0.42f; // above the content: that far it falls when the bottle is turned over
 
     void Emptied() override;
 
-    SCENE(DraggableRotatableSaltbtl, FROM(DraggableRotatable2DObject), FIELDS(showSalt))
+    SCENE(DraggableRotatableSaltbtl, FROM(DraggableRotatable2DObject), FIELDS(showSalt, room))
 };
 
 class DragableRotableTopingBtl : public DraggableRotatableSaltbtl // with sprinkles, which whirl about

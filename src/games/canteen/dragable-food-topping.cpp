@@ -41,11 +41,14 @@ bool DragableFoodTopping::Used()
 bool DragableFoodTopping::IsTakenBy(Object& thing)
 {
     Ref<DragableFoodTopping> below = thing.Get<DragableFoodTopping>();
-    if (below)
+    if (below && below->HasRoom())
+    {
         below->Stack(*this);
+        return true;
+    }
     Ref<Animal> eater = thing.Get<Animal>();
-    if (!eater || eater->guest->IsBusy())
-        return bool(below);
+    if (!eater || eater->IsBusy())
+        return false;
     eater->Eat(this);
     return true;
 }
@@ -53,9 +56,22 @@ bool DragableFoodTopping::IsTakenBy(Object& thing)
 bool DragableFoodTopping::HopsOntoFood()
 {
     Ref<DragableFoodTopping> food = Table()->MainFood();
-    if (food)
-        object.JumpTo(food->Top(), 2, 0.5f).Then([this, food] { food ? food->Stack(*this) : Missed(); });
-    return bool(food);
+    if (!food || !food->HasRoom())
+        return false;
+    object.JumpTo(food->Top(), 2, 0.5f)
+        .Then(
+            [this]
+            {
+                Ref<DragableFoodTopping> food = Table()->MainFood(); // it may have been eaten meanwhile
+                food ? food->Stack(*this) : Missed();
+            });
+    return true;
+}
+
+bool DragableFoodTopping::HasRoom() const
+{
+    constexpr float highest = 3; // in the view
+    return Top().y < highest;
 }
 
 void DragableFoodTopping::Missed() { isMainFood ? GoHome() : Held::Missed(); }
@@ -67,7 +83,7 @@ void DragableFoodTopping::Stack(DragableFoodTopping& piece)
     piece.PutDown();
     piece.Get<Collider>()->SwitchOff();
     piece.object.SetParent(object);
-    piece.object.SetPosition(Top() + Vec3(0, piece.stackDis, 0));
+    piece.object.SetLocalPosition(Vec2(0, layerPos + piece.stackDis));
     layerPos += piece.stackDis + piece.layerPos;
     topSize = piece.topSize;
     topLayer = piece.topLayer;
@@ -84,8 +100,9 @@ void DragableFoodTopping::UpdateColliderSize()
 {
     Area bounds = Common::BoundsOf(object);
     Ref<BoxCollider> box = Get<BoxCollider>();
-    box->size = {bounds.width, bounds.height};
-    box->offset = bounds.Centre() - Vec2(object.Position());
+    float scale = object.WorldScale().x;
+    box->size = Vec2(bounds.width, bounds.height) / scale;
+    box->offset = (bounds.Centre() - Vec2(object.Position())) / scale;
 }
 
 // From the top down.

@@ -18,7 +18,8 @@ public:
     void Stack(DragableFoodTopping& piece);
     // More of what lies on top already, else a new layer.
     void Pour(const Template<Common::Grains>& layer, int toppingNumber, Color color);
-    Vec3 Top() const { return object.Position() + Vec3(0, layerPos, 0); }
+    bool IsDecorated() const { return layerPos > 0 || topLayer; }
+    Vec3 Top() const { return object.ToWorld({0, layerPos, 0}); }
 
 private:
     float stackDis = 0.2f; // its own height in a stack
@@ -34,6 +35,7 @@ private:
     bool Used() override;
     void Missed() override;
 
+    bool HasRoom() const; // below the happy meter
     bool IsTakenBy(Object& thing);
     bool HopsOntoFood();
     void UpdateColliderSize();

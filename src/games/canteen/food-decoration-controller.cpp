@@ -6,26 +6,45 @@ using Common::Hint;
 
 namespace Yumvale::AnimalCanteen
 {
-void FoodDecorationController::CreateAditionalDecorationFood(Common::HintPoint mouth)
+void FoodDecorationController::CreateAditionalDecorationFood()
 {
     for (const Ref<Common::Refill>& slot : slots)
         slot->SwitchOn();
+}
+
+Routine FoodDecorationController::ShowWay(Common::HintPoint mouth)
+{
+    if (std::exchange(isNew, false))
+    {
+        Hint::Follow(shaking);
+        co_await Until(
+            [this]
+            {
+                Ref<DragableFoodTopping> food = MainFood();
+                return !food || food->IsDecorated();
+            });
+    }
     Hint::Drag([this] { return MainFood(); }, mouth);
     Hint::Hand::instance->Insist(false);
 }
 
 void FoodDecorationController::ParentNull()
 {
+    Hint::Off();
     centerObj->SwitchOff();
     for (const Ref<Common::Refill>& slot : slots)
         slot->SwitchOff();
-    for (const Ref<Collider>& collider : object.GetAllInChildren<Collider>())
-        collider->SwitchOff();
     auto clear = [](Object& thing) { thing.ScaleTo(0, 0.3f).Then([&thing] { Destroy(thing); }); };
     for (const Ref<Common::Held>& tool : object.GetAllInChildren<Common::Held>())
+    {
+        if (tool->IsHeld())
+            tool->PutDown();
         clear(tool->object);
+    }
     for (const Ref<FoodForDecoration>& plate : object.GetAllInChildren<FoodForDecoration>())
         clear(plate->object);
+    for (const Ref<Collider>& collider : object.GetAllInChildren<Collider>())
+        collider->SwitchOff();
 }
 
 void FoodDecorationController::HasStacked(bool isMainFood)

@@ -13,15 +13,18 @@ public:
     Event<int> toppingDrope; // more of a bottle's kind lies on the food
     Event<> Stacked;         // something on something else
 
-    void CreateAditionalDecorationFood(Common::HintPoint mouth);
-    void ParentNull(); // all is cleared away
+    void CreateAditionalDecorationFood();
+    Routine ShowWay(Common::HintPoint mouth); // at first how to shake a bottle, then where the food goes
+    void ParentNull();                        // all is cleared away
     void HasStacked(bool isMainFood);
     Ref<DragableFoodTopping> MainFood() const;
 
 private:
     std::vector<Ref<Common::Refill>> slots;
     Ref<Common::Refill> centerObj; // where the food stood, when it was put onto something else
+    std::vector<Vec2> shaking;     // from a bottle to the food, up and down
+    bool isNew = true;
 
-    SCENE(FoodDecorationController, FIELDS(slots, centerObj))
+    SCENE(FoodDecorationController, FIELDS(slots, centerObj, shaking))
 };
 } // namespace Yumvale::AnimalCanteen

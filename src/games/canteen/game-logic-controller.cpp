@@ -42,6 +42,7 @@ Routine GameLogicController::LoadGame()
         if (!isHappy)
             co_await animal->ShowDisgust();
     }
+    uiController->ShowHappyMeter(false);
     if (isHappy)
         co_await animal->guest->Feast();
     else
@@ -69,9 +70,10 @@ Routine GameLogicController::ChooseFood(Ref<Animal> animal)
 
 Routine GameLogicController::DecorateFood(Ref<Animal> animal)
 {
-    uiController->ShowHappyMeter();
+    uiController->ShowHappyMeter(true);
     co_await foodMakingController->CreateFoodForEating(foodGenerateingController->Chosen());
-    foodDecorationController->CreateAditionalDecorationFood(animal->guest->mouth);
+    foodDecorationController->CreateAditionalDecorationFood();
+    foodDecorationController->ShowWay(animal->guest->mouth);
     co_await Until([&] { return animal->HasEaten(); });
     foodDecorationController->ParentNull();
 }

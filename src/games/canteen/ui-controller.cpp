@@ -12,7 +12,6 @@ void UiController::HappyMeterUpdate()
 
 Routine UiController::StarAwardShow(int score)
 {
-    progressBar->Hide();
     happiness = happymeterScale->fill = 0;
     PlayCommonSoundSpecific(Clip::PanelOpens);
     starAwardPannel->Show();

@@ -8,7 +8,7 @@ namespace Yumvale::AnimalCanteen
 class UiController : public Component
 {
 public:
-    void ShowHappyMeter() { progressBar->Show(); }
+    void ShowHappyMeter(bool show) { progressBar->Show(show); }
     void HappyMeterUpdate(); // a quarter more
     Routine StarAwardShow(int score);
 

@@ -5,6 +5,7 @@
 #include "stage/drawing.h"
 #include "stage/physics.h"
 #include "stage/touch/input.h"
+#include "toolkit/fingers/carrying.h"
 
 class CanteenPlayer : public Child
 {
@@ -16,23 +17,8 @@ public:
         WaitsFor(
             "the tray", [&] { return Offers(); }, 20);
         Taps(Choice(right));
-        WaitsFor("the food and the tools", [&]
-                 { return Sees("Plate/Food") && Sees("Slots/Left1") && FindObject("Slots/Left1")->ChildCount() > 0; });
-    }
-    void Feeds() { DragsTo("Plate/Food", FindObject("Mouth")->Position()); }
-    void Shakes(const std::string& bottle)
-    {
-        Vec2 over(FindObject("Plate/Food")->Position() + Vec3(0, 2.5f, 0));
-        auto finger = [](Vec2 place) { return Camera::Main()->ToScreen(Vec3(place, 0)); };
-        Input::Down(0, finger(FindObject(bottle)->Position()));
-        Waits(0.1f);
-        for (int move = 0; move < 60; ++move)
-        {
-            Input::Move(0, finger(over + Vec2(0, move / 5 % 2 ? 0.6f : -0.2f)));
-            Waits(0.03f);
-        }
-        Input::Up(0);
-        Waits(1.8f);
+        WaitsFor("the food and the tools", [&] { return Sees("Plate/Food") && ToolIn("Left1") && ToolIn("Right1"); });
+        Waits(0.6f); // they grow
     }
     bool Offers()
     {
@@ -47,4 +33,25 @@ public:
                 return choice;
         return "the wish on the tray";
     }
+    Ref<Object> ToolIn(const std::string& slot)
+    {
+        Ref<Common::Held> tool = FindObject("Slots/" + slot)->GetInChildren<Common::Held>();
+        return tool ? Ref<Object>(tool->object) : nullptr;
+    }
+    void Shakes(const std::string& slot, float seconds = 2)
+    {
+        auto finger = [](Vec2 place) { return Camera::Main()->ToScreen(Vec3(place, 0)); };
+        Input::Down(0, finger(ToolIn(slot)->Position()));
+        Waits(0.1f);
+        for (float shaken = 0; shaken < seconds; shaken += 0.3f)
+            for (float height : {2, 1})
+            {
+                Input::Move(0, finger({0.2f, height}));
+                Waits(0.15f);
+            }
+        Input::Up(0);
+        WaitsFor("another bottle", [&] { return ToolIn(slot) && !ToolIn(slot)->IsMoving(); });
+    }
+    void Feeds() { DragsTo("Plate/Food", FindObject("Mouth")->Position()); }
+    int Stars() { return std::stoi(Finds<Label>("Total/Number")->text); }
 };

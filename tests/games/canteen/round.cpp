@@ -7,11 +7,22 @@ TEST_P(Round, ServesOneAnimalAfterTheOther)
     child.Taps("Slots/Left1");
     child.Waits(1);
     child.Drags("Slots/Left2", "Plate/Food");
-    child.Waits(1);
-    child.Shakes("Slots/Right1");
-    child.Shakes("Slots/Right2");
+    for (int bottle = 0; child.Finds<Picture>("HappyMeter/Fill")->fill < 0.7f && bottle < 20; ++bottle)
+        child.Shakes(bottle % 2 ? "Right1" : "Right2");
     child.Feeds();
     child.WaitsFor(
         "the next animal", [&] { return child.Offers(); }, 40);
+    EXPECT_EQ(child.Stars(), 3);
+
+    child.Serves(false);
+    child.Feeds();
+    child.Serves(false);
+    child.Shakes("Right1");
+    EXPECT_EQ(child.Finds<Picture>("HappyMeter/Fill")->fill, 0);
+    child.Feeds();
+    child.WaitsFor("the empty panel", [&] { return child.Sees("StarPanel"); });
+    child.WaitsFor(
+        "the next animal", [&] { return child.Offers(); }, 40);
+    EXPECT_EQ(child.Stars(), 3);
 }
 INSTANTIATE_TEST_SUITE_P(Canteen, Round, everyScreen, ScreenName);

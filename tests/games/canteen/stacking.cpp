@@ -1,0 +1,62 @@
+#include "games/canteen/dragable-food-topping.h"
+#include "games/canteen/player.h"
+#include "games/canteen/score-controller.h"
+
+using namespace Yumvale::AnimalCanteen;
+
+TEST(CanteenTower, GrowsUpToTheMeterAndIsEatenFromTheTop)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    for (int piece = 0; piece < 30; ++piece)
+    {
+        child.Taps(piece % 2 ? "Slots/Left1" : "Slots/Left2");
+        child.Waits(1.2f);
+    }
+    Ref<DragableFoodTopping> food = child.Finds<DragableFoodTopping>("Plate/Food");
+    EXPECT_GT(food->Top().y, 2.9f);
+    EXPECT_LT(food->Top().y, 3.4f);
+    // It can still be taken at its foot.
+    child.Swipes(food->object.Position() - Vec3(1, 1.5f, 0), {0, 2}, 0.5f);
+    child.WaitsFor(
+        "the feast", [&] { return !child.Sees("Plate"); }, 20);
+}
+
+TEST(CanteenTower, MayBeginWithAPieceBelowTheFood)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    child.Drags("Plate/Food", "Slots/Left1");
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("Plate/Food"));
+    EXPECT_GT(FindObject("Middle")->ChildCount(), 0);
+    child.DragsTo("Slots/Left1", FindObject("Mouth")->Position());
+    child.WaitsFor(
+        "the feast", [&] { return !child.Sees("Plate"); }, 20);
+}
+
+TEST(CanteenBottles, CountByTheirKindAlsoWhereTheirLayersAreAlike)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    Ref<DragableFoodTopping> food = child.Finds<DragableFoodTopping>("Plate/Food");
+    Template<Common::Grains> sauce(FindAny<Common::Grains>(true));
+    for (int kind : {1, 2, 2, 2, 1, 1}) // the first on each other kind only begins a layer
+        food->Pour(sauce, kind, {});
+    child.Waits(1);
+    EXPECT_NEAR(child.Finds<Picture>("HappyMeter/Fill")->fill, 0.5f, 0.01f);
+}
+
+TEST(CanteenStars, GoByTheKindsOfToppings)
+{
+    CanteenPlayer child;
+    Ref<ScoreController> score = FindAny<ScoreController>();
+    int kind = 0;
+    for (int stars : {1, 2, 2, 3, 3})
+    {
+        EXPECT_EQ(score->Stars(), stars) << kind;
+        ++kind;
+        EXPECT_EQ(score->IncreaseStarCount(kind), kind <= 4);
+        EXPECT_FALSE(score->IncreaseStarCount(kind));
+    }
+}
