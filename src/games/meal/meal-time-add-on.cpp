@@ -1,10 +1,21 @@
 #include "games/meal/meal-time-add-on.h"
 
-#include "games/meal/meal-time-station.h"
+#include "games/meal/meal-time-manager.h"
 #include "stage/animation.h"
 
 namespace Yumvale::MealTime
 {
+// What comes out is gone when it lands, however high the bottle is held.
+void MealTimeAddOn::Dragged()
+{
+    Pourer::Dragged();
+    if (!isHeld)
+        return;
+    float way = std::max(stream->object.Position().y - MealTimeManager::instance->Station()->Surface(), 0.2f);
+    float start = stream->speed.x, pull = 9.81f * stream->gravity;
+    stream->life = Vec2((std::sqrt(start * start + 2 * pull * way) - start) / pull);
+}
+
 bool MealTimeAddOn::Poured(Object& onto, Vec2 at)
 {
     Ref<MealTimeStation> station = onto.Get<MealTimeStation>();

@@ -13,6 +13,9 @@ public:
     using Pourer::Contents;
     Template<Common::Grains> topping; // on ice cream
 
+protected:
+    void Dragged() override;
+
 private:
     bool Poured(Object& onto, Vec2 at) override;
 

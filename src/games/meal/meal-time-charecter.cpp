@@ -69,7 +69,7 @@ void MealTimeCharecter::Pressed()
 {
     if (isSad)
         object.PunchScale({0.04f, -0.04f, 0}, 0.5f, 6);
-    else if (who->Get<Animation>()->IsPlaying("Idle"))
+    else if (!IsBusy() && who->Get<Animation>()->IsPlaying("Idle"))
         PlayAnimation(OneOf(tapAnimationList), Voice::Tickled);
     else
         who->Tickle();

@@ -9,7 +9,8 @@ namespace Yumvale::MealTime
 class MealTimeCharecter : public Common::Guest
 {
 public:
-    bool isEat = false; // since the last reset
+    bool isEat = false;      // since the last reset
+    bool isFeasting = false; // with the others: it takes nothing meanwhile
     bool IsSad() const { return isSad; }
 
     void PlayEatingAnimation();
@@ -18,6 +19,7 @@ public:
     void PlayUnlessSad(const std::string& state, Common::Voice voice);
     void PlayRandomIdle();
     void OpenMouth(bool open) override;
+    bool IsBusy() const override { return isFeasting || Guest::IsBusy(); }
     void ResetFunctionality();
 
 private:

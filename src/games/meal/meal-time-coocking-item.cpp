@@ -38,9 +38,9 @@ bool MealTimeCoockingItem::Used()
 Routine MealTimeCoockingItem::BeEaten(Ref<MealTimeCharecter> eater)
 {
     offered.Eaten();
-    object.SetParent({});
     object.ScaleTo(object.Scale() * 0.5f, 0.25f);
     co_await object.MoveTo(eater->mouth->Position(), 0.25f);
+    object.SetParent({});
     MealTimeManager::instance->EatCharectersAnimationPlay(eater);
     Destroy(object);
 }

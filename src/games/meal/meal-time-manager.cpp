@@ -34,10 +34,11 @@ Routine MealTimeManager::HaveMeals()
         co_await ChooseFood(true);
         co_await Serve();
         if (HaveAllEaten())
-            co_await Celebrate();
-        for (const Ref<MealTimeCharecter>& one : Everybody())
-            if (one->isEat)
-                one->ResetFunctionality();
+        {
+            Celebrate(); // they still dance when the child chooses what comes next
+            co_await Seconds(2);
+        }
+        ResetCharecters();
     }
 }
 
@@ -92,7 +93,7 @@ Routine MealTimeManager::Serve()
 {
     for (const Ref<MealTimeCharecter>& one : Everybody())
         one->PlayUnlessSad("Reaction", Voice::Surprised);
-    Ref<MealTimeStation> station = phases.at(phaseCount).station;
+    Ref<MealTimeStation> station = Station();
     co_await station->Coock(chosen);
     Hint::Drag(
         [station]
@@ -121,7 +122,7 @@ void MealTimeManager::EatCharectersAnimationPlay(Ref<MealTimeCharecter> fed)
 // She looks after the child that got nothing. The last piece she would have liked herself.
 void MealTimeManager::ForMotherCharecter(const MealTimeCharecter& otherChild)
 {
-    if (!motherCharecter->isEat && !motherCharecter->IsSad() && phases.at(phaseCount).station->Items().empty())
+    if (!motherCharecter->isEat && !motherCharecter->IsSad() && Station()->Items().empty())
         motherCharecter->PlaySadAnimation();
     else if (!otherChild.isEat)
         motherCharecter->PlayAnimation(&otherChild == &*nollaCharecter ? "Nolla_Mother_Concerned_Nolla"
@@ -131,15 +132,21 @@ void MealTimeManager::ForMotherCharecter(const MealTimeCharecter& otherChild)
 
 Routine MealTimeManager::Celebrate()
 {
+    ResetCharecters();
+    for (const Ref<MealTimeCharecter>& one : Everybody())
+        one->isFeasting = true;
+    Ref<MealTimeCharecter> guest = whoLastTimeEat;
     DelayedCall cheering = Every(0.3f, 2,
-                                 [this]
+                                 [this, guest]
                                  {
                                      for (const Ref<MealTimeCharecter>& one : Everybody())
-                                         if (one != whoLastTimeEat)
+                                         if (one != guest)
                                              one->who->Play(RandomInt(0, 2) ? "Happy1" : "Happy2");
                                  });
-    co_await whoLastTimeEat->Feast();
+    co_await guest->who->Feast();
     cheering.Cancel();
+    for (const Ref<MealTimeCharecter>& one : Everybody())
+        one->isFeasting = false;
     SoundManager::instance->PlayBackgroundMusic(bgClip);
 }
 
@@ -151,6 +158,14 @@ void MealTimeManager::Frame()
     time = 0;
     for (const Ref<MealTimeCharecter>& one : Everybody())
         one->PlayRandomIdle();
+}
+
+// Who got nothing stays as sad as before.
+void MealTimeManager::ResetCharecters()
+{
+    for (const Ref<MealTimeCharecter>& one : Everybody())
+        if (one->isEat)
+            one->ResetFunctionality();
 }
 
 std::array<Ref<MealTimeCharecter>, 3> MealTimeManager::Everybody() const

@@ -22,6 +22,7 @@ class MealTimeManager : public Component, public Common::GameSounds<Clip>
 public:
     static inline Ref<MealTimeManager> instance;
 
+    Ref<MealTimeStation> Station() const { return phases.at(phaseCount).station; } // that faces the child
     void ItemsComeForCoock(Template<MealTimeCoockingItem> food);
     void EatCharectersAnimationPlay(Ref<MealTimeCharecter> fed);
     void CharecterScrollBarAnimationPLay();
@@ -57,6 +58,7 @@ private:
     Routine TurnWheel(int by);
     Routine Serve();
     Routine Celebrate();
+    void ResetCharecters();
 
     std::array<Ref<MealTimeCharecter>, 3> Everybody() const;
     bool HaveAllEaten() const;

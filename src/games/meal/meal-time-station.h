@@ -13,18 +13,20 @@ class MealTimeAddOn;
 class MealTimeStation : public Component
 {
 public:
-    virtual Routine Coock(Template<MealTimeCoockingItem> food) = 0;   // until it can be taken
-    virtual bool TakeAddOn(const MealTimeAddOn& bottle, Vec2 at) = 0; // false when nothing comes of it
-    std::vector<Ref<MealTimeCoockingItem>> Items() const;             // that are still there
+    virtual Routine Coock(Template<MealTimeCoockingItem> food) = 0;                  // until it can be taken
+    virtual bool TakeAddOn(const MealTimeAddOn& bottle, Vec2 at) = 0;                // false when nothing comes of it
+    float Surface() const { return CoockedItemPos.front()->Position().y + surface; } // where what is shaken lands
+    std::vector<Ref<MealTimeCoockingItem>> Items() const;                            // that are still there
 
 protected:
     std::vector<Ref<Object>> CoockedItemPos;
     Sound foodDropSound;
+    float surface = 0.2f; // above the places
 
     Ref<MealTimeCoockingItem> DropFrom(float height, const Template<MealTimeCoockingItem>& food, Object& place);
     Ref<Object> NearestPlace(Vec2 to) const;
 
-    SCENE(MealTimeStation, FIELDS(CoockedItemPos, foodDropSound))
+    SCENE(MealTimeStation, FIELDS(CoockedItemPos, foodDropSound, surface))
 };
 
 // With a fire, which a tap turns off and on. Food that falls onto it lights it, too.

@@ -1,0 +1,115 @@
+#include "games/meal/player.h"
+#include "stage/animation.h"
+#include "stage/touch/input.h"
+#include "toolkit/pouring/grains.h"
+
+#include <gtest/gtest.h>
+
+namespace
+{
+void ServesFirstMeal(MealTimePlayer& child)
+{
+    child.Chooses("PotList");
+    for (const char* name : {"Nolla", "Mother", "Fizzwick"})
+        child.Feeds(name);
+    child.WaitsFor(
+        "a way on", [&] { return child.Sees("Next"); }, 20);
+}
+float WheelAngle() { return std::remainder(FindObject("Wheel")->Angles().z, 360.f); }
+} // namespace
+
+TEST(MealTime, SomebodyHungryGetsSadderEachTimeOthersEat)
+{
+    MealTimePlayer child;
+    child.Chooses("PotList");
+    auto state = [&](const char* name) { return child.Who(name)->who->Get<Animation>()->State(); };
+    child.Feeds("Fizzwick");
+    EXPECT_EQ(state("Nolla"), "Sad");
+    EXPECT_EQ(state("Mother"), "Nolla_Mother_Concerned_Nolla");
+    child.Feeds("Fizzwick");
+    EXPECT_EQ(state("Nolla"), "Cry");
+    child.Taps("Nolla");
+    EXPECT_EQ(state("Nolla"), "Cry") << "only food helps";
+    child.Feeds("Fizzwick");
+    EXPECT_EQ(state("Mother"), "Sad") << "that was the last one";
+
+    child.WaitsFor("more of the same", [&] { return child.Coocked().size() == 3; });
+    child.Feeds("Nolla");
+    EXPECT_EQ(state("Nolla"), "Eating");
+    EXPECT_EQ(state("Mother"), "Sad");
+}
+
+TEST(MealTime, AClumsyChildFeedsThemAll)
+{
+    MealTimePlayer child({.aspect = 4 / 3.f});
+    child.Waits(0.1f);
+    child.TapsTwice("PotList"); // while it still comes
+    child.Waits(1);
+    child.TapsAt(FindObject("PotPlaces")->Position()); // not done yet
+    child.WaitsFor("the food", [&] { return child.Coocked().size() == 3; });
+    EXPECT_EQ(FindAll<MealTimeCoockingItem>().size(), 3) << "one tap, one dish";
+    child.Taps("Station0"); // out goes the fire
+    while (!child.Coocked().empty())
+    {
+        child.Swipes(child.Coocked().front()->object.Position(), {0, -4}, 0.2f); // beside everybody
+        child.Waits(0.2f);
+    }
+    child.WaitsFor("more of the same", [&] { return child.Coocked().size() == 3; });
+    EXPECT_TRUE(child.Sees("Fire")) << "what falls into the pot lights it again";
+    for (const char* name : {"Mother", "Mother", "Nolla", "Fizzwick"})
+        child.Feeds(name);
+    child.WaitsFor("the rest", [&] { return child.Coocked().size() == 2; });
+}
+
+// There and back as fast as it can: each station stands upright, and nothing of the ice cream stays behind.
+TEST(MealTime, AnImpatientChildTurnsTheWheel)
+{
+    MealTimePlayer child;
+    ServesFirstMeal(child);
+    for (const char* button : {"Next", "Previous", "Previous", "Next", "Next"})
+    {
+        child.WaitsFor("the button", [&] { return child.Sees(button); });
+        child.TapsTwice(button);
+    }
+    child.Chooses("IceCreamList");
+    EXPECT_NEAR(std::abs(WheelAngle()), 180, 0.01f);
+    EXPECT_EQ(FindAll<MealTimeCoockingItem>().size(), 3) << "the fruit is gone";
+    while (!child.Coocked().empty())
+    {
+        child.Swipes(child.Coocked().front()->object.Position(), {0, 4}, 0.2f);
+        child.Waits(0.1f);
+    }
+    child.WaitsFor("the list", [&] { return child.Sees("Previous"); });
+    child.Waits(1);
+    EXPECT_TRUE(FindAll<MealTimeCoockingItem>().empty()) << "missed cones fall out of the view and are gone";
+}
+
+TEST(MealTime, WhatIsShakenOutOfBottlesStays)
+{
+    MealTimePlayer child;
+    auto shakes = [&](const char* shelf, float x)
+    {
+        child.WaitsFor("a bottle", [&] { return child.Finds<Object>(shelf)->ChildCount() == 1; });
+        child.Waits(0.6f);
+        auto finger = [](Vec2 place) { return Camera::Main()->ToScreen(Vec3(place, 0)); };
+        Input::Down(0, finger(child.Finds<Object>(shelf)->Position()));
+        for (int move = 0; move < 40; ++move)
+        {
+            child.Waits(0.03f);
+            Input::Move(0, finger({x, move / 5 % 2 ? 3.4f : 2.6f}));
+        }
+        Input::Up(0);
+        child.Waits(1);
+    };
+    Color clear = child.Finds<Picture>("Water")->color;
+    shakes("Shelf1", 0);
+    EXPECT_FALSE(child.Finds<Picture>("Water")->color == clear);
+    ServesFirstMeal(child);
+    child.Taps("Next");
+    child.Chooses("IceCreamList");
+    shakes("Shelf1", 1.5f);
+    auto toppings = FindAll<Common::Grains>();
+    ASSERT_FALSE(toppings.empty());
+    EXPECT_TRUE(toppings.front()->object.IsWithin(*FindObject("ConePlaces")->Child(2)));
+    child.Feeds("Nolla");
+}
