@@ -70,7 +70,7 @@ Routine Customer::Feast(bool wasYucky)
     PlayAlone(plan->cheer, false, 0);
     PlayWithOthers(Another(plan->tunes, lastTune), false, 0);
     PlayWithOthers(VoiceOf(charName, Voice::Likes), false, 0.3f);
-    Create(Another(plan->shows, lastShow)).Begin(*plan, *this);
+    Create(Another(plan->shows, lastShow)).Begin(*plan);
 
     size_t lastDance = SIZE_MAX;
     for (int dance = 0; dance < 3; ++dance)

@@ -5,7 +5,7 @@
 
 namespace Common
 {
-constexpr float besideGuest = 3.4f; // else it would be hidden behind its friend
+constexpr float besideGuest = 3.4f; // else one would be hidden behind its friend
 
 static bool IsHere(ENUM::Character who)
 {
@@ -15,7 +15,7 @@ static bool IsHere(ENUM::Character who)
     return false;
 }
 
-void FeastShow::Begin(const FeastPlan& plan, const Customer& guest)
+void FeastShow::Begin(const FeastPlan& plan)
 {
     Area view = Camera::Main()->View();
     for (const Ref<Object>& child : object.Children())
@@ -24,8 +24,9 @@ void FeastShow::Begin(const FeastPlan& plan, const Customer& guest)
     std::vector<Template<Customer>> friends = plan.friends;
     std::erase_if(friends, [](const auto& who) { return IsHere(who.Original().charName); });
     Shuffle(friends);
-    std::erase_if(seats, [x = guest.object.Position().x](const auto& seat)
-                  { return std::abs(seat->Position().x - x) < besideGuest; });
+    for (const Ref<Customer>& customer : FindAll<Customer>())
+        std::erase_if(seats, [x = customer->object.Position().x](const auto& seat)
+                      { return std::abs(seat->Position().x - x) < besideGuest; });
     for (size_t i = 0; i < std::min(seats.size(), friends.size()); ++i)
         LetFriendLookIn(seats[i], friends[i]);
     Destroy(object, length);

@@ -28,7 +28,7 @@ public:
 class FeastShow : public Component
 {
 public:
-    void Begin(const FeastPlan& plan, const Customer& guest);
+    void Begin(const FeastPlan& plan);
 
 private:
     std::vector<Ref<Object>> seats; // below the view: friends rise from there
