@@ -28,7 +28,7 @@ void MealTimeCharecter::AnimationAfterEatOtherCharecter()
     if (!isSad)
         PlaySadAnimation();
     else if (cryingLoudly)
-        Cry(isCrying = true);
+        Cry();
 }
 
 void MealTimeCharecter::PlaySadAnimation()
@@ -37,10 +37,9 @@ void MealTimeCharecter::PlaySadAnimation()
     PlayAnimation("Sad", Voice::Dislikes);
 }
 
-void MealTimeCharecter::Cry(bool cries)
+void MealTimeCharecter::Cry()
 {
-    if (!cries)
-        return Common::Silence(cryingLoudly);
+    isCrying = true;
     who->Play("Cry");
     Common::PlayLooped(cryingLoudly);
 }
@@ -50,7 +49,7 @@ void MealTimeCharecter::ResetFunctionality()
     if (isSad && !IsBusy())
         who->Play("Idle");
     if (isCrying)
-        Cry(false);
+        Common::Silence(cryingLoudly);
     isEat = isSad = isCrying = false;
 }
 
@@ -77,11 +76,13 @@ void MealTimeCharecter::Pressed()
 
 void MealTimeCharecter::OpenMouth(bool open)
 {
-    if (isCrying)
-        Cry(!open);
+    if (isCrying && open)
+        Common::Silence(cryingLoudly);
     if (open || !isSad)
         Guest::OpenMouth(open);
-    else if (!isCrying)
+    else if (isCrying)
+        Cry();
+    else
         who->Play("Sad");
 }
 

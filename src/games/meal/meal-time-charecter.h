@@ -28,7 +28,7 @@ private:
     bool isSad = false, isCrying = false;
 
     void Pressed() override;
-    void Cry(bool cries);
+    void Cry();
 
     SCENE(MealTimeCharecter, FROM(Guest), FIELDS(tapAnimationList, idle, cryingLoudly))
 };

@@ -6,7 +6,7 @@
 
 namespace Yumvale::MealTime
 {
-Routine MealTimeIceCreamMachineController::Coock(Template<MealTimeCoockingItem> food)
+Routine MealTimeIceCreamMachineController::Cook(Template<MealTimeCoockingItem> food)
 {
     constexpr float aboveView = 4;
     Ref<MealTimeCoockingItem> fruit = DropFrom(aboveView, food, *coockedItemPos);

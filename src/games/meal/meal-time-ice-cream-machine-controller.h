@@ -8,7 +8,7 @@ namespace Yumvale::MealTime
 class MealTimeIceCreamMachineController : public MealTimeStation
 {
 public:
-    Routine Coock(Template<MealTimeCoockingItem> food) override;
+    Routine Cook(Template<MealTimeCoockingItem> food) override;
     bool TakeAddOn(const MealTimeAddOn& bottle, Vec2 at) override; // stays on the ice cream
 
 private:

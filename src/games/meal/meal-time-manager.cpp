@@ -49,10 +49,10 @@ Routine MealTimeManager::ChooseFood(bool atAnyStation)
     chosen = {};
     while (!chosen)
     {
-        Ref<MealTimeFoodScrolView> foods = phases.at(phaseCount).foods;
+        Ref<MealTimeFoodScrolView> foods = Phase().foods;
         turn = 0;
         foods->SlideIn();
-        nextButton->object.Show(atAnyStation && phaseCount + 1 < phases.size());
+        nextButton->object.Show(atAnyStation && phaseCount + 1 < int(phases.size()));
         previousButton->object.Show(atAnyStation && phaseCount > 0);
         Hint::Tap(foods);
         co_await Until([this] { return chosen || turn != 0; });
@@ -76,15 +76,15 @@ void MealTimeManager::ItemsComeForCoock(Template<MealTimeCoockingItem> food)
 
 Routine MealTimeManager::TurnWheel(int by)
 {
-    phaseCount += size_t(by);
+    phaseCount += by;
     Common::PlayCommonSoundSpecific(Clip::WheelTurns);
-    co_await phaseParent->TurnTo({0, 0, phases.at(phaseCount).rotation}, 1).Ease(Ease::InOutSine);
+    co_await phaseParent->TurnTo({0, 0, Phase().rotation}, 1).Ease(Ease::InOutSine);
 }
 
 void MealTimeManager::CharecterScrollBarAnimationPLay()
 {
     for (const Ref<MealTimeCharecter>& one : Everybody())
-        one->PlayUnlessSad("Wiggle", Voice::Surprised);
+        one->PlayUnlessSad("Wiggle", Voice::Thinks);
 }
 
 // ---- Cooking and eating ----
@@ -94,7 +94,7 @@ Routine MealTimeManager::Serve()
     for (const Ref<MealTimeCharecter>& one : Everybody())
         one->PlayUnlessSad("Reaction", Voice::Surprised);
     Ref<MealTimeStation> station = Station();
-    co_await station->Coock(chosen);
+    co_await station->Cook(chosen);
     Hint::Drag(
         [station]
         {
@@ -115,18 +115,18 @@ void MealTimeManager::EatCharectersAnimationPlay(Ref<MealTimeCharecter> fed)
         {
             child->AnimationAfterEatOtherCharecter();
             if (fed != motherCharecter)
-                ForMotherCharecter(*child);
+                ForMotherCharecter(child);
         }
 }
 
 // She looks after the child that got nothing. The last piece she would have liked herself.
-void MealTimeManager::ForMotherCharecter(const MealTimeCharecter& otherChild)
+void MealTimeManager::ForMotherCharecter(Ref<MealTimeCharecter> otherChild)
 {
     if (!motherCharecter->isEat && !motherCharecter->IsSad() && Station()->Items().empty())
         motherCharecter->PlaySadAnimation();
-    else if (!otherChild.isEat)
-        motherCharecter->PlayAnimation(&otherChild == &*nollaCharecter ? "Nolla_Mother_Concerned_Nolla"
-                                                                       : "Nolla_Mother_Concerned_Fizzwick",
+    else if (!otherChild->isEat)
+        motherCharecter->PlayUnlessSad(otherChild == nollaCharecter ? "Nolla_Mother_Concerned_Nolla"
+                                                                    : "Nolla_Mother_Concerned_Fizzwick",
                                        Voice::Thinks);
 }
 
@@ -188,15 +188,11 @@ bool MealTimeManager::IsAnybodyBusy() const
 // Who hasn't eaten yet, or else whoever takes something.
 Ref<Object> MealTimeManager::HungryMouth() const
 {
-    Ref<Object> mouth;
-    for (const Ref<MealTimeCharecter>& one : Everybody())
-        if (!one->IsBusy() && (!mouth || !one->isEat))
-        {
-            mouth = one->mouth;
-            if (!one->isEat)
-                break;
-        }
-    return mouth;
+    for (bool hasEaten : {false, true})
+        for (const Ref<MealTimeCharecter>& one : Everybody())
+            if (one->isEat == hasEaten && !one->IsBusy())
+                return one->mouth;
+    return {};
 }
 
 SCENE_TYPE(MealTimeManager)

@@ -22,32 +22,34 @@ class MealTimeManager : public Component, public Common::GameSounds<Clip>
 public:
     static inline Ref<MealTimeManager> instance;
 
-    Ref<MealTimeStation> Station() const { return phases.at(phaseCount).station; } // that faces the child
+    Ref<MealTimeStation> Station() const { return Phase().station; } // that faces the child
     void ItemsComeForCoock(Template<MealTimeCoockingItem> food);
     void EatCharectersAnimationPlay(Ref<MealTimeCharecter> fed);
     void CharecterScrollBarAnimationPLay();
 
 private:
-    struct Phase
+    struct OnWheel
     {
         Ref<MealTimeStation> station;
         Ref<MealTimeFoodScrolView> foods;
         float rotation = 0; // of the wheel, so that it faces the child
 
-        RECORD(Phase, FIELDS(station, foods, rotation))
+        RECORD(OnWheel, FIELDS(station, foods, rotation))
     };
-    std::vector<Phase> phases;
+    std::vector<OnWheel> phases;
     Ref<Object> phaseParent; // the wheel
     Ref<Button> nextButton, previousButton;
     Ref<MealTimeCharecter> nollaCharecter, motherCharecter, fizzwickCharecter;
     float inactivityTime = 10; // until they do something by themselves
     Sound bgClip;
 
-    size_t phaseCount = 0; // faces the child
+    int phaseCount = 0; // the one that faces the child
     Template<MealTimeCoockingItem> chosen;
     int turn = 0; // asked for: forward or back
     Ref<MealTimeCharecter> whoLastTimeEat;
     float time = 0; // without a touch
+
+    const OnWheel& Phase() const { return phases.at(size_t(phaseCount)); }
 
     void Created() override { instance = this; }
     void FirstFrame() override;
@@ -64,7 +66,7 @@ private:
     bool HaveAllEaten() const;
     bool IsAnybodyBusy() const;
     Ref<Object> HungryMouth() const;
-    void ForMotherCharecter(const MealTimeCharecter& otherChild);
+    void ForMotherCharecter(Ref<MealTimeCharecter> otherChild);
 
     SCENE(MealTimeManager, FIELDS(phases, phaseParent, nextButton, previousButton, nollaCharecter, motherCharecter,
                                   fizzwickCharecter, inactivityTime, bgClip, commonSounds))

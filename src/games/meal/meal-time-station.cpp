@@ -31,7 +31,7 @@ Ref<Object> MealTimeStation::NearestPlace(Vec2 to) const
 
 // ---- Over a fire ----
 
-Routine MealTimeStove::Coock(Template<MealTimeCoockingItem> food)
+Routine MealTimeStove::Cook(Template<MealTimeCoockingItem> food)
 {
     constexpr float aboveView = 8;
     int order = food.Original().Get<SortingGroup>()->order;
@@ -49,7 +49,7 @@ Routine MealTimeStove::Coock(Template<MealTimeCoockingItem> food)
                     Landed(item->object);
                 });
     }
-    co_await Seconds(coockingTime);
+    co_await Seconds(cookingTime);
     for (const Ref<MealTimeCoockingItem>& item : Items())
         item->isCoocked = true;
 }

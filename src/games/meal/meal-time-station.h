@@ -13,7 +13,7 @@ class MealTimeAddOn;
 class MealTimeStation : public Component
 {
 public:
-    virtual Routine Coock(Template<MealTimeCoockingItem> food) = 0;                  // until it can be taken
+    virtual Routine Cook(Template<MealTimeCoockingItem> food) = 0;                   // until it can be taken
     virtual bool TakeAddOn(const MealTimeAddOn& bottle, Vec2 at) = 0;                // false when nothing comes of it
     float Surface() const { return CoockedItemPos.front()->Position().y + surface; } // where what is shaken lands
     std::vector<Ref<MealTimeCoockingItem>> Items() const;                            // that are still there
@@ -33,7 +33,7 @@ protected:
 class MealTimeStove : public MealTimeStation
 {
 public:
-    Routine Coock(Template<MealTimeCoockingItem> food) override;
+    Routine Cook(Template<MealTimeCoockingItem> food) override;
 
 protected:
     virtual Tween Fall(Object& item) = 0;
@@ -47,12 +47,12 @@ private:
     Ref<Object> regulator, fireParent;
     Ref<Animation> animator;
     std::string whileOn; // what the animation calls it
-    float coockingTime = 1;
+    float cookingTime = 1;
     Sound ovenOnOff;
 
     void Switch(bool on);
 
     SCENE(MealTimeStove, FROM(MealTimeStation),
-          FIELDS(regulator, fireParent, animator, whileOn, coockingTime, ovenOnOff))
+          FIELDS(regulator, fireParent, animator, whileOn, cookingTime, ovenOnOff))
 };
 } // namespace Yumvale::MealTime

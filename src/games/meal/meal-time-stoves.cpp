@@ -11,7 +11,7 @@ void MealTimeOvenController::Landed(Object& item)
     if (!(water.front()->color == clear))
         splash.color = water.front()->color;
     Sequence(item).Add(item.MoveLocalYTo(0.1f, 0.1f)).Add(item.MoveLocalYTo(0, 0.1f));
-    item.Get<Picture>()->TintTo(coocked, 0.5f);
+    item.Get<Picture>()->TintTo(boiled, 0.5f);
 }
 
 bool MealTimeOvenController::TakeAddOn(const MealTimeAddOn& bottle, Vec2)

@@ -13,12 +13,12 @@ public:
 private:
     Template<Particles> waterSplash;
     std::vector<Ref<Picture>> water;
-    Color coocked; // tints food that has boiled
+    Color boiled; // tints food that has
 
     Tween Fall(Object& item) override { return item.MoveLocalYTo(0, 0.2f).Ease(Ease::Linear); }
     void Landed(Object& item) override;
 
-    SCENE(MealTimeOvenController, FROM(MealTimeStove), FIELDS(waterSplash, water, coocked))
+    SCENE(MealTimeOvenController, FROM(MealTimeStove), FIELDS(waterSplash, water, boiled))
 };
 
 class MealTimeBarBQController : public MealTimeStove

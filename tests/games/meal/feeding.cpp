@@ -33,7 +33,7 @@ TEST(MealTime, SomebodyHungryGetsSadderEachTimeOthersEat)
     child.Feeds("Fizzwick");
     EXPECT_EQ(state("Mother"), "Sad") << "that was the last one";
 
-    child.WaitsFor("more of the same", [&] { return child.Coocked().size() == 3; });
+    child.WaitsFor("more of the same", [&] { return child.Ready().size() == 3; });
     child.Feeds("Nolla");
     EXPECT_EQ(state("Nolla"), "Eating");
     EXPECT_EQ(state("Mother"), "Sad");
@@ -46,19 +46,19 @@ TEST(MealTime, AClumsyChildFeedsThemAll)
     child.TapsTwice("PotList"); // while it still comes
     child.Waits(1);
     child.TapsAt(FindObject("PotPlaces")->Position()); // not done yet
-    child.WaitsFor("the food", [&] { return child.Coocked().size() == 3; });
+    child.WaitsFor("the food", [&] { return child.Ready().size() == 3; });
     EXPECT_EQ(FindAll<MealTimeCoockingItem>().size(), 3) << "one tap, one dish";
     child.Taps("Station0"); // out goes the fire
-    while (!child.Coocked().empty())
+    while (!child.Ready().empty())
     {
-        child.Swipes(child.Coocked().front()->object.Position(), {0, -4}, 0.2f); // beside everybody
+        child.Swipes(child.Ready().front()->object.Position(), {0, -4}, 0.2f); // beside everybody
         child.Waits(0.2f);
     }
-    child.WaitsFor("more of the same", [&] { return child.Coocked().size() == 3; });
+    child.WaitsFor("more of the same", [&] { return child.Ready().size() == 3; });
     EXPECT_TRUE(child.Sees("Fire")) << "what falls into the pot lights it again";
     for (const char* name : {"Mother", "Mother", "Nolla", "Fizzwick"})
         child.Feeds(name);
-    child.WaitsFor("the rest", [&] { return child.Coocked().size() == 2; });
+    child.WaitsFor("the rest", [&] { return child.Ready().size() == 2; });
 }
 
 // There and back as fast as it can: each station stands upright, and nothing of the ice cream stays behind.
@@ -74,9 +74,9 @@ TEST(MealTime, AnImpatientChildTurnsTheWheel)
     child.Chooses("IceCreamList");
     EXPECT_NEAR(std::abs(WheelAngle()), 180, 0.01f);
     EXPECT_EQ(FindAll<MealTimeCoockingItem>().size(), 3) << "the fruit is gone";
-    while (!child.Coocked().empty())
+    while (!child.Ready().empty())
     {
-        child.Swipes(child.Coocked().front()->object.Position(), {0, 4}, 0.2f);
+        child.Swipes(child.Ready().front()->object.Position(), {0, 4}, 0.2f);
         child.Waits(0.1f);
     }
     child.WaitsFor("the list", [&] { return child.Sees("Previous"); });

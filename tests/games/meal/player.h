@@ -12,7 +12,7 @@ public:
     explicit MealTimePlayer(Options options = {}) : Child("MealTime", std::move(options)) {}
 
     Ref<MealTimeCharecter> Who(const std::string& name) const { return Finds<MealTimeCharecter>(name); }
-    std::vector<Ref<MealTimeCoockingItem>> Coocked() const // what can be taken now
+    std::vector<Ref<MealTimeCoockingItem>> Ready() const // what can be taken now
     {
         std::vector<Ref<MealTimeCoockingItem>> ready;
         for (const Ref<MealTimeStation>& station : FindAll<MealTimeStation>())
@@ -33,14 +33,14 @@ public:
         auto middle = *std::min_element(all.begin(), all.end(),
                                         [&](const auto& one, const auto& other) { return aside(one) < aside(other); });
         Taps(entries + "/" + middle->Name());
-        WaitsFor("the food", [&] { return Coocked().size() == 3; });
+        WaitsFor("the food", [&] { return Ready().size() == 3; });
     }
     void Feeds(const std::string& name)
     {
-        WaitsFor(name, [&] { return !Coocked().empty() && !Who(name)->IsBusy(); });
-        size_t before = Coocked().size();
-        Vec2 food = Coocked().front()->object.Position();
+        WaitsFor(name, [&] { return !Ready().empty() && !Who(name)->IsBusy(); });
+        size_t before = Ready().size();
+        Vec2 food = Ready().front()->object.Position();
         Swipes(food, Who(name)->mouth->Position(), 0.6f);
-        WaitsFor("a bite", [&] { return Coocked().size() < before; });
+        WaitsFor("a bite", [&] { return Ready().size() < before; });
     }
 };
