@@ -52,6 +52,12 @@ void Character::SitDown() { Take(CharcterStateType::sit, Pose::Sitting, Pose::Si
 
 void Character::Dance() { Take(CharcterStateType::dance, Pose::BodySinging, Pose::Singing, Pose::Singing); }
 
+void Character::CharacterStateChangeAfterStack()
+{
+    if (!IsAnimal())
+        charcterState = CharcterStateType::stack;
+}
+
 void Character::PlayAll(int pose)
 {
     multiLayerAnimator.PlayBodyAnimations(pose);

@@ -35,7 +35,7 @@ public:
     void StandUp();
     void Dance();
     void BeGlad(); // in any way
-    void CharacterStateChangeAfterStack() { charcterState = CharcterStateType::stack; }
+    void CharacterStateChangeAfterStack();
 
     void ResetPosition(); // falls into view from above
     void Foam();          // with soap, until it is rinsed

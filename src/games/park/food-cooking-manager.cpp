@@ -37,6 +37,12 @@ void FoodCookingManager::RefuseSound()
         SoundManager::instance->PlaySfxSound(refusesound);
 }
 
+void FoodCookingManager::SoundOffBackBtnTap()
+{
+    if (SoundManager::instance)
+        SoundManager::instance->StopAllSfx();
+}
+
 void FoodCookingManager::PlaySong(Ref<Speaker> song)
 {
     SoundManager::instance->StopBackgroundMusic();

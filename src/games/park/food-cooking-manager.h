@@ -20,6 +20,7 @@ public:
     void DropSound(); // any of them
     void RefuseSound();
     void PlaySong(Ref<Speaker> song); // the park's own music rests meanwhile
+    void SoundOffBackBtnTap();        // nothing goes on ringing or boiling when the park is left
 
 private:
     Sound bgclip, tapsound, refusesound;
@@ -28,6 +29,7 @@ private:
     void Created() override { instance = *this; }
     void FirstFrame() override;
     void Frame() override;
+    void Destroyed() override { SoundOffBackBtnTap(); }
 
     std::vector<Ref<Speaker>> songs; // that are being played
 

@@ -17,6 +17,7 @@ void SunAndMoonController::Change(Ref<Object> setting, Ref<Object> offScreen, Re
         return;
     isChangeInProgress = true;
     Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(audioClip);
+    isNight = toNight;
     toNight ? OnNightTime() : OnDayTime();
     if (fireFly)
         fireFly->Show(toNight);
@@ -30,6 +31,16 @@ void SunAndMoonController::Change(Ref<Object> setting, Ref<Object> offScreen, Re
                 stars->Show(toNight);
                 isChangeInProgress = false;
             });
+}
+
+void DayNightColorChanger::FirstFrame()
+{
+    pictures = object.GetAllInChildren<Picture>(true);
+    std::erase_if(pictures, [this](const Ref<Picture>& picture) { return !(picture->color == dayColor); });
+    if (!SunAndMoonController::isNight)
+        return;
+    for (const Ref<Picture>& picture : pictures)
+        picture->color = nightColor;
 }
 
 void DayNightColorChanger::Enabled()
@@ -46,6 +57,7 @@ void DayNightColorChanger::Disabled()
 
 void DayNightColorChanger::SetColors(Color color)
 {
+    std::erase_if(pictures, [](const Ref<Picture>& picture) { return !picture; }); // leaves can be plucked
     for (const Ref<Picture>& picture : pictures)
         picture->TintTo(color, transitionDuration);
 }

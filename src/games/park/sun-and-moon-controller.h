@@ -9,6 +9,7 @@ class SunAndMoonController : public Component
 {
 public:
     static inline Event<> OnDayTime, OnNightTime;
+    static inline bool isNight = false;
 
     void SwitchToNight();
     void SwitchToDay();
@@ -21,6 +22,7 @@ private:
 
     bool isChangeInProgress = false;
 
+    void Created() override { isNight = false; }
     void Change(Ref<Object> setting, Ref<Object> offScreen, Ref<Object> rising, bool toNight);
 
     SCENE(SunAndMoonController,
@@ -29,7 +31,8 @@ private:
           CALLS(SwitchToNight, SwitchToDay))
 };
 
-// Gives what is drawn on this object and below it another colour by night, but not who comes to sit there.
+// Gives what is drawn on this object and below it another colour by night, but neither who comes to sit there nor what
+// has a colour of its own.
 class DayNightColorChanger : public Component
 {
 public:
@@ -42,7 +45,7 @@ private:
 
     std::vector<Ref<Picture>> pictures;
 
-    void FirstFrame() override { pictures = object.GetAllInChildren<Picture>(true); }
+    void FirstFrame() override;
     void Enabled() override;
     void Disabled() override;
     void SetColors(Color color);

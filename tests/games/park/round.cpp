@@ -66,13 +66,13 @@ TEST_P(Round, LeadsThroughTheWholePark)
     child.Waits(1);
 
     child.WalksTo(26);
-    child.Brings("Record", {26, 1});
-    child.Waits(2);
     child.Brings("Jumper", {29, -0.6f});
     child.Brings("Tobble", {29, 1.8f});
     child.Waits(2);
     EXPECT_GT(child.Somebody("Tobble").object.Position().x, 30.8f) << "down the slide";
     EXPECT_EQ(child.Somebody("Tobble").rigidbody2d->kind, BodyKind::Kinematic) << "on the ground";
+    child.WalksTo(33);
+    child.Brings("Record", {32.6f, 0.1f});
     child.Taps("Sun");
     child.Waits(2);
 
