@@ -6,6 +6,7 @@ void DoodleBoardController::Created()
 {
     paper = std::make_shared<Texture>(textureWidth, textureHeight, Texel{255, 255, 255, 255});
     Get<Picture>()->sprite = Sprite::From(paper, {0, 0, float(textureWidth), float(textureHeight)});
+    Get<Picture>()->SwitchOff(); // until it is scribbled on
     CommonCallbacks::OnGlowAmbienceRequested.Add(this, &DoodleBoardController::DarkenBackgroundColor);
     UICallback::OnActivateDoodleRequested.Add(this, &DoodleBoardController::Init);
     // After the draw manager, which has made the brush by then.
@@ -15,6 +16,7 @@ void DoodleBoardController::Created()
 void DoodleBoardController::DarkenBackgroundColor()
 {
     std::fill(paper->Texels().begin(), paper->Texels().end(), ToTexel(glowColor));
+    Get<Picture>()->blend = Blend::Normal; // bright colours on dark paper
 }
 
 // It covers what the camera shows of the finished character.

@@ -234,6 +234,8 @@ Routine DrawableCharacter::OnAllPartsColouringCompleted()
     if (canSave)
     {
         hand->DoClickAnimation(Belly());
+        co_await Seconds(ADMIRATION);
+        onAdmired();
         co_return;
     }
     co_await object.ScaleTo(0, 0.5f).Ease(Ease::InBack);

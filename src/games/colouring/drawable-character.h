@@ -52,6 +52,7 @@ public:
 private:
     static constexpr float MIN_DISTANCE = 0.45f; // from the brush to a point that it passes
     static constexpr float WAIT_TIME = 2;        // before the next part
+    static constexpr float ADMIRATION = 6;       // for a finished character
     static constexpr float PATIENCE = 6;         // of resting hands, before the way is shown again
 
     void GotoNextPart();
@@ -72,6 +73,7 @@ private:
     float pointsApart = 1;
     Sound partColouredSound, colouredSound;
     Responses onPartColoured, onColoured;
+    Responses onAdmired; // some time later, where it is kept
 
     Ref<CharacterSO> characterData;
     bool canSave = false;
@@ -93,6 +95,6 @@ private:
     void Tapped() override { OnInteractionOccured(); }
 
     SCENE(DrawableCharacter,
-          FIELDS(model, dot, pointsApart, partColouredSound, colouredSound, onPartColoured, onColoured))
+          FIELDS(model, dot, pointsApart, partColouredSound, colouredSound, onPartColoured, onColoured, onAdmired))
 };
 } // namespace ColouringGame

@@ -2,6 +2,7 @@
 
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/looks/looks.h"
 
 namespace ColouringGame
 {
@@ -10,6 +11,18 @@ namespace ColouringGame
 void CameraController::Created()
 {
     CommonCallbacks::OnGlowAmbienceRequested.Add(this, &CameraController::DarkenCameraBackgroundColor);
+}
+
+void CameraController::DarkenCameraBackgroundColor()
+{
+    mainCamera->background = glowColor;
+    Common::TintAll(*desk, glowColor);
+}
+
+void CameraScroll::LateFrame()
+{
+    Vec3 place = object.Position();
+    object.SetPosition({startPos + cam->Position().x * paralaxEffect, place.y, place.z});
 }
 
 void CameraController::FocusCamera(Area framed)
@@ -104,6 +117,7 @@ void CharacterEyeController::Frame()
 }
 
 SCENE_TYPE(CameraController)
+SCENE_TYPE(CameraScroll)
 SCENE_TYPE(HandAnimator)
 SCENE_TYPE(Eye)
 SCENE_TYPE(CharacterEyeController)

@@ -21,15 +21,28 @@ private:
     float offSet = 0;     // what is seen above and below it
     float toolsWidth = 0; // what the tools at the right take of the view, in heights of it
     float stepsWidth = 0; // and the buttons at the left
-    Ref<Picture> paper;
-    Color glowColor; // of the paper, and of what is seen beside it, for a character that glows
+    Ref<Object> desk;     // the paper and all around it
+    Color glowColor;      // of it, and of what is seen beside it, for a character that glows
     Tween moveTween, orthographicSizeTween;
 
-    void DarkenCameraBackgroundColor() { mainCamera->background = paper->color = glowColor; }
+    void DarkenCameraBackgroundColor();
 
     void Created() override;
 
-    SCENE(CameraController, FIELDS(mainCamera, offSet, toolsWidth, stepsWidth, paper, glowColor))
+    SCENE(CameraController, FIELDS(mainCamera, offSet, toolsWidth, stepsWidth, desk, glowColor))
+};
+
+// Lies further away than the paper: it follows the camera a part of its way.
+class CameraScroll : public Component
+{
+    Ref<Object> cam;
+    float paralaxEffect = 0.2f;
+    float startPos = 0;
+
+    void FirstFrame() override { startPos = object.Position().x; }
+    void LateFrame() override;
+
+    SCENE(CameraScroll, FIELDS(cam, paralaxEffect))
 };
 
 // The hand that shows where to draw, scribble or tap.

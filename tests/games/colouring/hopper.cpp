@@ -31,8 +31,7 @@ TEST(FoodHopper, LeadsUpWithAQuickDrawingOnTheWay)
 TEST(FoodHopper, AnUnfinishedQuickDrawingCanBeBegunAgain)
 {
     ColouringPlayer child;
-    UICallback::OnGameModeRequested();
-    child.WaitsForScene("FoodHopper");
+    child.Plays();
     child.HopsUp();
     int open = child.Count("DrawIcon");
     for (int time = 0; time < 2; ++time)
@@ -45,4 +44,44 @@ TEST(FoodHopper, AnUnfinishedQuickDrawingCanBeBegunAgain)
     }
     child.PressesBack();
     child.WaitsForScene("MainMenu");
+}
+
+TEST(FoodHopper, AHopWantsToBeAimed)
+{
+    ColouringPlayer child;
+    child.Plays();
+    Vec2 start = child.Finds<Object>("Player")->Position();
+    for (int tap = 0; tap < 5; ++tap)
+    {
+        child.TapsAt(start + Vec2(-4, 2));
+        child.Waits(0.5f);
+    }
+    EXPECT_EQ(Vec2(child.Finds<Object>("Player")->Position()), start);
+    child.HopsUp();
+    EXPECT_GT(child.Finds<Object>("Player")->Position().y, start.y + 2);
+}
+
+TEST(FoodHopper, TreatsAreEatenOrFall)
+{
+    ColouringPlayer child;
+    child.Plays();
+    child.HopsUp();
+    child.HopsUp();
+    Vec2 cake = child.Finds<Object>("Player")->Position();
+    child.Taps("Treat");
+    child.Waits(1);
+    EXPECT_EQ(Vec2(child.Finds<Object>("Player")->Position()), cake) << "a press on a treat is no hop";
+    EXPECT_TRUE(child.Sees("Treat"));
+    int treats = child.Count("Treat");
+    child.Drags("Treat", "Player");
+    child.Waits(1);
+    EXPECT_EQ(child.Count("Treat"), treats - 1);
+    EXPECT_TRUE(child.Finds<Animation>("Cupcake")->IsPlaying("Dance")) << "it tastes good";
+    child.HopsUp();
+    child.HopsUp();
+    child.HopsUp();
+    child.DragsTo("Treat", child.Finds<Object>("Player")->Position() + Vec3(4, 2, 0));
+    child.Waits(2);
+    EXPECT_EQ(child.Count("Treat"), treats - 2);
+    child.HopsToTheGoal();
 }

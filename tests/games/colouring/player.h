@@ -56,6 +56,11 @@ public:
             Waits(2.5f);
         }
     }
+    void Plays() // with whoever may play where none is chosen
+    {
+        UICallback::OnGameModeRequested();
+        WaitsForScene("FoodHopper");
+    }
     void HopsUp() // to the cake above the character
     {
         Vec2 player = Finds<Object>("Player")->Position();

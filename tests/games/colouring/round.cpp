@@ -65,6 +65,7 @@ TEST(Colouring, IsThereAgainTomorrow)
     std::filesystem::copy(yesterday / "Cupcake_cupcake-body", yesterday / "Icecream_icecream-body.7.part");
     Device::WriteFile(yesterday / "Strawberry_strawberry-body",
                       R"({ "name": "Strawberry_strawberry-body", "data": [13)");
+    Device::WriteFile(yesterday / "Cupcake_cupcake-top", "{"); // of which there is a spare copy
 
     Child child("1_Mainmenu");
     std::filesystem::create_directories(SpriteDatabase::Folder().parent_path());
@@ -73,6 +74,9 @@ TEST(Colouring, IsThereAgainTomorrow)
     child.WaitsFor("the menu", [&] { return child.Sees("Cupcake"); });
     EXPECT_TRUE(ColouringPlayer::IsColoured(child, "Cupcake"));
     EXPECT_FALSE(ColouringPlayer::IsColoured(child, "Icecream"));
+    child.Waits(4);
+    child.Taps("Cupcake");
+    child.WaitsFor("the choice that whole figures give", [&] { return child.Sees("DrawButton"); });
 }
 
 TEST(Colouring, ACharacterLeftBeforeItComesAliveIsKept)
@@ -88,6 +92,31 @@ TEST(Colouring, ACharacterLeftBeforeItComesAliveIsKept)
     child.PressesBack();
     child.WaitsForScene("MainMenu");
     EXPECT_TRUE(child.IsColoured("Cupcake"));
+}
+
+TEST(Colouring, GoesOnWhereItWasLeft)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.ColoursPart();
+    child.Waits(2.5f);
+    child.PressesBack();
+    child.WaitsForScene("MainMenu");
+    EXPECT_TRUE(child.IsColoured("Cupcake"));
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    EXPECT_TRUE(child.Sees("Body")) << "the first part is there";
+    EXPECT_EQ(child.All("Dot").at(0)->Parent()->Name(), "Top") << "and the next one wants to be coloured";
+    child.ColoursAllParts();
+    child.PressesBack();
+    child.WaitsForScene("MainMenu");
+    child.Taps("Cupcake");
+    child.WaitsFor("the choice", [&] { return child.Sees("DrawButton"); });
+    child.Waits(1);
+    child.Taps("DrawButton");
+    child.WaitsForScene("DrawingScene");
+    EXPECT_EQ(child.All("Dot").at(0)->Parent()->Name(), "Body") << "what was finished is drawn anew";
 }
 
 TEST(Colouring, HastyTapsLeadNowhere)
@@ -111,7 +140,8 @@ TEST(Colouring, HastyTapsLeadNowhere)
 TEST(Colouring, ComesToAnEndWithEveryCharacter)
 {
     ColouringPlayer child;
-    for (const char* page : {"food", "animal", "underwater", "fantasy", "spooky"})
+    for (const char* page :
+         {"food", "animal", "underwater", "monster", "car", "fantasy", "plane", "spooky", "superhero"})
         for (const Ref<CharacterSO>& character :
              DataAssetNamed(std::string("colouring/page-") + page).As<CharacterPageDataSO>()->characters)
         {
@@ -132,6 +162,21 @@ TEST(Colouring, HandsThatRestPutTheEraserDown)
     child.ColoursPart();
     child.Waits(0.5f);
     EXPECT_FALSE(child.Sees("Dot")) << "all around it is coloured";
+}
+
+TEST(Colouring, WoolEndsAtTheCharacter)
+{
+    ColouringPlayer child;
+    child.ColoursCharacter("Cupcake");
+    child.Taps("EnableGroupButton");
+    child.Waits(1);
+    child.Taps("ThreadBrushBtn");
+    Vec2 belly = child.Finds<Object>("DrawableCharacter")->Position() + Vec3(0, 1, 0);
+    child.Swipes(belly - Vec2(4, 0), belly + Vec2(4, 0), 1);
+    EXPECT_EQ(child.Count("Thread"), 2) << "one at either side";
+    child.Taps("EraserBrushBtn");
+    child.Swipes(belly - Vec2(3.2f, 1), belly - Vec2(3.2f, -1), 0.5f);
+    EXPECT_EQ(child.Count("Thread"), 1);
 }
 
 TEST(Colouring, ATapLeavesADot)

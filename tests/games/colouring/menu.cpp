@@ -1,0 +1,88 @@
+#include "games/colouring/player.h"
+#include "games/colouring/settings.h"
+#include "stage/scene.h"
+
+namespace
+{
+CharacterPageDataSO& Page(const std::string& name)
+{
+    return *DataAssetNamed("colouring/page-" + name).As<CharacterPageDataSO>();
+}
+
+// Two categories more than the wheel has room for, whoever has been drawn so far.
+class Books : public testing::Test
+{
+protected:
+    Books()
+    {
+        for (CharacterPageDataSO* page : {&Page("monster"), &Page("car")})
+        {
+            before.push_back(page->characters);
+            if (page->characters.empty())
+                page->characters = Page("animal").characters;
+        }
+    }
+    ~Books() override
+    {
+        Page("monster").characters = before.at(0);
+        Page("car").characters = before.at(1);
+    }
+
+    std::vector<std::vector<Ref<CharacterSO>>> before;
+};
+} // namespace
+
+TEST_F(Books, HideTheWheelUntilTheOldOneIsOpened)
+{
+    ColouringPlayer child;
+    EXPECT_FALSE(child.Sees("OldBook"));
+    child.Taps("SpookyBook");
+    child.WaitsFor("ghosts", [&] { return child.Sees("Ghost"); });
+    child.Waits(2);
+    EXPECT_FALSE(child.Sees("SpookyBook")) << "it lies open";
+    child.Taps("Bat");
+    child.WaitsForScene("DrawingScene");
+    child.PressesBack();
+    child.WaitsForScene("MainMenu");
+    EXPECT_TRUE(child.Sees("Ghost")) << "an open book survives a drawing";
+    child.Taps("OldBook");
+    child.WaitsFor("the first page of the wheel", [&] { return child.Sees("Cupcake"); });
+    child.Waits(2);
+    child.TurnsWheel();
+}
+
+TEST(ColouringMenu, SettingsAreForGrownUps)
+{
+    ColouringPlayer child;
+    child.Taps("SettingsButton");
+    child.Waits(0.5f);
+    EXPECT_FALSE(child.Sees("DoorButton"));
+    std::string sum = child.Finds<Label>("Equation")->text;
+    for (char digit : std::to_string(std::stoi(sum) + std::stoi(sum.substr(sum.find('+') + 1))))
+        child.Taps(digit == '0' ? "Number0" : std::string("Number") + digit);
+    child.Waits(0.5f);
+    child.Taps("MusicOn");
+    EXPECT_TRUE(child.Sees("MusicOff"));
+    EXPECT_FALSE(child.Sees("MoreGames")) << "there are none";
+    child.Taps("DoorButton");
+    child.Waits(0.5f);
+    EXPECT_EQ(TimeScale(), 0);
+    child.Taps("NoButton");
+    EXPECT_EQ(TimeScale(), 1);
+    child.Taps("DoorButton");
+    child.Taps("YesButton");
+    EXPECT_TRUE(child.hasQuit);
+}
+
+TEST(ColouringMenu, OtherAppsOpenWithATagOfThisGame)
+{
+    GameAppListSO& apps = *DataAssetNamed("menus/our-apps").As<GameAppListSO>();
+    auto before = std::exchange(apps.gameAppData, {{Sprite::Named("common/heart"), "https://example.org/app?id=1"}});
+    ColouringPlayer child;
+    UICallback::OnSettingsViewRequested();
+    child.Waits(0.5f);
+    child.Taps("AppButton");
+    EXPECT_EQ(child.links, std::vector<std::string>{"https://example.org/app?id=1" +
+                                                    std::string(GameAppController::UTM_SOURCE_HOME)});
+    apps.gameAppData = before;
+}
