@@ -19,6 +19,7 @@ void CornPop::Pop()
     Get<Picture>()->sprite = randomPopCornSprite.at(size_t(RandomInt(0, int(randomPopCornSprite.size()))));
     object.SetScale(1);
     object.PunchScale(Vec3(0.3f), 0.3f);
+    object.PunchPosition({RandomFloat(-0.3f, 0.3f), 0.5f, 0}, 0.4f);
     PlayCommonSoundSpecific(Clip::CornPops, true);
 }
 

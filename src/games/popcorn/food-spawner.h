@@ -4,7 +4,6 @@
 #include "stage/component.h"
 
 class Animation;
-class Collider;
 class Picture;
 
 namespace Common

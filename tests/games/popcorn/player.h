@@ -124,7 +124,6 @@ public:
     // With a finger on each of them.
     void FeedsFriends()
     {
-        WaitsForStation("Finale");
         int frame = 0;
         WaitsFor(
             "two who have had enough",
@@ -148,7 +147,7 @@ public:
             "the next customers", [&] { return Sees("Arrival"); }, 30);
     }
 
-    void PlaysRound()
+    void ReachesFeast()
     {
         GrowsCorn();
         TapsKernels();
@@ -158,6 +157,11 @@ public:
         FillsTub();
         DecoratesTub();
         SellsPopcorn();
+        WaitsForStation("Finale");
+    }
+    void PlaysRound()
+    {
+        ReachesFeast();
         FeedsFriends();
         WaitsForNextCustomers();
     }

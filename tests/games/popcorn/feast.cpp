@@ -1,0 +1,20 @@
+#include "games/popcorn/player.h"
+
+#include <gtest/gtest.h>
+
+TEST(Feast, FeedsOnlyWhoOpensTheMouth)
+{
+    PopcornPlayer child;
+    child.ReachesFeast();
+    auto partOf = [&](const std::string& bar) { return child.Finds<Picture>(bar + "/Fill")->fill; };
+    child.Waits(12);
+    EXPECT_EQ(partOf("LeftBar"), 0) << "all that was thrown has bounced off";
+
+    Input::Down(2, Camera::Main()->ToScreen({2.9f, -2, 0}));
+    child.WaitsFor(
+        "one who has had enough", [&] { return child.Finds<CharacterFeeder>("Feeder2")->IsFull(); }, 90);
+    child.Waits(6);
+    EXPECT_EQ(partOf("RightBar"), 1);
+    EXPECT_EQ(partOf("LeftBar"), 0);
+    EXPECT_TRUE(child.Sees("Finale")) << "the other one is still hungry";
+}
