@@ -267,6 +267,22 @@ TEST_F(Drawing, ParticlesFlyAndAOneShotRemovesItself)
     EXPECT_FALSE(object);
 }
 
+TEST_F(Drawing, ParticlesOfAFigureOnACanvasAreAsLargeAsTheFigure)
+{
+    Object& canvas = CreateObject("Canvas");
+    canvas.Add<Canvas>();
+    Object& stand = CreateObject("stand", canvas);
+    stand.Add<Stand>();
+    auto& hearts = CreateObject("hearts", stand).Add<Particles>();
+    hearts.rate = 0;
+    hearts.burst = 1;
+    hearts.speed = {0, 0};
+    hearts.size = {3, 3};
+    hearts.Play();
+    RunFrame(1 / 60.f, false);
+    EXPECT_NEAR(hearts.Bounds().width, 3 * hearts.object.WorldScale().x, 0.01f);
+}
+
 TEST_F(Drawing, TextStaysInItsRectangleAndFindsItsLetters)
 {
     Object& canvas = CreateObject("Canvas");

@@ -6,14 +6,15 @@ namespace
 {
 constexpr float gravityOfBodies = 9.81f;
 
-// The object's directions and size, without the scale that a canvas brings.
+// The object's directions and size, without the scale that a canvas brings. Those of a figure on it are as large as
+// the figure.
 struct Axes
 {
     explicit Axes(const Object& object)
     {
         const glm::mat4& matrix = object.ToWorld();
         Vec2 x = matrix[0], y = matrix[1];
-        auto canvas = object.GetInParents<Canvas>();
+        auto canvas = object.GetInParents<Stand>() ? Ref<Canvas>() : object.GetInParents<Canvas>();
         float canvasScale = canvas ? std::abs(canvas->object.WorldScale().y) : 1;
         scale = glm::length(y) / std::max(canvasScale, 1e-6f);
         right = glm::length(x) > 1e-6f ? glm::normalize(x) : Vec2(1, 0);
