@@ -24,6 +24,10 @@ Routine FoodDecorationController::ShowWay(Common::HintPoint mouth)
                 return !food || food->IsDecorated();
             });
     }
+    else
+        co_await Seconds(timeToDecorate);
+    if (!MainFood())
+        co_return;
     Hint::Drag([this] { return MainFood(); }, mouth);
     Hint::Hand::instance->Insist(false);
 }

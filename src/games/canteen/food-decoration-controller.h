@@ -23,8 +23,9 @@ private:
     std::vector<Ref<Common::Refill>> slots;
     Ref<Common::Refill> centerObj; // where the food stood, when it was put onto something else
     std::vector<Vec2> shaking;     // from a bottle to the food, up and down
+    float timeToDecorate = 8;      // before the hand shows where the food goes
     bool isNew = true;
 
-    SCENE(FoodDecorationController, FIELDS(slots, centerObj, shaking))
+    SCENE(FoodDecorationController, FIELDS(slots, centerObj, shaking, timeToDecorate))
 };
 } // namespace Yumvale::AnimalCanteen
