@@ -1,11 +1,11 @@
 #include "games/burrito/burrito-draggable.h"
 
 #include "games/burrito/burrito-for-sale.h"
+#include "games/burrito/oil-scene-burrito.h"
 #include "games/burrito/oven-tap-burrito.h"
 #include "games/burrito/sound-burrito.h"
 #include "games/burrito/top-view-frying-pan.h"
 #include "games/burrito/tortila-decorable.h"
-#include "games/burrito/tortila-dish.h"
 #include "stage/animation.h"
 
 namespace Yumvale::Burrito
@@ -33,7 +33,7 @@ Routine BeanDrag::Empty(Ref<TopViewFryingPan> pan)
     can->Play("Pour");
     co_await Seconds(can->Length("Pour"));
     pan->CreateBean(SpradeImage->sprite, SpradeImage->object.Position());
-    SpradeImage->object.SetScale(0);
+    SpradeImage->SwitchOff();
     Missed();
 }
 

@@ -3,9 +3,9 @@
 #include "games/burrito/burrito-for-sale.h"
 #include "games/burrito/cooking-scene.h"
 #include "games/burrito/decoration-scene.h"
+#include "games/burrito/oil-scene-burrito.h"
 #include "games/burrito/packing-burrito.h"
 #include "games/burrito/tortila-decorable.h"
-#include "games/burrito/tortila-dish.h"
 #include "games/burrito/warm-process-with-oven.h"
 #include "services/common-callbacks.h"
 #include "toolkit/customers/meal.h"
@@ -29,10 +29,10 @@ void BurritoManager::FirstFrame()
 Routine BurritoManager::StartBurrito()
 {
     co_await CharGotoScene();
+    dish->Laid.Add(this, &BurritoManager::AddTrotilaOnPlate);
     co_await oilSceneBurrito->FirstScene();
-    characterSelected->ForgetWish();
-    characterSelected->PlayAnimation("Reaction", Voice::Likes);
     co_await oilSceneBurrito->EnterBurritoScene();
+    characterSelected->PlayAnimation("Happy1", Voice::Likes);
     tortilaDecorable->ColorAllFoldItem(dish->SelectSprite(), dish->ClrTortila());
 
     co_await ShowOnlySceneAt(cookingScene->object);
@@ -51,6 +51,7 @@ Routine BurritoManager::StartBurrito()
     co_await packingBurrito->BillTap();
 
     characterSelected->object.SetParent(eatingScene);
+    characterSelected->object.SetPosition(charEatPos->Position());
     co_await ShowOnlySceneAt(eatingScene, finalBurrito);
     co_await EatingScene();
     Common::NextRound();
@@ -65,6 +66,12 @@ Routine BurritoManager::CharGotoScene()
     co_await Seconds(0.5f);
     co_await characterSelected->Wish(wish);
     co_await Seconds(1.5f); // to look at it
+}
+
+void BurritoManager::AddTrotilaOnPlate()
+{
+    characterSelected->ForgetWish();
+    characterSelected->PlayAnimation("Reaction", Voice::Likes);
 }
 
 // ---- From stage to stage ----

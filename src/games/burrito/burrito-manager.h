@@ -38,11 +38,12 @@ class BurritoManager : public Common::Steps, public Common::GameSounds<Clip>
     Ref<DecorationScene> decorationBurrito;
     Ref<WarmProcessWithOven> microOven;
     Ref<PackingBurrito> packingBurrito;
-    Ref<Object> eatingScene, finalBurrito; // where it lies there
+    Ref<Object> eatingScene, charEatPos, finalBurrito; // and who stands where in it
 
     void FirstFrame() override;
     Routine StartBurrito();
     Routine CharGotoScene();
+    void AddTrotilaOnPlate();
     Routine EatingScene();
 
     // Behind the wipe; where a place is told, the burrito lies there then.
@@ -51,6 +52,6 @@ class BurritoManager : public Common::Steps, public Common::GameSounds<Clip>
 
     SCENE(BurritoManager, FIELDS(commonSounds, bgMusic, bg, allScene, allChar, charInsPos, charMovePos, wish,
                                  tortilaDecorable, dish, oilSceneBurrito, cookingScene, decorationBurrito, microOven,
-                                 packingBurrito, eatingScene, finalBurrito))
+                                 packingBurrito, eatingScene, charEatPos, finalBurrito))
 };
 } // namespace Yumvale::Burrito

@@ -36,7 +36,7 @@ Routine CookingScene::LadleEnterScene()
     co_await Enter(ladle);
     for (int tap = 0; tap < taps; ++tap)
     {
-        co_await Tap(fryingPan->object);
+        co_await TapOneOf({fryingPan->object, ladle});
         co_await PlayLadle(fryingPan->Within(Pointer::World()));
     }
     selectedColorCream = OneOf(mixColors);

@@ -23,6 +23,7 @@ Routine WarmProcessWithOven::FoodFryAndBar(Ref<TortilaDecorable> burritoTemp)
     ovenTapable->DoorOpenMicroWave();
     co_await Carry(burrito, oven);
     co_await ovenTapable->TakeIn(burrito);
+    co_await Seconds(0.4f); // it is seen in there
 
     ovenTapable->DoorColose();
     burritoTemp->Brown();

@@ -1,4 +1,4 @@
-#include "games/burrito/tortila-dish.h"
+#include "games/burrito/oil-scene-burrito.h"
 
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
@@ -19,6 +19,7 @@ void TortilaDish::BouncyEffect(Sprite roundSprite, Color doughColor)
     laid.ScaleTo(size, 0.35f).Ease(Ease::OutBack);
     PlayCommonSoundSpecific(Clip::SetSound, true, 0.25f);
     ui->Used();
+    Laid();
 }
 
 Routine OilSceneBurrito::FirstScene()

@@ -11,6 +11,7 @@ class BurritoUI;
 class TortilaDish : public Component
 {
 public:
+    Event<> Laid;                                            // another one, too
     void BouncyEffect(Sprite roundSprite, Color doughColor); // that tortilla lands on it
     bool IsLaid() const { return tortilla->object.IsShown(); }
     const Sprite& SelectSprite() const { return tortilla->sprite; }
