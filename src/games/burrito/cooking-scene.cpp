@@ -34,9 +34,10 @@ Routine CookingScene::LadleEnterScene()
     constexpr int taps = 11;
     co_await OvenWithPan->MoveTo(middle->Position(), 0.5f).Ease(Ease::InOutQuad);
     co_await Enter(ladle);
+    std::vector<Ref<Object>> tappable{fryingPan->object, ladle};
     for (int tap = 0; tap < taps; ++tap)
     {
-        co_await TapOneOf({fryingPan->object, ladle});
+        co_await TapOneOf(tappable);
         co_await PlayLadle(fryingPan->Within(Pointer::World()));
     }
     selectedColorCream = OneOf(mixColors);

@@ -24,7 +24,7 @@ void TortilaDecorable::Fill(Color mix)
 Picture& TortilaDecorable::Lay(const Template<Picture>& food, Vec2 place)
 {
     Picture& laid = Create(food, Vec3(place, 0), PartAt(place));
-    laid.order = layer++;
+    laid.order = std::min(layer++, fold.front()->Get<Picture>()->order - 1); // the flaps will cover all of it
     Vec3 size = laid.object.Scale();
     laid.object.SetScale(0.6f * size);
     laid.object.ScaleTo(size, 0.3f).Ease(Ease::OutBack);

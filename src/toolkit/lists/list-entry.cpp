@@ -25,14 +25,19 @@ void ListEntry::ShowLook()
 {
     if (Sprite shown = Look())
         image->sprite = shown;
+    if (Ref<Picture> own = OwnPicture(); own && own->sprite == image->sprite)
+        image->color = own->color;
 }
 
 Sprite ListEntry::Look() const
 {
-    if (sprite || !thing)
-        return sprite;
-    Ref<Picture> own = thing.Original().object.GetInChildren<Picture>(true);
-    return own ? own->sprite : Sprite();
+    Ref<Picture> own = OwnPicture();
+    return own && !sprite ? own->sprite : sprite;
+}
+
+Ref<Picture> ListEntry::OwnPicture() const
+{
+    return thing ? thing.Original().object.GetInChildren<Picture>(true) : Ref<Picture>();
 }
 
 void ListEntry::Show()

@@ -44,6 +44,7 @@ private:
     using Selector = Yumvale::Ramen::UITapAndDragSelector;
 
     void ShowLook();
+    Ref<Picture> OwnPicture() const; // of the thing
     void OnTap() { Tapped(); }
     void OnDragBegin(Vec3, Vec3) { TakeOut(); }
     void PutBack();
