@@ -2,14 +2,21 @@
 
 #include "games/popcorn/clip.h"
 #include "stage/drawing.h"
+#include "stage/pointer.h"
 
 namespace Yumvale::Popcorn
 {
 void CornPop::Pressed()
 {
-    if (isPopped)
+    if (!isPopped)
+        Pop();
+    else if (!object.IsMoving())
         object.ShakePosition({0.2f, 0.2f, 0}, 0.4f);
-    else
+}
+
+void CornPop::PointerOver()
+{
+    if (!isPopped && Pointer::Held())
         Pop();
 }
 

@@ -12,6 +12,7 @@
 #include "services/common-callbacks.h"
 #include "stage/animation.h"
 #include "stage/drawing.h"
+#include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/rounds.h"

@@ -82,8 +82,12 @@ public:
     void PopsCorn()
     {
         WaitsForStation("KernelBed");
-        for (int i = 1; i <= 30; ++i)
-            Taps("KernelBed/Kernel" + std::to_string(i));
+        if (isClumsy)
+            for (float y = -2; y < 2 && Sees("KernelBed"); y += 0.2f)
+                Swipes({-3, y}, {3, y + 0.1f}, 0.5f);
+        else
+            for (int i = 1; i <= 30; ++i)
+                Taps("KernelBed/Kernel" + std::to_string(i));
     }
     void FlavoursPopcorn()
     {
