@@ -264,3 +264,25 @@ TEST_F(Park, APileStaysTogetherInTheFridge)
     EXPECT_FALSE(cookie.object.Parent());
     EXPECT_NEAR(cookie.object.Position().x, 5, 0.5);
 }
+
+TEST_F(Park, HeavyPilesArentPushedFar)
+{
+    auto isPushed = [&](int above)
+    {
+        Entity& bottom = Put("Food", {0, -3});
+        for (Entity* top = &bottom; above > 0; --above)
+        {
+            Entity& next = Put("Food", {0, -3});
+            top->ConnectObject(next);
+            top = &next;
+        }
+        child.Waits(0.1f);
+        bottom.PushOut();
+        child.Waits(2);
+        float way = std::abs(bottom.object.Position().x);
+        for (const Ref<Entity>& item : FindAll<Entity>())
+            Destroy(item->object);
+        return way;
+    };
+    EXPECT_LT(isPushed(3), isPushed(0) / 2);
+}

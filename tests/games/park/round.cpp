@@ -71,8 +71,7 @@ TEST_P(Round, LeadsThroughTheWholePark)
     child.Waits(2);
     EXPECT_GT(child.Somebody("Tobble").object.Position().x, 30.8f) << "down the slide";
     EXPECT_EQ(child.Somebody("Tobble").rigidbody2d->kind, BodyKind::Kinematic) << "on the ground";
-    child.WalksTo(33);
-    child.Brings("Record", {32.6f, 0.1f});
+    child.Brings("Record", {24.2f, -0.5f});
     child.Taps("Sun");
     child.Waits(2);
 
