@@ -86,20 +86,19 @@ void Character::MouseDown()
     multiLayerAnimator.PlayLegAnimations(Pose::Dangling);
 }
 
-bool Character::IsTap() const { return glm::distance(Get<Drag>()->touchPosMoveed, startPos) < tapReach; }
-
 void Character::MouseUp()
 {
     multiLayerAnimator.PlayLegAnimations(Pose::Idle);
     Entity::MouseUp();
-    if (charcterState == CharcterStateType::idle && IsTap())
+    isTapped = glm::distance(Get<Drag>()->touchPosMoveed, startPos) < tapReach;
+    if (isTapped && charcterState == CharcterStateType::idle)
         BeGlad();
 }
 
 void Character::HitOnGround()
 {
     Entity::HitOnGround();
-    if (!IsTap())
+    if (!std::exchange(isTapped, false)) // and glad already
         BeGlad();
 }
 

@@ -63,12 +63,12 @@ private:
     MultiLayerAnimator multiLayerAnimator;
     Routine charEatingCoroutine;
     Vec2 startPos{0, 0}; // of the finger, on the screen
-    Sound reaction;      // the last one
+    bool isTapped = false;
+    Sound reaction; // the last one
 
     void Created() override;
     void FirstFrame() override;
     void HitOnGround() override;
-    bool IsTap() const;
     void Take(CharcterStateType state, int bodyPose, int handPose, int legPose);
     void PlayAll(int pose);
     void React(int pose);

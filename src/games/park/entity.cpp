@@ -145,14 +145,24 @@ void Entity::LandOnGround(const Object& ground)
         soft->Splash(Foot());
         if (Get<AutoGenerateItemClickChecker>())
             Destroy(object);
-        else if (soft->isDeep && waterMask)
-        {
-            ShowShadow(false);
-            waterMask->Show();
-            if (Ref<Character> swimmer = Get<Character>())
-                swimmer->Rinse();
-        }
+        else if (Ref<Character> swimmer = Get<Character>(); swimmer && soft->isDeep)
+            swimmer->Rinse();
     }
+}
+
+void Entity::Settle()
+{
+    bool swims = false;
+    if (waterMask)
+        for (const Hit& hit : HitsAt(Foot()))
+            if (hit.collider->object.tag == "ground")
+            {
+                Ref<SoftGround> soft = hit.collider->Get<SoftGround>();
+                swims = soft && soft->isDeep;
+                waterMask->Show(swims);
+                break;
+            }
+    ShowShadow(!swims);
 }
 
 void Entity::HitOnGround()
@@ -161,7 +171,7 @@ void Entity::HitOnGround()
     float rolls = std::clamp(rigidbody2d->Velocity().x * rollingTime, -farthestRoll, farthestRoll);
     rigidbody2d->SetVelocity({0, 0});
     rigidbody2d->kind = BodyKind::Kinematic;
-    ShowShadow(true);
+    Settle();
     object.PunchScale({0.12f, -0.15f, 0}, 0.35f, 3);
     Vec2 now(object.Position()), toFoot = Foot() - now;
     Vec2 place = InFrontOfFurniture({BoundCamera::instance->KeepInside(now.x + rolls, 1), now.y});
@@ -170,11 +180,11 @@ void Entity::HitOnGround()
     Vec3 end(place, Constant::Map(foot));
     if (place.y >= now.y)
     {
-        object.MoveTo(end, 0.5f);
+        object.MoveTo(end, 0.5f).Then([this] { Settle(); });
         return;
     }
     GoToLayer(sortingGroup ? sortingGroup->sortingLayer : SortingLayer(), Constant::MapZ(foot));
-    object.JumpTo(end, 0.5f, 0.5f);
+    object.JumpTo(end, 0.5f, 0.5f).Then([this] { Settle(); });
 }
 
 Vec2 Entity::InFrontOfFurniture(Vec2 place) const
@@ -329,7 +339,7 @@ void Entity::StandAt(Vec2 place)
     isClick = false;
     UpdateObjectZpos();
     GoToLayer({}, Constant::MapZ(Foot().y));
-    ShowShadow(true);
+    Settle();
 }
 
 void Entity::ShowShadow(bool show)

@@ -74,6 +74,7 @@ private:
     void GoInto(Ref<Object> place); // a seat, or none; with all that stands on it
     void SetFree(Vec2 force, Vec2 impulse);
     void LandOnGround(const Object& ground);
+    void Settle(); // with its shadow, or swimming
     bool FallsIntoSeat();
     Vec2 InFrontOfFurniture(Vec2 place) const; // and people: there, unless it couldn't be seen
 

@@ -16,6 +16,14 @@ namespace
 constexpr float sinkingTime = 0.6f;
 }
 
+void MakingMachine::TakeBack(Entity& item)
+{
+    if (keepsResult) // which that was
+        HandleCurrentDroppedItem(item);
+    else
+        HolderMachine::TakeBack(item);
+}
+
 void MakingMachine::Captured(Entity& item)
 {
     Ref<Ingredient> ingredient = item.Get<Ingredient>();

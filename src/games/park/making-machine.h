@@ -19,6 +19,9 @@ public:
 
 class MakingMachine : public HolderMachine
 {
+public:
+    void TakeBack(Entity& item) override;
+
 private:
     std::vector<Template<Entity>> results; // by id; the last one of everything else
     bool surprises = false;                // any of them

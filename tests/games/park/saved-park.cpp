@@ -47,6 +47,7 @@ TEST(SavedPark, KnowsEveryThingByItsPlace)
     zib->LetGoAt(Vec2(child.Finds<Object>("BoatSeat")->Position()) + Vec2(0, 0.5f));
     child.Finds<Entity>("PartyHatPink")->LetGoAt(Vec2(kip->object.Position()) + Vec2(0, 0.6f));
     CopyShown(OriginalNamed("park/Pizza")).Get<Entity>()->LetGoAt({-2, -3});
+    child.Finds<Entity>("Duck")->LetGoAt({57, -1});
     child.Finds<Entity>("Apple")->StandAt(Vec2(kip->object.Position()) + Vec2(0, 0.5f));
     child.Waits(3);
     Vec2 pizza = PlaceOf(child, "Pizza"), apple = PlaceOf(child, "Apple");
@@ -56,6 +57,7 @@ TEST(SavedPark, KnowsEveryThingByItsPlace)
     EXPECT_EQ(child.Finds<Character>("Taz")->State(), CharcterStateType::sit);
     EXPECT_TRUE(child.Finds<Object>("Taz")->GetInParents<CarMovement>());
     EXPECT_EQ(child.Finds<Object>("Zib")->Parent()->Name(), "BoatSeat");
+    EXPECT_TRUE(child.Finds<Object>("Duck")->Child("Swimming")->IsShown());
     EXPECT_TRUE(child.Finds<Entity>("PartyHatPink")->isItemHold);
     ASSERT_EQ(child.Count("Pizza"), 1);
     EXPECT_NEAR(glm::distance(PlaceOf(child, "Pizza"), pizza), 0, 0.1);
