@@ -50,9 +50,14 @@ Options ReadOptions(const std::vector<std::string>& words)
             options.scene = word;
             continue;
         }
+        if (word == "--tune")
+        {
+            Device::SetSetting("tuning", "on"); // brings the panels for it
+            continue;
+        }
         if (word != "--picture" && word != "--after" && word != "--size")
             throw CantStart(2, "There is no option " + word +
-                                   "; there are --picture FILE, --after SECONDS and --size 1440x1080");
+                                   "; there are --picture FILE, --after SECONDS, --size 1440x1080 and --tune");
         if (++i == words.size())
             throw CantStart(2, word + " needs a value");
         char rest = 0;

@@ -134,6 +134,7 @@ void CharacterPageController::Created()
 {
     std::erase_if(pages, [](const Ref<CharacterPageDataSO>& page) { return page->characters.empty(); });
     wheel->SetPages(pages);
+    CommonCallbacks::OnGameModeChanged.Add(this, &CharacterPageController::OnGameModeChanged);
     UICallback::OnRequestWheelButtonOn.Add(this, &CharacterPageController::WheelButtonTurnOn);
     UICallback::OnRequestWheelButtonOff.Add(this, &CharacterPageController::WheelButtonTurnOff);
     UICallback::OnRequestNewPageset.Add(this, &CharacterPageController::CreateNewPageSet);
@@ -149,7 +150,21 @@ void CharacterPageController::Enabled()
     for (const auto& layer : {backLayer, midLayer, sideLayer, stripLayer})
         layer->Return(0);
     isWheelOn ? wheel->Return(0) : wheel->Leave(0);
+    float place = scrollView->Place().x;
     CreateNewPage();
+    scrollView->SetHorizontalPlace(place); // the one that was coloured is still in view
+}
+
+void CharacterPageController::OnGameModeChanged(GameMode mode)
+{
+    if (mode == GameMode::Menu && std::exchange(isFirstVisit, false))
+        PassBy();
+}
+
+// Whoever stands at the end of a long strip is seen once.
+void CharacterPageController::PassBy()
+{
+    TweenValue(this, 0, 0.5f, 2 * animeDuration, [this](float place) { scrollView->SetHorizontalPlace(place); });
 }
 
 void CharacterPageController::CreateNewPage()
@@ -160,7 +175,6 @@ void CharacterPageController::CreateNewPage()
         Destroy(old);
     for (const Ref<CharacterSO>& character : page.characters)
         Create(characterButton, strip->object).SetCharacter(character);
-    scrollView->SetHorizontalPlace(0.5f);
     ShowBooks();
 
     background->TintTo(page.BackgroundColor, animeDuration);
@@ -181,6 +195,7 @@ Routine CharacterPageController::ChangePage(int index)
 
     pageIndex = index;
     CreateNewPage();
+    PassBy();
     SoundManager::instance->PlaySfxSound(pages.at(size_t(pageIndex))->pageComeAudio);
     for (const auto& layer : {backLayer, midLayer, sideLayer, stripLayer})
         layer->Return(animeDuration);

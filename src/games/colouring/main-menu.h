@@ -103,8 +103,10 @@ class CharacterPageController : public Component
     Ref<ScrollView> scrollView;
     Ref<Object> blocker; // while the page changes
     int pageIndex = 0;
-    bool isWheelOn = true;
+    bool isWheelOn = true, isFirstVisit = true;
 
+    void OnGameModeChanged(GameMode mode);
+    void PassBy();
     int BookPage(GameCategory category) const; // behind the last page where there is none
     void WheelButtonTurnOn();
     void WheelButtonTurnOff() { isWheelOn = false; }

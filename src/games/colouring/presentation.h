@@ -82,6 +82,7 @@ class CharacterEyeController : public Component
 public:
     void ResumeEyeMovement() { pause = false; }
     void PauseEyeMovement() { pause = true; }
+    void EyeMovementSpeed(float unitsPerSecond) { eyeMoveSpeed = unitsPerSecond; }
 
 private:
     float eyeRadius = 0.2f; // how far a pupil goes, as a part of the eye's width

@@ -119,6 +119,14 @@ TEST(Colouring, GoesOnWhereItWasLeft)
     EXPECT_EQ(child.All("Dot").at(0)->Parent()->Name(), "Body") << "what was finished is drawn anew";
 }
 
+TEST(Colouring, AsksForStarsWhenAllHaveAdmiredTheCharacter)
+{
+    ColouringPlayer child({.web = {{"https://example.org", ""}}});
+    child.ColoursCharacter("Cupcake");
+    EXPECT_FALSE(child.Sees("Star1")) << "it has only begun to live";
+    child.WaitsFor("the stars", [&] { return child.Sees("Star1"); });
+}
+
 TEST(Colouring, HastyTapsLeadNowhere)
 {
     ColouringPlayer child;
