@@ -7,10 +7,10 @@
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
 
-using Common::Hint;
-
 namespace Yumvale::Popcorn
 {
+using Common::Hint;
+
 Routine CharacterCornCollectScene::Sell(std::vector<Ref<Common::Guest>> customers, Ref<Object> tubLook)
 {
     std::vector<Routine> walks;

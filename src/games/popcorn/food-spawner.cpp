@@ -10,10 +10,10 @@
 #include "toolkit/hints/hint.h"
 #include "toolkit/hints/patient-hand.h"
 
-using Common::Hint;
-
 namespace Yumvale::Popcorn
 {
+using Common::Hint;
+
 void FoodSpawner::CharAtPosForPlaying(const std::vector<Ref<Common::Guest>>& customers)
 {
     for (size_t i = 0; i < feeders.size(); ++i)

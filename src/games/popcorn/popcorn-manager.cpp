@@ -17,11 +17,11 @@
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/rounds.h"
 
+namespace Yumvale::Popcorn
+{
 using Common::Hint;
 using Pomerix::GameUtilities::CommonCallbacks;
 
-namespace Yumvale::Popcorn
-{
 namespace
 {
 enum Page // of the panel

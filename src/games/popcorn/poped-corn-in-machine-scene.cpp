@@ -6,10 +6,10 @@
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
 
-using Common::Hint;
-
 namespace Yumvale::Popcorn
 {
+using Common::Hint;
+
 void PopedCornForFlvr::Pressed()
 {
     if (object.IsMoving())
