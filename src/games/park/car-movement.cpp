@@ -30,6 +30,12 @@ void CarMovement::FirstFrame()
         particalEffect->Hide();
 }
 
+void CarMovement::RestoreState(const Json& state)
+{
+    if (state.is_number())
+        MoveTo(float(std::clamp(state.get<double>(), double(minXPos), double(maxXPos))));
+}
+
 void CarMovement::Enter() { MouseDown(); }
 
 void CarMovement::MouseDown()

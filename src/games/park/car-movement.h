@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/park/base-state.h"
+#include "games/park/saveable.h"
 
 class Animation;
 class Particles;
@@ -9,9 +10,11 @@ class Speaker;
 
 namespace Yumvale::Park
 {
-class CarMovement : public BaseState
+class CarMovement : public BaseState, public ISaveable
 {
 public:
+    Json CaptureState() const override { return object.Position().x; }
+    void RestoreState(const Json& state) override;
     void Enter() override;
     void Drag() override;
     void Exit() override;

@@ -2,6 +2,7 @@
 
 #include "games/park/bound-camera.h"
 #include "games/park/food-cooking-manager.h"
+#include "games/park/saveable.h"
 #include "stage/device.h"
 #include "stage/json.h"
 #include "stage/objects/scene-file.h"
@@ -48,7 +49,7 @@ private:
     {
         Json place = record.is_object() ? record.value("localPosition", Json()) : Json();
         Json value = place.is_object() ? place.value(axis, Json()) : Json();
-        return value.is_number() ? std::clamp(value.get<float>(), -1000.f, 1000.f) : 0;
+        return value.is_number() ? float(std::clamp(value.get<double>(), -1000., 1000.)) : 0;
     }
 };
 
@@ -96,7 +97,10 @@ const SavedPark::Place* SavedPark::PlaceOf(const Entity& item) const
 
 std::string SavedPark::CaptureState() const
 {
-    Json state, &collection = state["collection"] = Json::array();
+    Json state;
+    for (const Ref<ISaveable>& one : FindAll<ISaveable>(true))
+        state["components"][PathOf(one.As<Component>()->object)] = one->CaptureState();
+    Json& collection = state["collection"] = Json::array();
     for (const Ref<Entity>& bottom : FindAll<Entity>(true))
     {
         const Place* place = PlaceOf(*bottom);
@@ -125,6 +129,9 @@ void SavedPark::RestoreState(const std::string& state)
     if (!kept.is_object() || !kept.contains("collection"))
         return;
     FoodCookingManager::instance->isQuiet = true;
+    for (const Ref<ISaveable>& one : FindAll<ISaveable>(true))
+        if (Json components = kept.value("components", Json()); components.is_object())
+            one->RestoreState(components.value(PathOf(one.As<Component>()->object), Json()));
     std::vector<Ref<Entity>> waiting = FindAll<Entity>(true); // what the scene brings is used first
     Ref<Entity> before;
     for (const Json& json : kept["collection"])

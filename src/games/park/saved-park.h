@@ -1,5 +1,5 @@
-// The park is as the child left it: people sit, hats are worn, toys lie and made things stand where they were. What
-// hangs on its plant comes anew with each visit, and so does whatever of the scene's own has been eaten.
+// The park is as the child left it: people sit, hats are worn, toys lie and made things stand where they were, and
+// flowers bloom. Fruit on the trees comes anew with each visit, and so does whatever of the scene's own has been eaten.
 #pragma once
 
 #include "games/park/drop.h"

@@ -25,7 +25,18 @@ void Seed::SeedGrowth()
     isWatered = true;
     After(1, [this] { isWatered = false; });
     SoundManager::instance->PlaySfxSound(growSound);
-    growthIndex = isFlower ? 2 : growthIndex + 1;
+    GrowTo(isFlower ? 2 : growthIndex + 1);
+}
+
+void Seed::RestoreState(const Json& state)
+{
+    if (state == 1 || state == 2)
+        GrowTo(state.get<int>());
+}
+
+void Seed::GrowTo(int index)
+{
+    growthIndex = index;
     object.GetInChildren<Animation>()->Play(growthIndex == 1 ? "sprout" : stateName);
     if (growthIndex == 1 || !(isSapling || isFlower) || veg.empty())
         return;

@@ -3,6 +3,7 @@
 
 #include "games/park/base-state.h"
 #include "games/park/entity.h"
+#include "games/park/saveable.h"
 
 class Animation;
 class Particles;
@@ -11,10 +12,12 @@ namespace Yumvale::Park
 {
 // A sapling sprouts at the first watering and bears a vegetable at the second, a flower needs only one. When that was
 // taken, they begin anew. Anything else grows up and stays.
-class Seed : public Component
+class Seed : public Component, public ISaveable
 {
 public:
     void SeedGrowth(); // it is being watered
+    Json CaptureState() const override { return growthIndex; }
+    void RestoreState(const Json& state) override;
 
 private:
     bool isSapling = true, isFlower = false;
@@ -28,6 +31,7 @@ private:
     Ref<Entity> spawnedVeg;
 
     void Frame() override;
+    void GrowTo(int index);
 
     SCENE(Seed, FIELDS(isSapling, isFlower, stateName, veg, fruitPos, growSound))
 };

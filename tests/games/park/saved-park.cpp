@@ -2,6 +2,7 @@
 
 #include "games/park/car-movement.h"
 #include "games/park/character.h"
+#include "games/park/watering.h"
 #include "park-trial.h"
 #include "stage/device.h"
 
@@ -43,6 +44,8 @@ TEST(SavedPark, KnowsEveryThingByItsPlace)
     child.Waits(1);
     Ref<Character> kip = child.Finds<Character>("Kip"), taz = child.Finds<Character>("Taz"),
                    zib = child.Finds<Character>("Zib");
+    child.Finds<CarMovement>("Car")->RestoreState(38);
+    child.Finds<Seed>("PlainSeed")->RestoreState(2);
     taz->LetGoAt(Vec2(child.Finds<Object>("Car")->Position()) + Vec2(0, 1.6f));
     zib->LetGoAt(Vec2(child.Finds<Object>("BoatSeat")->Position()) + Vec2(0, 0.5f));
     child.Finds<Entity>("PartyHatPink")->LetGoAt(Vec2(kip->object.Position()) + Vec2(0, 0.6f));
@@ -56,6 +59,8 @@ TEST(SavedPark, KnowsEveryThingByItsPlace)
     child.Waits(1.5f);
     EXPECT_EQ(child.Finds<Character>("Taz")->State(), CharcterStateType::sit);
     EXPECT_TRUE(child.Finds<Object>("Taz")->GetInParents<CarMovement>());
+    EXPECT_NEAR(PlaceOf(child, "Taz").x, 38, 0.5);
+    EXPECT_TRUE(child.Sees("Plant"));
     EXPECT_EQ(child.Finds<Object>("Zib")->Parent()->Name(), "BoatSeat");
     EXPECT_TRUE(child.Finds<Object>("Duck")->Child("Swimming")->IsShown());
     EXPECT_TRUE(child.Finds<Entity>("PartyHatPink")->isItemHold);
@@ -89,7 +94,8 @@ TEST(SavedPark, TakesNoHarmFromWhatItCantRead)
 {
     Child child("ParkTrial");
     for (const char* state :
-         {"", "[1, 2", "[3]", R"({"collection": 5})",
+         {"", "[1, 2", "[3]", R"({"collection": 5, "components": [1]})",
+          R"({"collection": [], "components": {"Seed": "x", "Car": 1e99}})",
           R"({"collection": [1, null, {"prefabID": 3}, {"prefabID": "../Kip"}, {"prefabID": "Nobody"},
               {"prefabID": "Seat"}, {"prefabID": "Teddy", "localPosition": "far"},
               {"prefabID": "Kip", "sceneParentObjectID": "Kip", "localPosition": {"x": 1e99, "y": -1e9}}]})"})
