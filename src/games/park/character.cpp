@@ -124,7 +124,7 @@ bool Character::HasUseFor(const Entity& item) const
     if (Ref<PotHandler> pot = item.Get<PotHandler>())
         return pot->HasSoup();
     if (IsAnimal())
-        return IsEdible(item);
+        return IsEdible(item) && charcterState != CharcterStateType::dance;
     return item.Get<Tools>() ||
            (item.holdPos && TypesOf(item.object).Meet({OBJECTTYPE::SMALL, OBJECTTYPE::FOOD, OBJECTTYPE::STACKABLE}));
 }

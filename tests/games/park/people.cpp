@@ -111,3 +111,14 @@ TEST_F(Park, AThumbAtTheRimDisturbsNeitherPanningNorCarrying)
     Lifts(2);
     Lifts(1);
 }
+
+TEST_F(Park, APetEatsButHoldsNothing)
+{
+    Character& cat = *Put("Cat", {0, -2}).Get<Character>();
+    Ref<Object> cheese = Put("Cheese", {4, -3}).object;
+    Entity& ball = Put("Ball", {5, -3});
+    Moves(*cheese->Get<Entity>(), Vec2(cat.object.Position()) + Vec2(0.4f, -0.3f));
+    EXPECT_FALSE(cheese);
+    Moves(ball, Vec2(cat.object.Position()) + Vec2(0.4f, -0.3f));
+    EXPECT_FALSE(cat.IsHolded());
+}
