@@ -42,10 +42,10 @@ Routine CookingScene::LadleEnterScene()
     }
     selectedColorCream = OneOf(mixColors);
     co_await ladle->MoveTo(fryingPan->object.Position(), 0.3f);
-    PlayCommonSoundSpecific(Clip::MixVeeggies);
-    PlayCommonSoundSpecific(Clip::MixVeeggies, true, 1.5f);
+    LoopCommonSound(Clip::MixVeeggies);
     fryingPan->FadeAllSprite(selectedColorCream);
     co_await Animate(ladle, "Ladle_Round_Mix");
+    StopCommonSound(Clip::MixVeeggies);
     StopCommonSound(Clip::Frying);
     PlayCommonSoundSpecific(Clip::Ready);
     Leave(ladle);

@@ -9,14 +9,14 @@ void TortilaDish::BouncyEffect(Sprite roundSprite, Color doughColor)
 {
     tortilla->sprite = std::move(roundSprite);
     dough = doughColor;
-    Object& laid = tortilla->object;
-    laid.CompleteTweens();
-    laid.Show();
-    Vec3 place = laid.LocalPosition(), size = laid.Scale();
-    laid.SetLocalPosition(place + Vec3(0, 1, 0));
-    laid.SetScale(0.8f * size);
-    laid.MoveLocalTo(place, 0.25f).Then([&laid] { laid.PunchPosition({0, 0.2f, 0}, 0.3f, 2); });
-    laid.ScaleTo(size, 0.35f).Ease(Ease::OutBack);
+    Ref<Object> laid = tortilla->object;
+    laid->CompleteTweens();
+    laid->Show();
+    Vec3 place = laid->LocalPosition(), size = laid->Scale();
+    laid->SetLocalPosition(place + Vec3(0, 1, 0));
+    laid->SetScale(0.8f * size);
+    laid->MoveLocalTo(place, 0.25f).Then([laid] { laid->PunchPosition({0, 0.2f, 0}, 0.3f, 2); });
+    laid->ScaleTo(size, 0.35f).Ease(Ease::OutBack);
     PlayCommonSoundSpecific(Clip::SetSound, true, 0.25f);
     ui->Used();
     Laid();

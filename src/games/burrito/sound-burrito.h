@@ -18,7 +18,7 @@ enum class Clip
     Frying, // loops
     BeanCane,
     SmatchFryingPanFood,
-    MixVeeggies,
+    MixVeeggies, // loops
     // On the tortilla
     SuashDrop,
     Fold,

@@ -49,7 +49,7 @@ void TortilaDecorable::AddTopping(Sprite look, Vec2 place)
 
 void TortilaDecorable::AddSprincle(Color sprColor, Vec2 place)
 {
-    for (int dots = RandomInt(3, 6); dots > 0; --dots)
+    for (int dots = RandomInt(2, 4); dots > 0; --dots)
         Lay(whiteDot, place + Vec2(RandomFloat(-0.5f, 0.5f), RandomFloat(-0.5f, 0.5f))).color = sprColor;
 }
 
