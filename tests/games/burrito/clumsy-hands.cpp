@@ -1,5 +1,5 @@
-#include "games/burrito/player.h"
 #include "games/burrito/oil-scene-burrito.h"
+#include "games/burrito/player.h"
 
 #include <gtest/gtest.h>
 

@@ -2,9 +2,7 @@
 #pragma once
 
 #include "child.h"
-#include "games/burrito/burrito-for-sale.h"
 #include "games/burrito/burrito-ui.h"
-#include "games/burrito/tortila-decorable.h"
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "toolkit/customers/meal.h"
@@ -19,15 +17,16 @@ public:
     explicit BurritoPlayer(Options options = {}) : Child("BurritoMaking", std::move(options)) {}
 
     // The panels.
-    bool StandsPage(const std::string& name) const
-    {
-        auto panel = Finds<BurritoUI>("Panel");
-        return panel && panel->IsStanding() && panel->List()->Name() == name;
-    }
     void WaitsForPage(const std::string& name)
     {
         WaitsFor(
-            "the " + name, [&] { return StandsPage(name); }, 20);
+            "the " + name,
+            [&]
+            {
+                auto panel = Finds<BurritoUI>("Panel");
+                return panel && panel->IsStanding() && panel->List()->Name() == name;
+            },
+            20);
     }
     void Takes(const std::string& page, int entry, const std::string& onto)
     {
@@ -41,9 +40,9 @@ public:
     }
 
     // The stages.
-    void LaysTortilla(int which = 1)
+    void LaysTortilla()
     {
-        Takes("Tortillas", which, "Dish");
+        Takes("Tortillas", 1, "Dish");
         GoesOn();
     }
     void PoursOil()
