@@ -286,3 +286,19 @@ TEST_F(Park, HeavyPilesArentPushedFar)
     };
     EXPECT_LT(isPushed(3), isPushed(0) / 2);
 }
+
+TEST(FoodPark, ShowsHowFarItReachesOnTheFirstVisitUntilAFingerComes)
+{
+    auto x = [] { return Camera::Main()->object.Position().x; };
+    Child child("FoodPark");
+    float home = x();
+    child.Waits(5);
+    EXPECT_GT(x(), home + 10);
+    child.TapsAt({x(), 4.8f});
+    float here = x();
+    child.Waits(1);
+    EXPECT_EQ(x(), here);
+    child.Opens("FoodPark");
+    child.Waits(5);
+    EXPECT_EQ(x(), home);
+}
