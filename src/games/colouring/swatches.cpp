@@ -30,6 +30,8 @@ void BrushPanelUI::ForceActiveCrayonBrush()
     isForcedOn = false;
 }
 
+void BrushPanelUI::Reset() { object.GetInParents<ScrollView>()->SetVerticalPlace(1); }
+
 // Hands that rest put the eraser down: the hint hand soon shows the way to colour, and nobody gets on with an eraser.
 void BrushPanelUI::Frame()
 {

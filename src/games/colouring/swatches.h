@@ -13,6 +13,7 @@ class BrushPanelUI : public Component
 public:
     void SelectBrush(BrushType type);
     void ForceActiveCrayonBrush(); // without a sound
+    void Reset();                  // to the first tools
 
 private:
     static constexpr float ERASER_TIME = 5; // seconds

@@ -85,6 +85,7 @@ void DrawViewUIController::BeginDrawing(GameMode mode)
     ToggleDrawingControlsGroup(true);
     swatches->ForceActiveRainbowButton();
     brushes->ForceActiveCrayonBrush();
+    brushes->Reset();
 }
 
 void DrawViewUIController::OnDrawingCompleted(bool isKept)
@@ -116,6 +117,7 @@ void DrawViewUIController::OnEnableGroupButtonClicked()
     ToggleDrawingControlsGroup(true);
     playHint->Hide();
     threadBrush->Show();
+    brushes->Reset();
     UICallback::OnActivateDoodleRequested();
 }
 

@@ -6,6 +6,8 @@ TEST(FoodHopper, LeadsUpWithAQuickDrawingOnTheWay)
 {
     ColouringPlayer child;
     child.ColoursCharacter("Cupcake");
+    child.Taps("DrawableCharacter");
+    child.WaitsFor("the hand on the play button", [&] { return child.Finds<Picture>("GameButton/TapHand")->IsOn(); });
     child.Taps("GameButton");
     child.WaitsForScene("FoodHopper");
     child.HopsUp();
@@ -22,6 +24,7 @@ TEST(FoodHopper, LeadsUpWithAQuickDrawingOnTheWay)
     EXPECT_LT(child.Count("DrawIcon"), open);
 
     child.HopsToTheGoal();
+    child.WaitsFor("the hand on the tick", [&] { return child.Finds<Picture>("ExitButton/TapHand")->IsOn(); });
     child.Taps("ExitButton");
     child.WaitsForScene("MainMenu");
     EXPECT_TRUE(child.IsColoured("Cupcake"));
