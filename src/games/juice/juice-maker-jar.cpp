@@ -30,9 +30,10 @@ void JuiceMakerJar::ChangeCap(Sprite full, Sprite lower)
             });
 }
 
-void JuiceMakerJar::ChangeStraw(Sprite newStraw)
+void JuiceMakerJar::ChangeStraw(Sprite newStraw, Vec2 tip)
 {
     straw->sprite = newStraw;
+    strawTip->SetLocalPosition(tip);
     straw->object.Show();
     straw->object.SetLocalPosition(strawPlace + Vec3(0, 10, 0));
     straw->object.MoveLocalTo(strawPlace, 0.5f)

@@ -17,7 +17,7 @@ public:
     Ref<JuiceMakerDragJar> glassCollider;
 
     void ChangeCap(Sprite full, Sprite lower);
-    void ChangeStraw(Sprite newStraw);
+    void ChangeStraw(Sprite newStraw, Vec2 tip);
     void JarCapDisable(); // and without the straw that went through it
     bool IsCapped() const { return capUp->object.IsShown(); }
     bool HasStraw() const { return straw->object.IsShown(); }

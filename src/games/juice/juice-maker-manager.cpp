@@ -58,7 +58,8 @@ void JuiceMakerManager::JarChangeOnTable(Ref<JuiceMakerJar> jar)
         Object& former = Copy(currentjar->object);
         former.Add<SortingGroup>().sortingLayer = SortingLayer("TopLayer");
         former.SetAngle(15);
-        former.JumpTo({5, -10, 0}, 5, 2).Then([&former] { Destroy(former); });
+        former.JumpTo({5, -10, 0}, 5, 2);
+        Destroy(former, 2);
         PlayCommonSoundSpecific(Clip::JarLeaves);
         currentjar->object.Hide();
     }
@@ -74,6 +75,8 @@ void JuiceMakerManager::HintNextButton()
     rightMenuBar->Used();
     if (rightMenuBar->Page() == IceCubes && !topPipes->HasPoured())
         Hint::Tap(topPipes->Middle());
+    else
+        Hint::Next(rightMenuBar->NextButton());
 }
 
 // ---- What goes into it and on it ----
@@ -109,10 +112,8 @@ Routine JuiceMakerManager::Pour()
     topPipes->EntryTopPipes();
     Hint::Tap(topPipes->Middle());
     co_await Until([this] { return topPipes->HasPoured() || !rightMenuBar->IsStanding(); });
-    if (currentjar->solid->ChildCount() == 0)
-        Hint::Tap(rightMenuBar->List());
-    else
-        Hint::Next(rightMenuBar->NextButton());
+    if (rightMenuBar->IsStanding())
+        currentjar->solid->ChildCount() ? HintNextButton() : Hint::Tap(rightMenuBar->List());
     co_await Until([this] { return !rightMenuBar->IsStanding(); });
     topPipes->ExitTopPipes(0.8f);
 }

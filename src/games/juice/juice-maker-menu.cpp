@@ -29,7 +29,7 @@ void JarEntry::Choose(JuiceMakerManager& game) { game.JarChangeOnTable(jar); }
 
 void CapEntry::Choose(JuiceMakerManager& game) { game.CurrentJar()->ChangeCap(capFull, capDown); }
 
-void StrawEntry::Choose(JuiceMakerManager& game) { game.CurrentJar()->ChangeStraw(jarStraw); }
+void StrawEntry::Choose(JuiceMakerManager& game) { game.CurrentJar()->ChangeStraw(jarStraw, tip); }
 
 // ---- Ice and stickers ----
 

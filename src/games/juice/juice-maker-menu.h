@@ -42,10 +42,11 @@ class CapEntry : public JuiceMakerMenu
 class StrawEntry : public JuiceMakerMenu
 {
     Sprite jarStraw; // on the jar
+    Vec2 tip{0};     // of that, from its origin
 
     void Choose(JuiceMakerManager& game) override;
 
-    SCENE(StrawEntry, FROM(JuiceMakerMenu), FIELDS(jarStraw))
+    SCENE(StrawEntry, FROM(JuiceMakerMenu), FIELDS(jarStraw, tip))
 };
 
 // Ice and stickers, of which there is always another one.
