@@ -12,6 +12,17 @@ using Common::Hint;
 
 namespace Yumvale::JuiceMaker
 {
+namespace
+{
+constexpr float moveTime = 1.2f;
+
+void BringForward(Object& thing, const Ref<Object>& place)
+{
+    thing.MoveTo(place->Position(), moveTime).Ease(Ease::InOutQuad);
+    thing.ScaleTo(place->Scale(), moveTime).Ease(Ease::InOutQuad);
+}
+} // namespace
+
 void JuiceMakerManager::FirstFrame()
 {
     Common::OpenGame(bgMusic);
@@ -124,17 +135,14 @@ Routine JuiceMakerManager::Serve()
 {
     currentjar->KeepStill();
     currentCharacter->isCompleteJuiceMake = true;
-    for (const auto& [thing, place] : {std::pair(Ref<Object>(currentCharacter->object), characterEndPos),
-                                       std::pair(Ref<Object>(currentjar->object), jarEndPos)})
-    {
-        thing->MoveTo(place->Position(), 1.5f).Ease(Ease::InOutQuad);
-        thing->ScaleTo(place->Scale(), 1.5f).Ease(Ease::InOutQuad);
-    }
-    co_await Seconds(1.5f);
+    BringForward(currentCharacter->object, characterEndPos);
+    BringForward(currentjar->object, jarEndPos);
+    co_await Seconds(moveTime);
     currentjar->glassCollider->canBeCarried = true;
     Hint::Drag(currentjar, Common::MiddleOf(currentCharacter->object));
     co_await Until([this] { return currentCharacter->HasDrunk(); });
     Hint::Off();
+    BringForward(currentjar->object, jarEndPos); // nothing hides a happy face
 }
 
 Routine JuiceMakerManager::Leave()
