@@ -20,12 +20,15 @@ Tween BaseBurger::Stack(Object& food)
     return food.MoveLocalTo(place, 0.3f).Ease(Ease::OutBounce);
 }
 
+Object& BaseBurger::Top() { return layerCounter ? *object.Children().back() : object; }
+
 // ---- In the child's hand ----
 
 void BaseBurger::Taken()
 {
     Play(SoundClip::tapAudio);
-    object.ScaleTo(1.12f, 0.15f).Ease(Ease::OutBack);
+    object.ScaleTo(1.3f, 0.15f).Ease(Ease::OutBack);
+    CallBack::RequestStopBegging();
 }
 
 bool BaseBurger::Used()

@@ -17,6 +17,7 @@ public:
     float BurgerPosY() const { return float(layerCounter) * layerHeight; } // above the placeholder
     bool IsFull() const { return layerCounter >= mostLayers; }
     Tween Stack(Object& food); // from where it is onto the top
+    Object& Top();             // the uppermost layer, or the bun
 
 private:
     Ref<Object> placeHolder; // where the first layer lies, less its height

@@ -60,10 +60,12 @@ public:
     static inline Event<Object&> RequestMovedFoodToMouth;
     static inline Event<Color> RequestSetJuiceColorOnMonsterAnime, RequestSetSoupColorOnMonsterAnime;
     static inline Query RequestIsPlayingMonsterAnime; // it takes nothing meanwhile
+    static inline Event<> RequestStopBegging;         // its mouth is wanted
 
     // The eye of the scene: to the table, and to the side where something opens.
     static inline Event<Object&> RequestFollowCameraToMonster;
     static inline Event<> RequestCameraLeftMove, RequestCameraRightMove;
+    static inline Event<> RequestDisableFalseObject; // it has arrived: the panels leave until they are called
 
     static inline Event<> RequestDestroyBaseBurger; // it is eaten
 
@@ -82,6 +84,7 @@ public:
     static inline Event<CookingIngredients> RequestActiveCookingIngredient;
     static inline Event<> RequestExitCookPanel;
     static inline Query RequestIsActiveCookPanel;
+    static inline Event<bool> RequestPanFireOnOff, RequestPotFireOnOff;
     static inline Event<bool> RequestLidOfMixer; // open or closed
     static inline Query RequestIsTapMixer;       // it runs or pours
     static inline Event<Color> RequestCreateJuiceBottle, RequestCreateSoup;

@@ -14,7 +14,7 @@ void CameraController::Created()
 void CameraController::CheckMoveCamera(Object& target)
 {
     targetObj = target;
-    object.MoveXTo(target.Position().x, 3).Ease(Ease::InOutSine);
+    object.MoveXTo(target.Position().x, 3).Ease(Ease::InOutSine).Then([] { CallBack::RequestDisableFalseObject(); });
 }
 
 void CameraController::Look(int newSide)

@@ -3,7 +3,6 @@
 #include "games/monster/base-burger.h"
 #include "games/monster/constant.h"
 #include "games/monster/drag-food-controller.h"
-#include "games/monster/sound-clips.h"
 #include "stage/drawing.h"
 #include "toolkit/hints/hint.h"
 
@@ -14,19 +13,54 @@ namespace
 constexpr float high = 2, low = 1; // speed of the flames
 }
 
+void Cooker::Created() { FireRequest().Add(this, &Cooker::FireOnOff); }
+
 void Cooker::MoveToRight()
 {
     Utensil::MoveToRight();
-    Play(SoundClip::fireHighAudio);
+    FireRequest()(true);
+}
+
+void Cooker::MoveDown(float distance, float seconds)
+{
+    FireRequest()(false);
+    Utensil::MoveDown(distance, seconds);
+}
+
+void Cooker::FireOnOffKnob()
+{
+    Play(SoundClip::tapAudio);
+    FireRequest()(!isTap);
+}
+
+void Cooker::FireOnOff(bool status)
+{
+    isTap = status;
+    onOffKnob->TurnTo({0, 0, status ? -60.f : 60.f}, 0.5f);
+    for (const auto& fire : fireParticleList)
+        status ? fire->Play() : fire->Stop();
+    Stop(SoundClip::fireHighAudio);
+    Stop(SoundClip::fireLowAudio);
+    if (status)
+        Play(isSlow ? SoundClip::fireLowAudio : SoundClip::fireHighAudio);
+    Simmer();
+}
+
+void Cooker::Simmer()
+{
+    for (const auto& smoke : smokeParticleList)
+        IsCooking() ? smoke->Play() : smoke->Stop();
+    IsCooking() ? Loop(Simmering()) : Stop(Simmering());
 }
 
 void Cooker::SpeedUpDownKnob()
 {
     isSlow = !isSlow;
-    onOffKnob->TurnTo({0, 0, isSlow ? 60.f : -60.f}, 0.5f);
+    speedKnob->TurnTo({0, 0, isSlow ? 60.f : -60.f}, 0.5f);
     Play(SoundClip::tapAudio);
     Stop(isSlow ? SoundClip::fireHighAudio : SoundClip::fireLowAudio);
-    Play(isSlow ? SoundClip::fireLowAudio : SoundClip::fireHighAudio);
+    if (isTap)
+        Play(isSlow ? SoundClip::fireLowAudio : SoundClip::fireHighAudio);
     if (isSlow)
         TweenValue(this, high, low, 0.5f, [this](float speed) { FireSpeed(speed); }).Ease(Ease::Linear);
     else
@@ -50,20 +84,14 @@ bool Pan::Take(DragFoodController& food)
     food.LieAt(foodOrder + int(foods.size()));
     food.object.MoveTo(originalFood->Position() + Vec3(0, height, 0), 0.3f).Ease(Ease::OutBounce);
     food.Fry();
-    smoke->Play();
-    Loop(SoundClip::panAudio);
+    if (!isTap)
+        FireRequest()(true);
+    Simmer();
     if (int(foods.size()) == mostFoods)
         CallBack::RequestEntryReturnBtn();
     else if (int(foods.size()) == mostFoods / 2)
         Common::Hint::Tap(crossButton);
     return true;
-}
-
-void Pan::MoveDown(float distance, float seconds)
-{
-    smoke->Stop();
-    Stop(SoundClip::panAudio);
-    Cooker::MoveDown(distance, seconds);
 }
 
 void Pan::Serve()
@@ -96,7 +124,8 @@ bool Pot::Take(DragFoodController& food)
         return false;
     foods.push_back(food);
     food.LieAt(foodOrder);
-    Loop(SoundClip::potAudio);
+    if (!isTap)
+        FireRequest()(true);
     CallBack::RequestExitReturnBtn();
     CallBack::RequestActiveUiBtn(false, UiButton::crossBtn); // until it is soup
     StartFloating(food);
@@ -123,7 +152,6 @@ Routine Pot::StartFloating(Ref<DragFoodController> food)
 
 void Pot::Serve()
 {
-    Stop(SoundClip::potAudio);
     if (isCreateSoup)
         CallBack::RequestCreateSoup(boiledSoup->color);
 }

@@ -1,6 +1,9 @@
-// The pan and the pot, each on a fire that burns high or low.
+// The pan and the pot, each on a fire that burns high or low, and can be switched off. It burns again as soon as
+// something is to be cooked.
 #pragma once
 
+#include "games/monster/call-back.h"
+#include "games/monster/sound-clips.h"
 #include "games/monster/utensil.h"
 
 class Particles;
@@ -12,16 +15,29 @@ class Cooker : public Utensil
 {
 public:
     void MoveToRight() override;
+    void MoveDown(float distance, float seconds) override;
     void SpeedUpDownKnob();
+    void FireOnOffKnob();
+    void FireOnOff(bool status);
+
+protected:
+    virtual Event<bool>& FireRequest() const = 0;
+    virtual SoundClip Simmering() const = 0;
+    virtual bool IsCooking() const { return isTap && !foods.empty(); }
+    void Simmer(); // it smokes and sounds as long as it cooks
+
+    bool isTap = false; // the fire burns
 
 private:
-    std::vector<Ref<Particles>> fireParticleList;
-    Ref<Object> onOffKnob;
+    std::vector<Ref<Particles>> fireParticleList, smokeParticleList;
+    Ref<Object> speedKnob, onOffKnob;
     bool isSlow = false;
 
+    void Created() override;
     void FireSpeed(float speed);
 
-    SCENE(Cooker, FROM(Utensil), FIELDS(fireParticleList, onOffKnob), CALLS(SpeedUpDownKnob))
+    SCENE(Cooker, FROM(Utensil), FIELDS(fireParticleList, smokeParticleList, speedKnob, onOffKnob),
+          CALLS(SpeedUpDownKnob, FireOnOffKnob))
 };
 
 // Fries a pile, which goes onto the burger.
@@ -29,16 +45,17 @@ class Pan : public Cooker
 {
 public:
     bool Take(DragFoodController& food) override;
-    void MoveDown(float distance, float seconds) override;
     void Serve() override;
 
 private:
     Ref<Object> originalFood; // where the first food lies
     int mostFoods = 6;
-    Ref<Particles> smoke;
     Ref<Object> crossButton; // ends the frying before the pan is full
 
-    SCENE(Pan, FROM(Cooker), FIELDS(originalFood, mostFoods, smoke, crossButton))
+    Event<bool>& FireRequest() const override { return CallBack::RequestPanFireOnOff; }
+    SoundClip Simmering() const override { return SoundClip::panAudio; }
+
+    SCENE(Pan, FROM(Cooker), FIELDS(originalFood, mostFoods, crossButton))
 };
 
 // Boils one food after the other until there is nothing left of it but the colour of the soup.
@@ -56,6 +73,9 @@ private:
     Color water;
     bool isCreateSoup = false;
 
+    Event<bool>& FireRequest() const override { return CallBack::RequestPotFireOnOff; }
+    SoundClip Simmering() const override { return SoundClip::potAudio; }
+    bool IsCooking() const override { return isTap; } // there is always water in it
     Routine StartFloating(Ref<DragFoodController> food);
 
     SCENE(Pot, FROM(Cooker), FIELDS(boilFood, boiledSoup, bubbles, water))

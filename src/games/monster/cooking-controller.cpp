@@ -19,7 +19,7 @@ void UtensilController::EntryToScreen()
     utensil->object.StopTweens();
     utensil->object.Show();
     utensil->SetAnchored({-utensil->Size().x, 0});
-    utensil->MoveXTo(0, 1).Then([this] { Common::Hint::Tap(utensil->object.Child("Ingredients/Pan")); });
+    utensil->MoveXTo(0, 1);
 }
 
 void UtensilController::ExitOnScreen()
@@ -37,6 +37,12 @@ void UtensilController::ClickedButton(CookingIngredients cookingIngredients)
     CallBack::RequestClickedUtensilButton();
     CallBack::RequestMoveLeftSaltPepper(0.5f);
 }
+
+// ---- The soup bowls ----
+
+void SoupPanelController::MoveRightToLeft() { soupPanel->AnchorsTo({0.8f, 0}, {0.8f, 0}, 1); }
+
+void SoupPanelController::MoveLeftToRight() { soupPanel->AnchorsTo({1, 0}, {1, 0}, 1); }
 
 // ---- The panel ----
 
@@ -58,12 +64,18 @@ void CookingController::CookingIngredientStatus(CookingIngredients cookingIngred
     for (const auto& utensil : {pot, pan, mixer})
         utensil->object.Show(utensil == inUse);
     inUse->MoveToRight();
+    if (inUse == pot)
+        soupPanel->MoveRightToLeft();
+    constexpr float behindSill = 170;
+    guest->SetLocalPosition(inUse->guestLooksFrom - Vec3(0, behindSill, 0));
+    guest->MoveLocalTo(inUse->guestLooksFrom, 0.8f).Delay(0.8f).Ease(Ease::OutBack);
     Common::Hint::Drag(fridge, inUse);
 }
 
 void CookingController::ExitCookPanel()
 {
     CallBack::RequestExitFridgeToDown();
+    soupPanel->MoveLeftToRight();
     float distance = 2 * Camera::Main()->size;
     inUse->MoveDown(distance, 1);
     cookPanel->MoveYTo(-Canvas::height, 1)
@@ -77,5 +89,6 @@ void CookingController::ExitCookPanel()
 }
 
 SCENE_TYPE(UtensilController)
+SCENE_TYPE(SoupPanelController)
 SCENE_TYPE(CookingController)
 } // namespace Yumvale::RadararEdiziz

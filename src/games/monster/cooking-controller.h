@@ -23,6 +23,19 @@ private:
     SCENE(UtensilController, FIELDS(utensil), CALLS(ClickedButton))
 };
 
+// The bowls for the soup, beside the pot.
+class SoupPanelController : public Component
+{
+public:
+    void MoveRightToLeft();
+    void MoveLeftToRight();
+
+private:
+    Ref<Widget> soupPanel;
+
+    SCENE(SoupPanelController, FIELDS(soupPanel))
+};
+
 class CookingController : public Component
 {
 public:
@@ -34,10 +47,11 @@ private:
     Ref<Widget> cookPanel;
     Ref<Utensil> pot, pan, mixer;
     Ref<Utensil> inUse;
-    Ref<Object> fridge;
+    Ref<Object> fridge, guest;
+    Ref<SoupPanelController> soupPanel;
 
     void Created() override;
 
-    SCENE(CookingController, FIELDS(cookPanel, pot, pan, mixer, fridge))
+    SCENE(CookingController, FIELDS(cookPanel, pot, pan, mixer, fridge, guest, soupPanel))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -5,6 +5,7 @@
 #include "games/monster/monster-controller.h"
 #include "games/monster/utensil.h"
 #include "stage/drawing.h"
+#include "stage/widgets.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
 
@@ -20,6 +21,15 @@ void DragFoodController::Set(const FridgeFood& newFood)
 void DragFoodController::Taken() { Play(SoundClip::tapAudio); }
 
 bool DragFoodController::Used()
+{
+    bool isHotBefore = std::exchange(Constant::isHot, food.isHot); // the next meal burns, or no longer does
+    if (IsTaken())
+        return true;
+    Constant::isHot = isHotBefore;
+    return false;
+}
+
+bool DragFoodController::IsTaken()
 {
     if (CallBack::RequestIsActiveCookPanel())
     {
@@ -45,7 +55,6 @@ void DragFoodController::Missed()
 void DragFoodController::StackOnBurger(BaseBurger& burger)
 {
     LieAt(burger.layerCounter + 1);
-    Constant::isHot = food.isHot;
     burger.Stack(object).Then([this] { object.Parent()->PunchScale({0.05f, -0.08f, 0}, 0.3f); });
     burger.notes.Climb();
     CallBack::RequestOpenMouth();
@@ -65,7 +74,6 @@ bool DragFoodController::EatSingleFood()
     if (CallBack::RequestIsPlayingMonsterAnime())
         return false;
     LieAt(BaseBurger::mostLayers);
-    Constant::isHot = food.isHot;
     CallBack::RequestMovedFoodToMouth(object);
     return true;
 }
@@ -74,7 +82,7 @@ void DragFoodController::LieAt(int order)
 {
     PutDown();
     Get<Collider>()->SwitchOff();
-    for (const auto& picture : {originalFood, readyFood})
+    for (const auto& picture : object.GetAllInChildren<Picture>(true)) // with the sauce on it
     {
         picture->sortingLayer = SortingLayer("UI");
         picture->order = order;
@@ -89,7 +97,7 @@ void DragFoodController::Fry()
 
 void DragFoodController::FadeAway(float seconds)
 {
-    originalFood->FadeTo(0, seconds).Then([this] { Destroy(object); });
+    Get<Fade>()->FadeTo(0, seconds).Then([this] { Destroy(object); });
 }
 
 SCENE_TYPE(DragFoodController)

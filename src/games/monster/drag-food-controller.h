@@ -28,6 +28,7 @@ private:
 
     void Taken() override;
     bool Used() override;
+    bool IsTaken(); // by a utensil, the burger or the monster
     void Missed() override;
     bool EatSingleFood();
 

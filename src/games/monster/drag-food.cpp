@@ -5,7 +5,11 @@
 
 namespace Yumvale::RadararEdiziz
 {
-void DragFood::Taken() { Play(SoundClip::tapAudio); }
+void DragFood::Taken()
+{
+    Play(SoundClip::tapAudio);
+    CallBack::RequestStopBegging();
+}
 
 bool DragFood::Used()
 {

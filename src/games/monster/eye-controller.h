@@ -10,6 +10,7 @@ class EyeController : public Component
 public:
     void PauseEyeMovement() { pause = true; }
     void ResumeEyeMovement() { pause = false; }
+    void EyeMovementSpeed(float speed) { eyeMoveSpeed = speed; }
     void SetColorOnJuice(Color color);
     void SetColorOnSoup(Color color);
 
@@ -26,6 +27,6 @@ private:
     void LateFrame() override;
 
     SCENE(EyeController, FIELDS(eyes, pupils, eyeRadius, eyeMoveSpeed, pause, juiceSpriteList, soupSpriteList),
-          CALLS(PauseEyeMovement, ResumeEyeMovement))
+          CALLS(PauseEyeMovement, ResumeEyeMovement, EyeMovementSpeed))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -2,7 +2,6 @@
 
 #include "games/monster/base-burger.h"
 #include "games/monster/constant.h"
-#include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {
@@ -51,22 +50,9 @@ void FridgeController::Created()
     CallBack::RequestExitFridgeToRight.Add(this, &FridgeController::ExitFromScreenToRight);
     CallBack::RequestEntryFridgeFromDown.Add(this, &FridgeController::EntryToScreenFromDown);
     CallBack::RequestExitFridgeToDown.Add(this, &FridgeController::ExitFromScreenToDown);
-    CallBack::RequestDestroyBaseBurger.Add(this, &FridgeController::ShowWay);
 }
 
-void FridgeController::ShowWay()
-{
-    if (fridge->object.IsShown())
-        Common::Hint::Drag(fridge, [] { return Constant::baseBurger; });
-    else
-        Common::Hint::Tap(fridgeButton);
-}
-
-void FridgeController::EntryToScreenFromRight()
-{
-    Enter({fridge->Size().x, 0}, 1, 0);
-    ShowWay();
-}
+void FridgeController::EntryToScreenFromRight() { Enter({fridge->Size().x, 0}, 1, 0); }
 
 void FridgeController::ExitFromScreenToRight() { Leave({fridge->Size().x, 0}, 1); }
 

@@ -50,14 +50,12 @@ public:
 
 private:
     Ref<Widget> fridge;
-    Ref<Object> fridgeButton;
     Ref<ScrollView> content;
 
     void Created() override;
-    void ShowWay(); // to the next burger
     void Enter(Vec2 from, float seconds, float delay);
     void Leave(Vec2 to, float seconds);
 
-    SCENE(FridgeController, FIELDS(fridge, fridgeButton, content))
+    SCENE(FridgeController, FIELDS(fridge, content))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -3,7 +3,6 @@
 #include "games/monster/drag-food.h"
 #include "games/monster/sound-clips.h"
 #include "stage/drawing.h"
-#include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {
@@ -18,7 +17,6 @@ DragFood& DrinkMaker::Serve(Color color, Vec3 from)
     drink = Create(juicePrefab, from);
     drink->colorSprite->color = color;
     Play(SoundClip::dropAudio, 0.3f);
-    Common::Hint::Drag(drink, monsterMouth);
     return *drink;
 }
 

@@ -17,10 +17,9 @@ protected:
 
 private:
     Template<DragFood> juicePrefab;
-    Ref<Object> monsterMouth;
     Ref<DragFood> drink;
 
-    SCENE(DrinkMaker, FIELDS(target, juicePrefab, monsterMouth))
+    SCENE(DrinkMaker, FIELDS(target, juicePrefab))
 };
 
 class Juice : public DrinkMaker

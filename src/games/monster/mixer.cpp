@@ -21,6 +21,7 @@ void Mixer::MoveToRight()
     onOffButton->answers = pourButton->answers = false;
     isRunning = isTapMixer = isCreateJuice = false;
     water->fill = 0;
+    mixerAnimator->Play("empty");
 }
 
 void Mixer::Lid(bool opens)
@@ -77,7 +78,7 @@ void Mixer::MixerTapAnimation()
 void Mixer::Start()
 {
     isTapMixer = true;
-    mixerAnimator->Play("Mixer_Machine_Start");
+    mixerAnimator->Play(foods.size() == places.size() ? "Mixer_Machine_Start_ful" : "Mixer_Machine_Start_empty");
     Loop(SoundClip::mixerOnAudio);
     color = foods.back()->Food().foodColor;
     isCreateJuice = true;
@@ -111,6 +112,7 @@ Routine Mixer::Pour()
     mixerAnimator->Play("Mixer_Machine_pour");
     Play(SoundClip::mixerPourAudio, 3.2f);
     juiceGlass->ColorChangeOfJuice(color);
+    water->FillTo(0, 4.5f).Delay(3).Ease(Ease::Linear);
     co_await Seconds(8);
     isTapMixer = false;
     CallBack::RequestInteractStatusForFridgeFood(true);
@@ -137,12 +139,17 @@ void Mixer::Serve()
 
 // ---- The glass ----
 
-void JuiceGlassController::Created() { Get<Widget>()->SetAnchored({away, Get<Widget>()->Anchored().y}); }
+void JuiceGlassController::Created()
+{
+    Vec2 place = Get<Widget>()->Anchored();
+    standsAt = place.x;
+    Get<Widget>()->SetAnchored({away, place.y});
+}
 
 void JuiceGlassController::EntryJuiceGlass()
 {
     colorSprite->fill = 0;
-    Get<Widget>()->MoveXTo(0, 0.5f);
+    Get<Widget>()->MoveXTo(standsAt, 0.5f);
 }
 
 void JuiceGlassController::ExitJuiceGlass() { Get<Widget>()->MoveXTo(away, 0.5f); }

@@ -20,6 +20,7 @@ public:
 private:
     Ref<Picture> colorSprite;
     float away = -700; // where it waits, in canvas units
+    float standsAt = 0;
 
     void Created() override;
 

@@ -4,7 +4,8 @@
 #include "games/monster/constant.h"
 #include "games/monster/eye-controller.h"
 #include "stage/animation.h"
-#include "toolkit/hints/hint.h"
+#include "stage/pointer.h"
+#include "stage/scene.h"
 
 namespace Yumvale::RadararEdiziz
 {
@@ -19,6 +20,7 @@ void MonsterController::Created()
     CallBack::RequestCloseMouth.Add(this, &MonsterController::CloseMouthWithDelay);
     CallBack::RequestMovedFoodToMouth.Add(this, &MonsterController::MovedFoodToMouth);
     CallBack::RequestIsPlayingMonsterAnime.Add(this, &MonsterController::CheckAnimationIsPlaying);
+    CallBack::RequestStopBegging.Add(this, &MonsterController::StopBegging);
 }
 
 void MonsterController::MoveToSecondScene()
@@ -45,12 +47,38 @@ void MonsterController::Pressed()
     Play(SoundClip::monsterHappyAudio);
 }
 
+bool MonsterController::Does(std::initializer_list<MonsterAnimation> any) const
+{
+    return std::any_of(any.begin(), any.end(),
+                       [this](MonsterAnimation state) { return animator->State() == NameOf(state); });
+}
+
 bool MonsterController::CheckAnimationIsPlaying() const
 {
-    constexpr std::array atRest{GREEN_MONSTER_IDLE, GREEN_MONSTER_WALK, GREEN_MONSTER_SLEEP, GREEN_MONSTER_MOUTHOPEN,
-                                GREEN_MONSTER_CLOSE};
-    auto isPlaying = [this](MonsterAnimation state) { return animator->State() == NameOf(state); };
-    return !isAtTable || isMouthClosing || std::none_of(atRest.begin(), atRest.end(), isPlaying);
+    bool isAtRest = IsBegging() || Does({GREEN_MONSTER_IDLE, GREEN_MONSTER_WALK, GREEN_MONSTER_IDLE2,
+                                         GREEN_MONSTER_SLEEP, GREEN_MONSTER_MOUTHOPEN, GREEN_MONSTER_CLOSE});
+    return !isAtTable || isMouthClosing || !isAtRest;
+}
+
+bool MonsterController::IsBegging() const { return Does({GREEN_MONSTER_POINT, GREEN_MONSTER_MOUTH_WATERING}); }
+
+void MonsterController::StopBegging()
+{
+    if (IsBegging())
+        PlayAnimation(GREEN_MONSTER_IDLE);
+}
+
+// Nobody plays with it: it looks for the child, and nods off in the end. Any touch wakes it.
+void MonsterController::Frame()
+{
+    float before = idle;
+    idle = Pointer::Held() || CheckAnimationIsPlaying() ? 0 : idle + FrameTime();
+    if (idle == 0 && Does({GREEN_MONSTER_IDLE2, GREEN_MONSTER_SLEEP}))
+        PlayAnimation(GREEN_MONSTER_IDLE);
+    else if (idle > sleepsAfter && Does({GREEN_MONSTER_IDLE}))
+        PlayAnimation(GREEN_MONSTER_SLEEP);
+    else if (before <= looksRoundAfter && idle > looksRoundAfter)
+        PlayAnimation(GREEN_MONSTER_IDLE2);
 }
 
 void MonsterController::PlayAnimation(MonsterAnimation animeName)
@@ -87,14 +115,11 @@ void MonsterController::PlayAnimation(MonsterAnimation animeName)
 
 void MonsterController::OpenMouth()
 {
-    constexpr float highest = 4, overBurger = 1.54f, withoutBurger = 2.54f;
+    constexpr float highest = 3.1f, overBurger = 1.54f, withoutBurger = 2.54f; // its eyes stay in the view
     float burger = Constant::baseBurger ? Constant::baseBurger->BurgerPosY() : 0;
     Play(SoundClip::mouthOpenAudio);
     monsterNeck->MoveLocalYTo(burger > 0 ? std::min(burger, highest) + overBurger : withoutBurger, 0.5f)
         .Ease(Ease::OutBack);
-    constexpr float worthEating = 1.5f;
-    if (burger >= worthEating)
-        Common::Hint::Drag([] { return Constant::baseBurger; }, monsterMouth);
 }
 
 void MonsterController::CloseMouthWithDelay(bool isAte, float delayTime)

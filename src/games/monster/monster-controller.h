@@ -17,6 +17,7 @@ public:
     void CloseMouthWithDelay(bool isAte, float delayTime);
     void MovedFoodToMouth(Object& moveObject);
     bool CheckAnimationIsPlaying() const; // it takes nothing meanwhile
+    void StopBegging();                   // its mouth is wanted
     void IsCompleteAnime();               // it has drunk up
 
 private:
@@ -29,13 +30,20 @@ private:
     float closedNeck = 0;
     bool isAtTable = false, isMouthClosing = false, isFirstFoodAte = false;
     Routine delayCoroutine, delayForEatAnime;
+    float looksRoundAfter = 20, sleepsAfter = 60; // seconds in which no finger came
+    float idle = 0;
 
     void Created() override;
+    void Frame() override;
     void Pressed() override; // it is ticklish
+    bool Does(std::initializer_list<MonsterAnimation> any) const;
+    bool IsBegging() const;
     Routine OpenMouthAfter(float delayTime);
     Routine React();
     void React(MonsterAnimation how, SoundClip sound);
 
-    SCENE(MonsterController, FIELDS(targetObject, comesTo, monsterNeck, monsterMouth, animator), CALLS(IsCompleteAnime))
+    SCENE(MonsterController,
+          FIELDS(targetObject, comesTo, monsterNeck, monsterMouth, animator, looksRoundAfter, sleepsAfter),
+          CALLS(IsCompleteAnime))
 };
 } // namespace Yumvale::RadararEdiziz

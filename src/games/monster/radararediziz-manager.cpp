@@ -8,7 +8,18 @@ using Pomerix::GameUtilities::CommonCallbacks;
 
 namespace Yumvale::RadararEdiziz
 {
-void RadararEdizizManager::Created() { Constant::isHot = false; }
+void RadararEdizizManager::Created()
+{
+    Constant::isHot = false;
+    CallBack::RequestDisableFalseObject.Add(this, &RadararEdizizManager::FalseGameObjectDisable);
+}
+
+void RadararEdizizManager::FalseGameObjectDisable()
+{
+    constexpr float aside = 6;
+    falseFridge->MoveBy({aside, 0, 0}, 0.6f).Ease(Ease::InQuad).Then([this] { falseFridge->Hide(); });
+    falseUtensil->MoveBy({-aside, 0, 0}, 0.6f).Ease(Ease::InQuad).Then([this] { falseUtensil->Hide(); });
+}
 
 void RadararEdizizManager::FirstFrame()
 {

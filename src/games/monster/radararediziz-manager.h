@@ -7,10 +7,15 @@ namespace Yumvale::RadararEdiziz
 {
 class RadararEdizizManager : public Component, public Common::GameSounds<SoundClip>
 {
+public:
+    void FalseGameObjectDisable();
+
 private:
+    Ref<Object> falseFridge, falseUtensil; // pictures of both panels, beside the table while the monster comes
+
     void Created() override;
     void FirstFrame() override;
 
-    SCENE(RadararEdizizManager, FIELDS(commonSounds))
+    SCENE(RadararEdizizManager, FIELDS(commonSounds, falseFridge, falseUtensil))
 };
 } // namespace Yumvale::RadararEdiziz

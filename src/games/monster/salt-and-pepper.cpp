@@ -12,6 +12,7 @@ void SaltAndPepper::Taken()
     Loop(SoundClip::saltAudio);
     object.TurnTo({0, 0, 130}, 0.15f);
     particle->Play();
+    CallBack::RequestLidOfMixer(true);
 }
 
 bool SaltAndPepper::Used()
@@ -19,6 +20,7 @@ bool SaltAndPepper::Used()
     particle->Stop();
     Stop(SoundClip::saltAudio);
     object.TurnTo({0, 0, 0}, 0.3f);
+    CallBack::RequestLidOfMixer(false);
     return false; // back to its place
 }
 

@@ -47,7 +47,6 @@ void UiButtonController::ClickedFridgeButton()
         CallBack::RequestExitFridgeToRight();
         CallBack::RequestCameraLeftMove();
         CallBack::RequestEntrySaltPepper(1);
-        Common::Hint::Off();
     }
 }
 

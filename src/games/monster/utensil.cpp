@@ -11,6 +11,13 @@ void Utensil::MoveToRight()
     foods.clear();
 }
 
+Ref<Object> Utensil::Top() const
+{
+    if (foods.empty())
+        return nullptr;
+    return foods.back()->object;
+}
+
 void Utensil::MoveDown(float distance, float seconds)
 {
     for (const auto& food : foods)

@@ -14,11 +14,14 @@ public:
     virtual bool Take(DragFoodController& food) = 0;
     virtual void MoveDown(float distance, float seconds); // with the panel: what lies in it
     virtual void Serve() = 0;                             // what was made, on the table
+    Ref<Object> Top() const;                              // the uppermost food, if there is one
+
+    Vec3 guestLooksFrom{0}; // past it: the monster can't wait
 
 protected:
     std::vector<Ref<DragFoodController>> foods; // from below
     int foodOrder = 200;                        // where its foods are drawn, in the layer "UI"
 
-    SCENE(Utensil, FIELDS(foodOrder))
+    SCENE(Utensil, FIELDS(guestLooksFrom, foodOrder))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -5,6 +5,7 @@
 #include "games/monster/base-burger.h"
 #include "games/monster/constant.h"
 #include "stage/animation.h"
+#include "stage/touch/input.h"
 #include "stage/widgets.h"
 
 #include <gtest/gtest.h>
@@ -63,6 +64,21 @@ public:
         for (int i = 0; i < foods; ++i)
             PullsFood(size_t(i) % 14, "BaseBurger");
         ClosesFridge();
+    }
+
+    void ShakesSauceOver(Vec2 food, float seconds)
+    {
+        auto finger = [](Vec2 place) { return Camera::Main()->ToScreen(Vec3(place, 0)); };
+        Input::Down(0, finger(Finds<Object>("SauceBottle")->Position()));
+        Waits(0.1f);
+        for (float shaken = 0; shaken < seconds; shaken += 0.3f)
+            for (float height : {3, 2})
+            {
+                Input::Move(0, finger(food + Vec2(0, height)));
+                Waits(0.15f);
+            }
+        Input::Up(0);
+        WaitsFor("the bottle in its place", [&] { return Rests("SauceBottle"); });
     }
 
     // ---- Cooking ----

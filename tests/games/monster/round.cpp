@@ -180,6 +180,61 @@ TEST(Monster, ChiliBurns)
     child.WaitsFor("a bright fridge", [&] { return child.Finds<Fade>("Entries")->alpha == 1; });
 }
 
+TEST(Monster, SauceStaysOnWhatIsShakenOver)
+{
+    MonsterPlayer child({.aspect = 4 / 3.f, .seed = 5});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.WaitsFor("a bun", [&] { return child.BurgerRests() && child.Rests("SauceBottle"); });
+    child.ShakesSauceOver(Constant::baseBurger->object.Position(), 12); // seconds
+    EXPECT_EQ(child.Count("SauceSplash"), 4) << "no more each time";
+    child.FeedsBurger();
+    child.Waits(1);
+    EXPECT_EQ(child.Count("SauceSplash"), 0) << "eaten along";
+
+    for (std::string utensil : {"Pan", "Mixer"})
+    {
+        SCOPED_TRACE(utensil);
+        child.StartsCooking(utensil);
+        child.PullsFood(1, "CookPanel/" + utensil);
+        child.ShakesSauceOver(child.Finds<Object>("CookPanel/" + utensil)->Position(), 3);
+        EXPECT_EQ(child.Count("SauceSplash"), 1);
+        child.EndsCooking("CrossButton");
+        EXPECT_EQ(child.Count("SauceSplash"), utensil == "Pan");
+        child.FeedsBurger();
+    }
+}
+
+TEST(Monster, AFireThatWasSwitchedOffBurnsAgainForTheNextFood)
+{
+    MonsterPlayer child({.seed = 7});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.StartsCooking("Pan");
+    auto burns = [&] { return child.Finds<Particles>("Pan/Flames")->IsPlaying(); };
+    EXPECT_TRUE(burns());
+    child.Taps("Pan/Switch");
+    EXPECT_FALSE(burns());
+    child.PullsFood(1, "CookPanel/Pan");
+    EXPECT_TRUE(burns());
+    child.EndsCooking("CrossButton");
+    child.FeedsBurger();
+}
+
+TEST(Monster, SleepsWhenNobodyPlaysWithIt)
+{
+    MonsterPlayer child({.seed = 8});
+    child.OpensDoor();
+    child.WaitsFor(
+        "a look around", [&] { return child.MonsterPlays("IDLE2"); }, 40);
+    child.WaitsFor(
+        "its sleep", [&] { return child.MonsterPlays("SLEEP"); }, 80);
+    child.FeedsBurger();
+    EXPECT_TRUE(child.MonsterPlays("EATING") || child.MonsterPlays("IDLE"));
+}
+
 // What waited for something in the diner ends with the visit, and the next one starts anew.
 TEST(Monster, AChildMayLeaveWhileSomethingCooks)
 {

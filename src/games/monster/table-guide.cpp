@@ -1,0 +1,51 @@
+#include "games/monster/table-guide.h"
+
+#include "games/monster/base-burger.h"
+#include "games/monster/constant.h"
+#include "games/monster/drag-food.h"
+#include "toolkit/hints/hint.h"
+
+namespace Yumvale::RadararEdiziz
+{
+void TableGuide::Frame()
+{
+    if (Step next = Next(); next != std::exchange(shown, next))
+        Show(next);
+}
+
+TableGuide::Step TableGuide::Next() const
+{
+    constexpr int aMeal = 3; // layers
+    if (CallBack::RequestIsActiveCookPanel())
+        return Step::cook;
+    bool isReady = !CallBack::RequestIsPlayingMonsterAnime();
+    if (cupboard->IsShown())
+        return isReady && !cupboard->IsMoving() ? Step::chooseUtensil : Step::wait;
+    if (FindAny<DragFood>())
+        return isReady ? Step::giveDrink : Step::wait;
+    if (!Constant::baseBurger)
+        return Step::wait;
+    if (Constant::baseBurger->layerCounter >= (fridge->IsShown() ? aMeal : 1))
+        return isReady ? Step::feed : Step::wait;
+    if (fridge->IsShown())
+        return Step::pileUp;
+    return fridgeButton->IsVisible() ? Step::openFridge : Step::wait;
+}
+
+void TableGuide::Show(Step step) const
+{
+    auto burger = [] { return Constant::baseBurger; };
+    switch (step)
+    {
+    case Step::wait: Common::Hint::Off(); break;
+    case Step::cook: break;
+    case Step::openFridge: Common::Hint::Tap(fridgeButton); break;
+    case Step::pileUp: Common::Hint::Drag(fridge, burger); break;
+    case Step::feed: Common::Hint::Drag(burger, monsterMouth); break;
+    case Step::giveDrink: Common::Hint::Drag([] { return FindAny<DragFood>(); }, monsterMouth); break;
+    case Step::chooseUtensil: Common::Hint::Tap(utensil); break;
+    }
+}
+
+SCENE_TYPE(TableGuide)
+} // namespace Yumvale::RadararEdiziz
