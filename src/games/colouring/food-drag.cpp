@@ -3,6 +3,7 @@
 #include "games/colouring/characters.h"
 #include "games/colouring/presentation.h"
 #include "services/sound-manager.h"
+#include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
 
@@ -54,7 +55,10 @@ void FoodDrag::Released()
 {
     bool wasMoved = glm::distance(Vec2(Pointer::World()), startMousePos) >= 0.07f;
     if (!wasMoved)
+    {
         object.SetPosition(lastPosition);
+        OnDragCancel();
+    }
     else if (playerFound)
         Feed();
     else

@@ -23,6 +23,10 @@ Vec2 MouthOf(const Object& figure); // or of one below it
 // A treat for the character. Dropped elsewhere it hops once more and falls.
 class FoodDrag : public Component
 {
+public:
+    Event<> OnDragCancel; // it was only tapped
+
+private:
     Vec2 offset{0, 0}; // from the finger
     Vec2 startMousePos{0, 0}, lastPosition{0, 0};
     Ref<CharacterTag> playerFound;

@@ -48,6 +48,9 @@ void FoodHopperPlay::Initialize()
         item.object.SetPosition(piller[i]->pillerPos->Position());
         item.SetCharacter(fruits.at(size_t(RandomInt(0, int(fruits.size())))));
     }
+    for (size_t i = 1; i < piller.size(); ++i)
+        if (Ref<FoodDrag> treat = piller[i]->treat)
+            treat->OnDragCancel.Add(this, [this, i] { OnTreatTapped(int(i)); });
     playerHolder->SetPosition(StandOn(0));
     ShowWay();
 }
@@ -73,6 +76,12 @@ void FoodHopperPlay::UpdateGame()
     if (Hit hit = FirstHitAt(place); hit && (hit.Owner().Get<QuickDrawItem>() || hit.Owner().Get<FoodDrag>()))
         return;
     glm::distance(place, Vec2(piller.at(size_t(index))->object.Position())) < AIM ? JumpingFood() : HopOnTheSpot();
+}
+
+void FoodHopperPlay::OnTreatTapped(int pillar)
+{
+    if (pillar == index && !isTap && !isPaused) // whoever taps the next cake may well hit what lies on it
+        JumpingFood();
 }
 
 void FoodHopperPlay::HopOnTheSpot()

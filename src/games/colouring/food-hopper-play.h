@@ -68,6 +68,7 @@ class FoodHopperPlay : public MiniGameManager
     void UpdateGame() override;
     GameCategory Category() const override { return GameCategory::Food; }
     void ShowWay();
+    void OnTreatTapped(int pillar);
     void JumpingFood();
     void HopOnTheSpot();
     Routine GameEnd();

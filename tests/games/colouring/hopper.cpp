@@ -69,8 +69,11 @@ TEST(FoodHopper, TreatsAreEatenOrFall)
     ColouringPlayer child;
     child.Plays();
     child.HopsUp();
-    child.HopsUp();
     Vec2 cake = child.Finds<Object>("Player")->Position();
+    child.Taps("Treat");
+    child.Waits(1);
+    EXPECT_GT(child.Finds<Object>("Player")->Position().y, cake.y + 2) << "it lies on the next cake";
+    cake = child.Finds<Object>("Player")->Position();
     child.Taps("Treat");
     child.Waits(1);
     EXPECT_EQ(Vec2(child.Finds<Object>("Player")->Position()), cake) << "a press on a treat is no hop";

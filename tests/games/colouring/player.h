@@ -4,7 +4,7 @@
 #include "child.h"
 #include "games/colouring/drawable-character.h"
 #include "games/colouring/food-hopper-play.h"
-#include "games/colouring/main-menu.h"
+#include "games/colouring/character-pages.h"
 #include "games/colouring/sprite-database.h"
 #include "stage/scene.h"
 
