@@ -23,21 +23,34 @@ void JuicePipes::Choose(Common::TopPipe& pipe)
         PlayCommonSoundSpecific(Clip::BottleChange);
 }
 
-// A full jar never overflows: the oldest drops, at its bottom, make room for the new ones.
 void JuicePipes::Pour(Common::TopPipe& pipe)
 {
-    constexpr float rate = 60; // drops a second
+    constexpr float gulp = 0.3f; // seconds: a tap fills the jar, too
+    juice = pipe.waterDropColor;
+    flows = gulp;
     LoopCommonSound(Clip::JuicePour);
-    for (due += rate * FrameTime(); due >= 1; --due, ++poured)
-    {
-        if (liquid->ChildCount() >= jarful)
-            drops->Park(liquid->Child(0));
-        Vec3 beside(poured % 2 ? 0.1f : -0.1f, 0, 0);
-        drops->FallingWater(mouth->Position() + beside, pipe.waterDropColor, {0, -7});
-    }
 }
 
-void JuicePipes::Stop(Common::TopPipe&) { StopCommonSound(Clip::JuicePour); }
+void JuicePipes::Frame()
+{
+    constexpr float rate = 60; // drops a second
+    if (flows <= 0)
+        return;
+    for (due += rate * FrameTime(); due >= 1; --due)
+        LetDropFall();
+    flows -= FrameTime();
+    if (flows <= 0)
+        StopCommonSound(Clip::JuicePour);
+}
+
+// A full jar never overflows: the oldest drops, at its bottom, make room for the new ones.
+void JuicePipes::LetDropFall()
+{
+    if (liquid->ChildCount() >= jarful)
+        drops->Park(liquid->Child(0));
+    Vec3 beside(++poured % 2 ? 0.1f : -0.1f, 0, 0);
+    drops->FallingWater(mouth->Position() + beside, juice, {0, -7});
+}
 
 SCENE_TYPE(JuicePipes)
 } // namespace Yumvale::JuiceMaker

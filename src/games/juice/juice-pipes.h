@@ -23,12 +23,15 @@ private:
     Ref<Object> mouth;  // of the pipe in the middle
     int jarful = 230;   // drops; the rest is for ice
     Ref<Object> liquid; // where they fall to
-    float due = 0;      // drops
+    Color juice;
+    float flows = 0; // seconds to go
+    float due = 0;   // drops
     int poured = 0;
 
     void Choose(Common::TopPipe& pipe) override;
     void Pour(Common::TopPipe& pipe) override;
-    void Stop(Common::TopPipe& pipe) override;
+    void Frame() override;
+    void LetDropFall();
 
     SCENE(JuicePipes, FROM(PipeRing), FIELDS(drops, mouth, jarful))
 };

@@ -75,12 +75,6 @@ void TopPipe::Dragged()
         ring->Pour(*this);
 }
 
-void TopPipe::Released()
-{
-    if (std::exchange(isPipeTap, false))
-        ring->Stop(*this);
-}
-
 void TopPipe::ChangePositionClockWise()
 {
     switch (positionState)

@@ -32,7 +32,7 @@ private:
 
     void Pressed() override;
     void Dragged() override;
-    void Released() override;
+    void Released() override { isPipeTap = false; }
 
     void ChangePositionClockWise();
     void ChangePositionAntiClockWise();
@@ -63,7 +63,6 @@ protected:
 
     virtual void Choose(TopPipe&) {}      // it was pressed
     virtual void Pour(TopPipe& pipe) = 0; // every frame as long as it is held in the middle
-    virtual void Stop(TopPipe&) {}        // it was let go
 
     void FirstFrame() override;
 

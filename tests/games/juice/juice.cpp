@@ -35,6 +35,18 @@ TEST(Juice, OnlyIceLeadsOnFromThePipes)
     EXPECT_TRUE(child.Sees("Next"));
 }
 
+TEST(Juice, TapsFillTheJarToo)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    for (int tap = 0; tap < 4; ++tap)
+    {
+        child.Taps("Pipe2");
+        child.Waits(0.4f);
+    }
+    EXPECT_GE(child.Drops(), 60);
+}
+
 TEST(Juice, EntriesRestForASecond)
 {
     JuicePlayer child;
@@ -81,7 +93,7 @@ TEST(Juice, GoingBackOpensTheJar)
 TEST(Juice, AJarFullOfIceIsDrunkAsWell)
 {
     JuicePlayer child;
-    child.ComesToThePipes();
+    child.ComesToThePipes(3);
     child.Holds("Pipe2", 5);
     EXPECT_EQ(child.Drops(), 230) << "a full jar doesn't overflow";
     for (int cube = 0; cube < 12; ++cube)

@@ -53,9 +53,9 @@ public:
         WaitsForList(list);
         Waits(1.3f); // the pipes come down
     }
-    void ComesToThePipes()
+    void ComesToThePipes(int jar = 1)
     {
-        Chooses("JarList", 1);
+        Chooses("JarList", jar);
         GoesOn();
         WaitsForList("IceList");
         Waits(1.3f);
