@@ -24,7 +24,7 @@ public:
     bool HasDrunk() const { return hasDrunk; }
 
 private:
-    float jarScale = 0.65f; // while it drinks
+    float jarScale = 0.6f; // while it drinks
     bool hasDrunk = false;
 
     void Frame() override;

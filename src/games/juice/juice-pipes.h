@@ -21,7 +21,7 @@ public:
 private:
     Ref<Common::DropPool> drops;
     Ref<Object> mouth;  // of the pipe in the middle
-    int jarful = 230;   // drops; the rest is for ice
+    int jarful = 205;   // drops; the rest is for ice
     Ref<Object> liquid; // where they fall to
     Color juice;
     float flows = 0; // seconds to go

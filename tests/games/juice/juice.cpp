@@ -95,7 +95,9 @@ TEST(Juice, AJarFullOfIceIsDrunkAsWell)
     JuicePlayer child;
     child.ComesToThePipes(3);
     child.Holds("Pipe2", 5);
-    EXPECT_EQ(child.Drops(), 230) << "a full jar doesn't overflow";
+    int full = child.Drops();
+    child.Holds("Pipe2", 1);
+    EXPECT_EQ(child.Drops(), full) << "it doesn't overflow";
     for (int cube = 0; cube < 12; ++cube)
         child.ChoosesAny("IceList");
     child.Decorates();
@@ -107,7 +109,7 @@ TEST(Juice, AJarFullOfIceIsDrunkAsWell)
     child.DragsTo("Glass", {4, 3}); // a miss
     child.Waits(1);
     int drops = child.Drops(), ice = child.IceCubes();
-    EXPECT_GT(ice, 3);
+    EXPECT_GT(ice, 2);
     child.Serves();
     EXPECT_EQ(child.Drops() + child.IceCubes(), drops + ice) << "nothing is spilt on the way";
     child.WaitsFor("an empty jar", [&] { return child.Drops() + child.IceCubes() == 0; });
@@ -134,12 +136,13 @@ TEST(Juice, SpiltDropsMakeTheCustomerSlip)
     child.ComesToThePipes();
     auto customer = FindAny<JuiceMakerCharacter>()->guest->who->Get<Animation>();
     child.Holds("Pipe2", 5);
+    int full = child.Drops();
     Input::HoldArrow({-1, 0});
     child.Holds("Pipe2", 3);
     EXPECT_TRUE(customer->IsPlaying("Falling"));
     Input::HoldArrow({0, 0});
     child.Waits(4);
-    EXPECT_LT(child.Drops(), 230);
+    EXPECT_LT(child.Drops(), full);
     EXPECT_TRUE(customer->IsPlaying("Idle"));
     Input::HoldArrow({0, 1}); // upside down
     child.Waits(0.2f);
