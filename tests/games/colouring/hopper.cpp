@@ -2,9 +2,9 @@
 #include "games/colouring/player.h"
 #include "round.h"
 
-TEST(FoodHopper, LeadsUpWithAQuickDrawingOnTheWay)
+TEST_P(Round, LeadsUpWithAQuickDrawingOnTheWay)
 {
-    ColouringPlayer child;
+    ColouringPlayer child(screen);
     child.ColoursCharacter("Cupcake");
     child.Taps("DrawableCharacter");
     child.WaitsFor("the hand on the play button", [&] { return child.Finds<Picture>("GameButton/TapHand")->IsOn(); });

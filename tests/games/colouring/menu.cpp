@@ -1,40 +1,11 @@
 #include "games/colouring/player.h"
 #include "games/colouring/settings.h"
+#include "round.h"
 #include "stage/scene.h"
 
-namespace
+TEST_P(Round, OpensABookAndTheOldOneAgain)
 {
-CharacterPageDataSO& Page(const std::string& name)
-{
-    return *DataAssetNamed("colouring/page-" + name).As<CharacterPageDataSO>();
-}
-
-// Two categories more than the wheel has room for, whoever has been drawn so far.
-class Books : public testing::Test
-{
-protected:
-    Books()
-    {
-        for (CharacterPageDataSO* page : {&Page("monster"), &Page("car")})
-        {
-            before.push_back(page->characters);
-            if (page->characters.empty())
-                page->characters = Page("animal").characters;
-        }
-    }
-    ~Books() override
-    {
-        Page("monster").characters = before.at(0);
-        Page("car").characters = before.at(1);
-    }
-
-    std::vector<std::vector<Ref<CharacterSO>>> before;
-};
-} // namespace
-
-TEST_F(Books, HideTheWheelUntilTheOldOneIsOpened)
-{
-    ColouringPlayer child;
+    ColouringPlayer child(screen);
     EXPECT_FALSE(child.Sees("OldBook"));
     child.Taps("SpookyBook");
     child.WaitsFor("ghosts", [&] { return child.Sees("Ghost"); });
