@@ -7,6 +7,12 @@ using Common::Hint;
 
 namespace Yumvale::AnimalCanteen
 {
+void TaptoSelectFood::Offer(const Pudding& pudding)
+{
+    food = pudding;
+    Get<Picture>()->sprite = food.whole;
+}
+
 void FoodGenerateingController::FirstFrame()
 {
     for (const Ref<TaptoSelectFood>& choice : choices)
@@ -16,9 +22,9 @@ void FoodGenerateingController::FirstFrame()
 
 void FoodGenerateingController::CreateFood()
 {
-    Shuffle(mainFoodSprite);
+    Shuffle(mainFood);
     for (size_t i = 0; i < choices.size(); ++i)
-        choices[i]->AddSprite(mainFoodSprite.at(i));
+        choices[i]->Offer(mainFood.at(i));
     wished = choices.at(size_t(RandomInt(0, int(choices.size()))));
 }
 

@@ -1,7 +1,7 @@
 // The tray: it offers three puddings of the menu, and one of them is what the animal wishes for.
 #pragma once
 
-#include "stage/drawing.h"
+#include "games/canteen/food-making-controller.h"
 #include "stage/physics.h"
 
 namespace Yumvale::AnimalCanteen
@@ -11,10 +11,12 @@ class TaptoSelectFood : public Component
 public:
     Event<TaptoSelectFood&> OnTap;
 
-    void AddSprite(const Sprite& food) { Get<Picture>()->sprite = food; }
-    const Sprite& ContainSprite() const { return Get<Picture>()->sprite; }
+    void Offer(const Pudding& pudding);
+    const Pudding& Food() const { return food; }
 
 private:
+    Pudding food;
+
     void Pressed() override { OnTap(*this); }
 
     SCENE(TaptoSelectFood)
@@ -27,11 +29,11 @@ public:
     Routine LetChoose(); // one of the three
     Tween MoveToDown() { return MoveTray(downAt); }
     bool IsRightTap() const { return chosen == wished; }
-    const Sprite& Wished() const { return wished->ContainSprite(); }
-    const Sprite& Chosen() const { return chosen->ContainSprite(); }
+    const Pudding& Wished() const { return wished->Food(); }
+    const Pudding& Chosen() const { return chosen->Food(); }
 
 private:
-    std::vector<Sprite> mainFoodSprite; // the menu
+    std::vector<Pudding> mainFood; // the menu
     std::vector<Ref<TaptoSelectFood>> choices;
     float upAt = -1.8f, downAt = -10;
     int helpedAtOnce = 2;  // so often the hand shows right away what is wished
@@ -43,6 +45,6 @@ private:
     void MakeSelectable(bool on);
     Tween MoveTray(float toY);
 
-    SCENE(FoodGenerateingController, FIELDS(mainFoodSprite, choices, upAt, downAt, helpedAtOnce, helpedAfter))
+    SCENE(FoodGenerateingController, FIELDS(mainFood, choices, upAt, downAt, helpedAtOnce, helpedAfter))
 };
 } // namespace Yumvale::AnimalCanteen

@@ -5,13 +5,19 @@
 
 namespace Yumvale::AnimalCanteen
 {
+void FoodForDecoration::ChangeSprite(const Pudding& food)
+{
+    sr->sprite = food.whole;
+    inside->sprite = edge->sprite = food.inside;
+}
+
 void FoodForDecoration::Land()
 {
     sr->Get<Collider>()->SwitchOn();
     dustPuff->Play();
 }
 
-Routine FoodMakingController::CreateFoodForEating(Sprite food)
+Routine FoodMakingController::CreateFoodForEating(Pudding food)
 {
     Ref<FoodForDecoration> plate = Create(foodItemWithPlate, createPos->Position(), parent);
     plate->ChangeSprite(food);

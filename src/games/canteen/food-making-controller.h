@@ -5,23 +5,30 @@
 
 namespace Yumvale::AnimalCanteen
 {
+struct Pudding
+{
+    Sprite whole, inside; // which its bites lay bare
+
+    RECORD(Pudding, FIELDS(whole, inside))
+};
+
 class FoodForDecoration : public Component // a plate
 {
 public:
-    void ChangeSprite(const Sprite& food) { sr->sprite = food; }
+    void ChangeSprite(const Pudding& food);
     void Land(); // now the food can be taken
 
 private:
-    Ref<Picture> sr;
+    Ref<Picture> sr, inside, edge;
     Ref<Particles> dustPuff;
 
-    SCENE(FoodForDecoration, FIELDS(sr, dustPuff))
+    SCENE(FoodForDecoration, FIELDS(sr, inside, edge, dustPuff))
 };
 
 class FoodMakingController : public Component
 {
 public:
-    Routine CreateFoodForEating(Sprite food);
+    Routine CreateFoodForEating(Pudding food);
 
 private:
     Template<FoodForDecoration> foodItemWithPlate;

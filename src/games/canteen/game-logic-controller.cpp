@@ -55,7 +55,7 @@ Routine GameLogicController::LoadGame()
 
 Routine GameLogicController::ChooseFood(Ref<Animal> animal)
 {
-    animal->guest->Wish(foodGenerateingController->Wished());
+    animal->guest->Wish(foodGenerateingController->Wished().whole);
     co_await foodGenerateingController->LetChoose();
     animal->guest->ForgetWish();
     if (foodGenerateingController->IsRightTap())
