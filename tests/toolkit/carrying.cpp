@@ -151,14 +151,14 @@ TEST_F(CarryingTest, APulledOutThingHangsOnTheFingerAndFallsWhereNothingTakesIt)
     }
 }
 
-TEST_F(CarryingTest, WhatATapHasMadeWaitsForTheNextTouch)
+TEST_F(CarryingTest, WhatATapHasMadeComesToTheNextTouch)
 {
     Object& plum = CopyShown(*FindObject("Apple")->Child("Leaf"), Vec3(-2, 3, 0));
     plum.Add<Plum>();
     Pointer::HandTo(plum); // no finger is down
     child.Waits(0.5f);
     Holds({2, -3}, {1, -3});
-    EXPECT_NEAR(glm::distance(Vec2(plum.Position()), Vec2(-3, 3)), 0, 1e-3);
+    EXPECT_NEAR(glm::distance(Vec2(plum.Position()), Vec2(1, -3)), 0, 1e-3);
 }
 
 TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)

@@ -3,6 +3,7 @@
 #include "stage/drawing.h"
 #include "stage/pointer.h"
 #include "toolkit/hints/patient-hand.h"
+#include "toolkit/looks/looks.h"
 
 namespace Common
 {
@@ -85,6 +86,8 @@ void Held::Pressed()
 Routine Held::AwaitFinger()
 {
     co_await Until([] { return Pointer::Pressed() && !Pointer::IsOverWidget(); });
+    if (!BoundsOf(Whole()).Contains(Pointer::World())) // it is wanted there
+        Whole().SetPosition(Pointer::World());
     Pointer::HandTo(object);
 }
 
