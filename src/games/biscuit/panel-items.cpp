@@ -26,11 +26,8 @@ void YumvaleUIDrag::WidgetClicked(PointerEvent& event)
 {
     ListEntry::WidgetClicked(event);
     ForgetWaiting();
-    Vec3 centre = image->Get<Widget>()->WorldCentre();
-    waiting = SpawnNewObject(centre);
-    Area size = waiting->GetInChildren<Picture>()->Bounds();
-    Vec3 beside = centre - Vec3(size.width / 2 + 1.3f, 0, 0);
-    waiting->JumpTo(Common::KeepInView(beside, *Camera::Main(), {.top = size.height / 2}), 0.6f, 0.3f);
+    waiting = SpawnNewObject(image->Get<Widget>()->WorldCentre());
+    HopOut(*waiting);
 }
 
 void YumvaleUIDrag::ForgetWaiting()

@@ -29,13 +29,21 @@ void UIScrollBarButton::WidgetDown(PointerEvent& event)
     ListEntry::WidgetDown(event);
 }
 
-void UIScrollBarButton::PulledOut(Vec3 centre, Vec3)
+void UIScrollBarButton::WidgetClicked(PointerEvent& event)
+{
+    ListEntry::WidgetClicked(event);
+    if (IsTouchable)
+        HopOut(SpawnItem(image->Get<Widget>()->WorldCentre()));
+}
+
+Object& UIScrollBarButton::SpawnItem(Vec3 place)
 {
     FromPanel::ForgetWaiting();
-    Object& item = Create(thing, Vec3(Vec2(centre), 0)).object;
+    Object& item = Create(thing, Vec3(Vec2(place), 0)).object;
     item.Get<FromPanel>()->color = color;
     item.Get<Picture>()->sprite = image->sprite;
     Pointer::HandTo(item);
+    return item;
 }
 
 void UIScrollBarButton::Disabled()

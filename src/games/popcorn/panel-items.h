@@ -20,15 +20,18 @@ protected:
     SCENE(FromPanel, FROM(Held))
 };
 
-// An entry of the panel. What is taken out looks like it, and nothing else can be taken until that is done.
+// An entry of the panel. What is taken out looks like it, and nothing else can be taken until that is done. After a tap
+// it waits beside the panel for the next touch.
 class UIScrollBarButton : public Common::ListEntry
 {
 private:
     Color color;
 
     void WidgetDown(PointerEvent& event) override;
-    void PulledOut(Vec3 centre, Vec3 size) override;
+    void WidgetClicked(PointerEvent& event) override;
+    void PulledOut(Vec3 centre, Vec3) override { SpawnItem(centre); }
     void Disabled() override;
+    Object& SpawnItem(Vec3 place);
 
     SCENE(UIScrollBarButton, FROM(ListEntry), FIELDS(color))
 };

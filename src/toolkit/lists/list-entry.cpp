@@ -97,6 +97,13 @@ void ListEntry::PulledOut(Vec3 centre, Vec3)
         Pointer::HandTo(Create(thing, centre).object);
 }
 
+void ListEntry::HopOut(Object& made)
+{
+    Area size = made.GetInChildren<Picture>()->Bounds();
+    Vec3 beside = made.Position() - Vec3(size.width / 2 + 1.3f, 0, 0);
+    made.JumpTo(KeepInView(beside, *Camera::Main(), {.top = size.height / 2}), 0.6f, 0.3f);
+}
+
 void ListEntry::PutBack()
 {
     if (std::exchange(isOut, false))

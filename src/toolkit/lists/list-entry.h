@@ -37,6 +37,8 @@ protected:
     void WidgetUp(PointerEvent&) override;
     void WidgetClicked(PointerEvent&) override;
     void TakeOut(); // now, where a game has a gesture of its own for it
+    // For what a tap has made: it hops out to the left of the list, and waits there for the next touch.
+    static void HopOut(Object& made);
 
     bool isOut = false;
 
