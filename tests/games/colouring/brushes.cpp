@@ -70,3 +70,19 @@ TEST(Brushes, WatercolourGrowsStronger)
     EXPECT_NEAR(once, 179, 2);
     EXPECT_NEAR(paper.At(1, 1).g, 125, 3);
 }
+
+TEST(Brushes, FeltPenAndRollerCoverAtOnce)
+{
+    Texture paper(20, 20, white);
+    paper.Set(10, 10, clear);
+    RoundBrush pen(10);
+    pen.SetBrushColor({1, 0, 0, 1});
+    pen.DrawBrush(paper, {10, 10});
+    EXPECT_EQ(paper.At(10, 10), clear);
+    EXPECT_EQ(paper.At(10, 13), red);
+    EXPECT_EQ(paper.At(5, 5), white) << "it is round";
+    SquareBrush roller(10);
+    roller.SetBrushColor({1, 0, 0, 1});
+    roller.DrawBrush(paper, {10, 10});
+    EXPECT_EQ(Count(paper, red), 99);
+}
