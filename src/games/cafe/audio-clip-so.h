@@ -13,13 +13,13 @@ enum class Clip
     // Whatever comes, goes and is put down.
     menuTapAudio, entryObjectAudio, exitObjectAudio, objDropAudio, plateDropAudio, stickerdropAudio,
     // Bread.
-    toasterOnAudio, toastPourAudio, jamAudio, honeyAudio,
+    toasterOnAudio, toastPourAudio, butterAudio, jamAudio, honeyAudio,
     // Noodles, pancakes and waffles.
     fireFlameAudio, noodleOnAudio, noodlePourAudio, saltAudio, cheeseAudio, batterPourAudio, panfilipAudio,
     panPourAudio, waffleJumpAudio, waffleCloseAudio, pipingBagAudio, toppingAudio,
     // Juice and milk.
     fruitChopAudio, iceDropAudio, sugarPourAudio, mixerAudio, mixerPourAudio, scoopDropAudio,
-    milkPourAudio, suckAudio,
+    milkPourAudio, chocolateAudio, suckAudio,
     // Customers, cleaning and stars.
     charFaceWeapAudio, rabAudio, sprayAudio, yayCheersAudio,
     popUpOpenAudio, starAppearAudio, starMoveAudio, lightAudio

@@ -1,5 +1,7 @@
 #include "games/cafe/bread-making-controller.h"
 
+#include "games/cafe/honey-butter-jam.h"
+
 namespace Yumvale::DodozedAzer
 {
 Routine BreadMakingController::Cook()
@@ -21,7 +23,7 @@ Routine BreadMakingController::Cook()
     co_await PlateToMiddle();
 
     co_await Offer(mainBread->object); // butter, jam or honey
-    co_await AppearJam();
+    co_await AppearHoneyButter();
     co_await Decorate(mainBread->object); // with sauces
     co_await Decorate(mainBread->object); // with stickers
     co_await Serve(plate);
@@ -36,16 +38,14 @@ void BreadMakingController::ChangeToasterBreadSprite()
     afterBread->sprite = mainBread->sprite = chosen->becomes.at(0);
 }
 
-Routine BreadMakingController::AppearJam()
+Routine BreadMakingController::AppearHoneyButter()
 {
-    dab->color = spread->color = chosen->color;
-    spread->object.SetScale(0);
-    spread->object.Show();
-    spread->object.ScaleTo(1, 1.5f).Delay(0.4f);
-    Play(Clip::jamAudio, 0.4f);
-    knife->Show();
-    co_await Animate(knife, "Spread");
-    knife->Hide();
+    Play(Clip::objDropAudio);
+    Ref<HoneyButterJam> pot =
+        *std::find_if(pots.begin(), pots.end(), [this](const auto& one) { return one->Holds(chosen); });
+    pot->Bring(*chosen, *spread);
+    co_await Animate(pot->object, "Spread");
+    pot->object.Hide();
 }
 
 SCENE_TYPE(BreadMakingController)

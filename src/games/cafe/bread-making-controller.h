@@ -5,20 +5,22 @@
 
 namespace Yumvale::DodozedAzer
 {
+class HoneyButterJam;
+
 class BreadMakingController : public RecipeController
 {
 private:
     Ref<Object> toaster;
     Ref<Picture> beforeBread, afterBread; // in the toaster
     Ref<Picture> mainBread;               // on the plate
-    Ref<Object> knife;
-    Ref<Picture> dab, spread; // on the knife, on the bread
+    Ref<Picture> spread;                  // on that
+    std::vector<Ref<HoneyButterJam>> pots;
 
     Routine Cook() override;
     void ChangeToasterBreadSprite();
-    Routine AppearJam();
+    Routine AppearHoneyButter();
 
     SCENE(BreadMakingController, FROM(RecipeController),
-          FIELDS(toaster, beforeBread, afterBread, mainBread, knife, dab, spread))
+          FIELDS(toaster, beforeBread, afterBread, mainBread, spread, pots))
 };
 } // namespace Yumvale::DodozedAzer

@@ -2,6 +2,7 @@
 
 #include "games/cafe/audio-clip-so.h"
 #include "games/cafe/bubbles.h"
+
 namespace Yumvale::DodozedAzer
 {
 void DiningTable::Lay(Object& dish)
@@ -14,12 +15,21 @@ void DiningTable::Lay(Object& dish)
 
 // ---- Crumbs ----
 
-void DiningTable::Crumble()
+void DiningTable::Crumble() { Grow(crumbs); }
+
+void DiningTable::Drip(Color drink)
+{
+    for (const Ref<Picture>& puddle : drops)
+        puddle->color = drink;
+    Grow(drops);
+}
+
+void DiningTable::Grow(const std::vector<Ref<Picture>>& mess)
 {
     if (messy.empty())
     {
         bites = 0;
-        messy = crumbs;
+        messy = mess;
         for (const Ref<Picture>& heap : messy)
         {
             heap->color.a = 1;
@@ -49,9 +59,9 @@ void DiningTable::MessyClearOnDiningTable(Vec2 place)
 void DiningTable::CreateBubble(Vec2 place)
 {
     constexpr int most = 60;
-    if (BubblesLeft() >= most || !wiped->Contains(place))
-        return;
-    Create(bubblePrefab, Vec3(place + Vec2(RandomFloat(-0.5f, 0.5f), RandomFloat(-0.3f, 0.3f)), 0), object);
+    place += Vec2(RandomFloat(-0.5f, 0.5f), RandomFloat(-0.3f, 0.3f));
+    if (BubblesLeft() < most && wiped->Contains(place))
+        Create(bubblePrefab, Vec3(place, 0), object);
 }
 
 std::vector<Ref<Bubbles>> DiningTable::AllBubbles() const

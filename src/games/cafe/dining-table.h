@@ -13,6 +13,7 @@ class DiningTable : public Component
 public:
     void Lay(Object& dish);                   // where it is eaten from
     void Crumble();                           // a little more with every bite
+    void Drip(Color drink);                   // and with every gulp
     Ref<Object> Mess() const;                 // some of the crumbs; none when all are wiped away
     void MessyClearOnDiningTable(Vec2 place); // the crumbs near there fade
 
@@ -25,15 +26,16 @@ public:
     Ref<Object> dinningPlate; // the place of the plate
 
 private:
-    Ref<Collider> wiped;              // the part that the sponge reaches
-    std::vector<Ref<Picture>> crumbs; // heaps, hidden at first
-    std::vector<Ref<Picture>> messy;  // those that lie there
-    float growth = 0.25f;             // a bite
+    Ref<Collider> wiped;                     // where bubbles stay: not behind the car
+    std::vector<Ref<Picture>> crumbs, drops; // heaps and puddles, hidden at first
+    std::vector<Ref<Picture>> messy;         // those that lie there
+    float growth = 0.25f;                    // a bite
     int bites = 0;
     Template<Bubbles> bubblePrefab;
 
+    void Grow(const std::vector<Ref<Picture>>& mess);
     std::vector<Ref<Bubbles>> AllBubbles() const;
 
-    SCENE(DiningTable, FIELDS(dinningPlate, wiped, crumbs, growth, bubblePrefab))
+    SCENE(DiningTable, FIELDS(dinningPlate, wiped, crumbs, drops, growth, bubblePrefab))
 };
 } // namespace Yumvale::DodozedAzer

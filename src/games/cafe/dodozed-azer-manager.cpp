@@ -50,6 +50,20 @@ Routine DodozedAzerManager::ServeCustomers()
 
 // ---- In front of the café ----
 
+// They stand as on a short screen. A wider one has more room, so that each of them is seen whole.
+void DodozedAzerManager::SpreadOut(const std::vector<Ref<Character>>& inStreet) const
+{
+    constexpr float standsFrom = 4.7f, margin = 2, widest = 1.45f;
+    Area view = Camera::Main()->View();
+    float wider = std::clamp((view.width / 2 - margin) / standsFrom, 1.f, widest);
+    for (const Ref<Character>& character : inStreet)
+    {
+        Vec3 place = character->object.Position();
+        place.x = view.Centre().x + (place.x - view.Centre().x) * wider;
+        character->object.SetPosition(place);
+    }
+}
+
 Routine DodozedAzerManager::ChooseFirstCharacter()
 {
     for (const Ref<Character>& character : characterList)
@@ -58,6 +72,7 @@ Routine DodozedAzerManager::ChooseFirstCharacter()
     std::vector<Ref<Character>> inStreet = characterList;
     std::erase_if(inStreet,
                   [](const auto& character) { return !Camera::Main()->View().Contains(character->object.Position()); });
+    SpreadOut(inStreet);
     Ref<Character> eager = inStreet.at(size_t(RandomInt(0, int(inStreet.size()))));
     eager->PlayAnimation("HandUp", Common::Voice::Arrives);
     Common::Hint::Tap({eager, {0, 2}});

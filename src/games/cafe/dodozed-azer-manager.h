@@ -49,6 +49,7 @@ private:
     void FirstFrame() override;
 
     Routine ServeCustomers();
+    void SpreadOut(const std::vector<Ref<Character>>& inStreet) const;
     Routine ChooseFirstCharacter();
     Routine EnterCafe();
     void WhiteTransition();                                   // to its terrace, unseen

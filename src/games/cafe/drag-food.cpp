@@ -3,6 +3,7 @@
 #include "games/cafe/menu-food.h"
 #include "games/cafe/recipe-controller.h"
 #include "toolkit/fingers/delivery.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::DodozedAzer
 {
@@ -27,6 +28,24 @@ bool DragFood::Used()
         return false;
     Use(target);
     return true;
+}
+
+bool DragFood::IsTapped() const
+{
+    constexpr float nearby = 0.5f;
+    return home && glm::distance(*home, object.LocalPosition()) < nearby;
+}
+
+void DragFood::Missed()
+{
+    Ref<Object> target = recipe->Target();
+    if (!target || !IsTapped())
+        return GoBack();
+    constexpr float aside = 0.6f; // so that what is tapped again doesn't lie on top of the first
+    Vec2 spot = Common::MiddleOf(target).Now().value_or(Vec2(target->Position()));
+    spot += Vec2(RandomFloat(-aside, aside), RandomFloat(-aside, aside));
+    object.JumpTo(Vec3(spot, 0), 1, 0.45f)
+        .Then([this, target] { target&& target == recipe->Target() ? void(Use(target)) : GoBack(); });
 }
 
 Routine DragFood::Use(Ref<Object>)

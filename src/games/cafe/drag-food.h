@@ -7,6 +7,8 @@
 //         ...
 //         GoBack();
 //     }
+//
+// A mere tap lets it fly there by itself.
 #pragma once
 
 #include "stage/drawing.h"
@@ -32,7 +34,8 @@ protected:
 
 private:
     bool Used() override;
-    void Missed() override { GoBack(); }
+    void Missed() override;
+    bool IsTapped() const; // hardly moved
 
     SCENE(DragFood, FROM(Carried))
 };

@@ -1,6 +1,8 @@
 #include "games/cafe/drink-making-controller.h"
 
 #include "games/cafe/character.h"
+#include "games/cafe/dining-table.h"
+#include "games/cafe/dodozed-azer-manager.h"
 #include "stage/animation.h"
 
 namespace Yumvale::DodozedAzer
@@ -62,7 +64,7 @@ Routine DrinkMakingController::Drink()
     for (float gulp : {0.3f, 0.7f, 1.1f})
     {
         Play(Clip::suckAudio, gulp);
-        Crumble();
+        DodozedAzerManager::instance->diningTable->Drip(glass->Drink());
     }
     co_await Animate(glass->object, "Juicer glass_empty");
     glass->DestroyScoop();

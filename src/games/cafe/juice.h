@@ -11,6 +11,7 @@ class Juice : public Component
 {
 public:
     Ref<Object> scoop;
+    Color Drink() const { return colorSprite->color; }
 
     void ActiveJuiceGlass(const MenuFood& glass, Color drink);
     void StandAt(Vec3 mouth); // with its straw

@@ -19,7 +19,10 @@ Routine MilkMakingController::Cook()
     Color shake = chosen->color;
     co_await Pour("Sprinkle", Clip::sugarPourAudio);
     co_await Offer(mixer->object); // honey or chocolate
-    co_await Pour("Sprinkle", Clip::honeyAudio);
+    if (chosen == honey)
+        co_await Pour("Drizzle", Clip::honeyAudio);
+    else
+        co_await AppearChocolate();
     mixer->Take(chosen->becomes.at(0), chosen->color);
     co_await Mix(shake);
 
@@ -43,6 +46,18 @@ Routine MilkMakingController::Pour(std::string how, Clip sound)
     mixer->Get<Animation>()->Play(how == "Pour" ? "Mixer_Machine_Fill" : "MixerDodozedAzerOpenWithJuice");
     co_await Animate(pourer, how);
     pourer->Hide();
+}
+
+Routine MilkMakingController::AppearChocolate()
+{
+    constexpr Vec3 intoJar{0, 3.6f, 0};
+    chocolate->sprite = chosen->Look();
+    chocolate->object.Show();
+    Play(Clip::chocolateAudio);
+    mixer->Get<Animation>()->Play("MixerDodozedAzerOpenWithJuice");
+    chocolate->object.TurnBy({0, 0, 720}, 1);
+    co_await chocolate->object.JumpTo(mixer->object.Position() + intoJar, 2.5f, 1);
+    chocolate->object.Hide();
 }
 
 SCENE_TYPE(MilkMakingController)

@@ -13,9 +13,14 @@ private:
     Ref<Picture> pouch;                  // what is poured from
     std::vector<Ref<Particles>> streams; // that come out of it
 
+    Ref<MenuFood> honey;    // the other sweet is chocolate:
+    Ref<Picture> chocolate; // it jumps
+
     Routine Cook() override;
+    Routine AppearChocolate();
     Routine Pour(std::string how, Clip sound);
 
-    SCENE(MilkMakingController, FROM(DrinkMakingController), FIELDS(iceCubePlate, iceCube, pourer, pouch, streams))
+    SCENE(MilkMakingController, FROM(DrinkMakingController),
+          FIELDS(iceCubePlate, iceCube, pourer, pouch, streams, honey, chocolate))
 };
 } // namespace Yumvale::DodozedAzer

@@ -14,3 +14,18 @@ TEST(Drinks, LookLikeWhatWasChosen)
               (Color{0xf9 / 255.f, 0x56 / 255.f, 0x6f / 255.f}));
     EXPECT_EQ(child.Finds<Picture>("Glass/Figure/Scoop")->sprite.Name(), "glass-scoop-mint");
 }
+
+TEST(Drinks, ChocolateJumpsIntoTheMixer)
+{
+    CafePlayer child;
+    child.HasOnly(CookingType::milk);
+    child.ChoosesCustomer("Kip");
+    child.Taps("MenuCard/Card/" + child.Wish());
+    child.Carries("IceCube", "Mixer");
+    child.Takes(0, "Mixer");
+    child.Takes(2, "Mixer");
+    child.Takes(1, "Mixer");
+    child.WaitsFor("the chocolate", [&] { return child.Sees("Chocolate"); });
+    child.WaitsFor("its end", [&] { return !child.Sees("Chocolate"); });
+    child.FillsGlass(0);
+}

@@ -4,7 +4,6 @@
 #include "child.h"
 #include "games/cafe/character.h"
 #include "games/cafe/dodozed-azer-manager.h"
-#include "toolkit/fingers/delivery.h"
 #include "games/cafe/menu-food.h"
 #include "games/cafe/recipe-controller.h"
 #include "games/cafe/sponge.h"
@@ -13,6 +12,7 @@
 #include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/widgets.h"
+#include "toolkit/fingers/delivery.h"
 
 using namespace Yumvale::DodozedAzer;
 
@@ -43,7 +43,7 @@ public:
     }
 
     // From the page that the menu bar shows.
-    void Takes(int item, const std::string& onto)
+    Ref<MenuFood> Offered(int item)
     {
         Ref<MenuFood> food;
         WaitsFor(
@@ -54,10 +54,21 @@ public:
                 std::erase_if(offers, [](const auto& offer) { return !offer->IsOffered(); });
                 if (offers.size() > size_t(item))
                     food = offers[size_t(item)];
-                return bool(food) && Sees(onto);
+                return bool(food);
             },
             20);
+        return food;
+    }
+    void Takes(int item, const std::string& onto)
+    {
+        Ref<MenuFood> food = Offered(item);
+        WaitsFor("the " + onto, [&] { return Sees(onto); });
         Drags(food->object.Name(), onto);
+    }
+    void TapsOffered(int item)
+    {
+        Taps(Offered(item)->object.Name());
+        Waits(1); // it flies
     }
     void TapsWhenReady(const std::string& thing)
     {
@@ -94,7 +105,8 @@ public:
     void Carries(const std::string& thing, const std::string& to)
     {
         WaitsFor(
-            "a way to carry the " + thing, [&] { return Sees(thing) && FindObject(thing)->Get<Common::Delivery>(); }, 20);
+            "a way to carry the " + thing, [&] { return Sees(thing) && FindObject(thing)->Get<Common::Delivery>(); },
+            20);
         Drags(thing, to);
     }
     void Decorates(int item, const std::string& food)

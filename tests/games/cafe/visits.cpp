@@ -25,3 +25,26 @@ TEST(Cafe, SixCustomersWishForSixDishesAndEveryThirdBringsStars)
     }
     EXPECT_EQ(served.size(), 6);
 }
+
+TEST(Cafe, FoodFliesToItsPlaceWhenItIsTapped)
+{
+    for (auto [spread, pot] : {std::pair(0, "ButterPot"), std::pair(2, "JamPot"), std::pair(4, "HoneyJar")})
+    {
+        SCOPED_TRACE(pot);
+        CafePlayer child({.aspect = 4 / 3.f});
+        child.HasOnly(CookingType::bread);
+        child.ChoosesCustomer("Kip");
+        child.Taps("MenuCard/Card/" + child.Wish());
+        child.TapsOffered(0); // a slice
+        child.TapsWhenReady("Toaster");
+        child.TapsOffered(1); // a plate
+        child.TapsWhenReady("Toaster");
+        child.TapsOffered(spread);
+        child.WaitsFor("what is spread", [&] { return child.Sees(pot); });
+        child.TapsOffered(0); // sauce
+        child.TapsWhenReady("TickButton");
+        child.TapsOffered(0); // fruit
+        child.TapsWhenReady("TickButton");
+        child.Carries("Plate", "PlatePlace");
+    }
+}
