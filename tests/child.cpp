@@ -164,6 +164,8 @@ template <class Call> void EachObject(Call&& call)
 }
 } // namespace
 
+bool IsOnScreen(Vec2 place) { return Area{0, 0, Screen::Width(), Screen::height}.Contains(place); }
+
 Vec2 MiddleOnScreen(const Object& thing)
 {
     Shape shape(thing);
@@ -318,6 +320,12 @@ void Child::Opens(const std::string& scene, Where from)
 }
 
 // ---- What it sees ----
+
+bool Child::Sees(const std::string& thing) const
+{
+    std::vector<Ref<Object>> things = All(thing);
+    return std::any_of(things.begin(), things.end(), [](const auto& one) { return IsOnScreen(MiddleOnScreen(*one)); });
+}
 
 std::vector<Ref<Object>> Child::All(const std::string& thing) const
 {

@@ -49,8 +49,8 @@ public:
                   Where where = Where::current());
     void Opens(const std::string& scene, Where where = Where::current());
 
-    // What it sees. Nothing hidden.
-    bool Sees(const std::string& thing) const { return Count(thing) > 0; }
+    bool Sees(const std::string& thing) const; // in view
+    // What there is, in view or beside it. Nothing hidden.
     int Count(const std::string& thing) const { return int(All(thing).size()); }
     std::vector<Ref<Object>> All(const std::string& thing) const;
     template <class T> Ref<T> Finds(const std::string& thing) const
@@ -98,3 +98,4 @@ private:
 };
 
 Vec2 MiddleOnScreen(const Object& thing);
+bool IsOnScreen(Vec2 place);

@@ -14,7 +14,6 @@ constexpr float frameRate = 30;
 int scenesBegun = 0;
 SceneChangeStep countScenes([] { ++scenesBegun; });
 
-bool IsOnScreen(Vec2 place) { return Area{0, 0, Screen::Width(), Screen::height}.Contains(place); }
 Vec2 OnScreen(const Object& object) { return Camera::Main()->ToScreen(object.Position()); }
 } // namespace
 

@@ -27,7 +27,7 @@ TEST_F(ToolkitScene, TellsATapFromAScrollAndAPullOut)
         std::string heard;
         bool scrolls;
     } const touches[] = {{{4, 0}, "tap ", false},
-                         {{7, 0}, "", false},
+                         {{10, 15}, "tap ", false}, // small fingers tremble
                          {{3, 40}, "", true},
                          {{40, 3}, "pull let-go ", false},
                          {{30, 30}, "pull let-go ", false},

@@ -7,6 +7,8 @@
 class Fingers
 {
 public:
+    static constexpr float slip = 20; // so far, on the screen, a small finger may slip and still mean a tap
+
     // While this stands, the callbacks are about that finger: it is Pointer::Current().
     class Present
     {

@@ -201,7 +201,8 @@ private:
         if (touch.pressed || touch.moved == Vec2(0))
             return;
         Fingers::Tell(finger.moved, callbacks::WidgetMoved, "finger moved", &Component::WidgetMoved, event);
-        if (!finger.dragging && (Fingers::IsHandedOn(touch.finger) || glm::length(event.screen - event.pressedAt) < 10))
+        bool mayBeTap = glm::length(event.screen - event.pressedAt) < Fingers::slip;
+        if (!finger.dragging && (mayBeTap || Fingers::IsHandedOn(touch.finger)))
             return;
         if (!std::exchange(finger.dragging, true))
             BeginDrag(finger);

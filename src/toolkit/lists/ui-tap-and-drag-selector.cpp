@@ -4,8 +4,6 @@ namespace Yumvale::Ramen
 {
 namespace
 {
-constexpr float tapReach = 5, decisionReach = 10; // pixels
-
 int AxisOf(const Ref<ScrollView>& list) { return list && list->horizontal ? 0 : 1; } // along which it scrolls
 
 // Nothing to scroll to: whatever way a finger goes, it pulls something out.
@@ -24,19 +22,12 @@ void UITapAndDragSelector::Created()
     thisRectTransform = Get<Widget>();
 }
 
-void UITapAndDragSelector::WidgetDown(PointerEvent& event)
+void UITapAndDragSelector::WidgetDown(PointerEvent&)
 {
-    isDragging = isDirectionDecided = hasPointerMoved = false;
+    isDragging = isDirectionDecided = false;
     isPointerDown = true;
-    startPointerPositionSS = event.screen;
     if (scrollRect)
         scrollRect->velocity = {0, 0};
-}
-
-void UITapAndDragSelector::WidgetMoved(PointerEvent& event)
-{
-    if (isPointerDown && glm::distance(event.screen, startPointerPositionSS) > tapReach)
-        hasPointerMoved = true;
 }
 
 void UITapAndDragSelector::WidgetDrag(PointerEvent& event)
@@ -62,9 +53,7 @@ bool UITapAndDragSelector::IsBesideList(const PointerEvent& event) const
 
 void UITapAndDragSelector::DecideDirection(PointerEvent& event)
 {
-    Vec2 way = event.screen - startPointerPositionSS;
-    if (glm::length(way) < decisionReach)
-        return;
+    Vec2 way = event.screen - event.pressedAt;
     isDirectionDecided = true;
     int along = AxisOf(scrollRect);
     if (std::abs(way[along]) > std::abs(way[1 - along]) && !StandsStill(scrollRect))
@@ -93,11 +82,11 @@ void UITapAndDragSelector::WidgetDragEnd(PointerEvent& event)
 
 void UITapAndDragSelector::WidgetUp(PointerEvent&)
 {
-    if (isPointerDown && !hasPointerMoved && !isDragging && useTapSelection)
+    if (isPointerDown && !isDirectionDecided && useTapSelection)
         OnTap();
     if (isDragging && useDragAndDropSelection)
         OnDragEnd();
-    isDragging = isPointerDown = hasPointerMoved = isDirectionDecided = false;
+    isDragging = isPointerDown = isDirectionDecided = false;
 }
 
 Vec3 UITapAndDragSelector::GetUIPositionWorldSpace(const Widget& rectangle)

@@ -23,14 +23,11 @@ private:
     Ref<ScrollView> scrollRect;
     Ref<Widget> thisRectTransform;
     Vec3 uiSizeWS{0}, uiPositionWS{0};
-    Vec2 startPointerPositionSS{0, 0};
-    bool isDragging = false, isPointerDown = false, hasPointerMoved = false, isDirectionDecided = false;
+    bool isDragging = false, isPointerDown = false, isDirectionDecided = false;
 
     void Created() override;
     void WidgetDown(PointerEvent& event) override;
-    void WidgetMoved(PointerEvent& event) override;
     void WidgetUp(PointerEvent& event) override;
-    void WidgetDragBegin(PointerEvent&) override { hasPointerMoved = true; }
     void WidgetDrag(PointerEvent& event) override;
     void WidgetDragEnd(PointerEvent& event) override;
 
