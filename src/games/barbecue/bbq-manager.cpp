@@ -11,11 +11,9 @@
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/rounds/rounds.h"
-#include "toolkit/rounds/transition.h"
 
 using Common::Hint;
 using Pomerix::GameUtilities::CommonCallbacks;
-using Pomerix::GameUtilities::Transition;
 
 namespace Yumvale::BBQ
 {
@@ -43,14 +41,13 @@ Routine BBQManager::Barbecue()
 
 Routine BBQManager::GoTo(Ref<Object> place, std::function<void()> arrive)
 {
-    float seconds = Transition::Instance->CutScene(0.8f,
-                                                   [this, place, arrive = std::move(arrive)]
-                                                   {
-                                                       camera->SetPosition(Vec2(place->Position()));
-                                                       if (arrive)
-                                                           arrive();
-                                                   });
-    co_await Seconds(seconds);
+    co_await Wipe(
+        [this, place, arrive = std::move(arrive)]
+        {
+            camera->SetPosition(Vec2(place->Position()));
+            if (arrive)
+                arrive();
+        });
 }
 
 // ---- The skewers ----

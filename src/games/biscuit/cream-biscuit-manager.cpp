@@ -14,6 +14,7 @@
 #include "toolkit/pouring/fire-wave.h"
 #include "toolkit/rounds/rounds.h"
 
+using Common::FirstThat;
 using Common::Hint;
 using Pomerix::GameUtilities::HandTutorialManager;
 using Pomerix::GameUtilities::SoundManager;
@@ -35,19 +36,10 @@ enum Page // of the panel
     Toppings
 };
 
-// The first for which this isn't true yet; none when all are done.
-template <class T, class Done> Ref<T> Undone(const std::vector<Ref<T>>& things, Done isDone)
-{
-    for (const Ref<T>& thing : things)
-        if (!std::invoke(isDone, *thing))
-            return thing;
-    return {};
-}
-
 // Of the first guest who wants some.
 template <class Done> Ref<Object> NextMouth(const std::vector<Ref<Common::Guest>>& guests, Done isDone)
 {
-    Ref<Common::Guest> guest = Undone(guests, isDone);
+    Ref<Common::Guest> guest = FirstThat(std::not_fn(isDone), guests);
     return guest ? guest->mouth : nullptr;
 }
 
@@ -124,7 +116,7 @@ Routine CreamBiscuitManager::ShapeDough()
             StepsActive(Step::Shaping);
         });
     co_await panel->Offer(Doughs);
-    auto empty = [this] { return Undone(doughs, &CreamBiscuitDough::isDoughPlaced); };
+    auto empty = [this] { return FirstThat(std::not_fn(&CreamBiscuitDough::isDoughPlaced), doughs); };
     Hint::Drag(panel->List(), empty);
     co_await Until([&] { return !empty(); });
     panel->Used();
@@ -137,7 +129,7 @@ Routine CreamBiscuitManager::StampDough()
     Hint::Tap(panel->List());
     co_await Enter(stamp->object);
     co_await Seconds(2);
-    auto plain = [this] { return Undone(doughs, &CreamBiscuitDough::isStampPlace); };
+    auto plain = [this] { return FirstThat(std::not_fn(&CreamBiscuitDough::isStampPlace), doughs); };
     Hint::Drag(stamp, plain);
     co_await Until([&] { return !plain(); });
     panel->Used();
@@ -240,7 +232,7 @@ Routine CreamBiscuitManager::FillBiscuits()
     co_await panel->Offer(Bags);
     Hint::Tap(panel->List());
     co_await Seconds(2);
-    while (Ref<FlipCreamBiscuit> bare = Undone(biscuits, &FlipCreamBiscuit::IsCreamed))
+    while (Ref<FlipCreamBiscuit> bare = FirstThat(std::not_fn(&FlipCreamBiscuit::IsCreamed), biscuits))
     {
         HintScribbling(bare->object.Position());
         co_await Until([&] { return bare->IsCreamed(); });
@@ -260,7 +252,7 @@ Routine CreamBiscuitManager::FlipBiscuits()
             for (size_t i = 0; i < biscuits.size(); ++i)
                 biscuits[i]->LayUpperHalf(doughs.at(i)->GetDesignSprites());
         });
-    auto open = [this] { return Undone(biscuits, &FlipCreamBiscuit::IsFlipped); };
+    auto open = [this] { return FirstThat(std::not_fn(&FlipCreamBiscuit::IsFlipped), biscuits); };
     Hint::Tap({open, {0, 4.2f}});
     co_await Until([&] { return !open(); });
     Hint::Off();
@@ -286,7 +278,7 @@ Routine CreamBiscuitManager::Decorate()
 Routine CreamBiscuitManager::HintToppings()
 {
     co_await NextFrame(); // Next has come
-    auto plain = [this] { return Undone(biscuits, &FlipCreamBiscuit::IsDecorated); };
+    auto plain = [this] { return FirstThat(std::not_fn(&FlipCreamBiscuit::IsDecorated), biscuits); };
     Hint::Drag(panel->List(), plain);
     co_await Until([&] { return !plain(); });
     Hint::Next(next);
@@ -303,7 +295,7 @@ Routine CreamBiscuitManager::Eat()
             LayBiscuits(platePlaces);
             SeatGuests();
         });
-    auto left = [this] { return Undone(biscuits, &FlipCreamBiscuit::IsEaten); };
+    auto left = [this] { return FirstThat(std::not_fn(&FlipCreamBiscuit::IsEaten), biscuits); };
     Hint::Drag(left, [this] { return NextMouth(characters, &Common::Guest::IsFull); });
     co_await Until([&] { return !left(); });
     Hint::Off();
@@ -326,7 +318,8 @@ Routine CreamBiscuitManager::DrinkMilk()
 {
     co_await Enter(milkGlass->object);
     Hint::Drag(milkGlass, [this] { return NextMouth(characters, &Common::Guest::HasDrunk); });
-    co_await Until([this] { return !Undone(characters, &Common::Guest::HasDrunk) && milkGlass->IsHome(); });
+    co_await Until([this]
+                   { return !FirstThat(std::not_fn(&Common::Guest::HasDrunk), characters) && milkGlass->IsHome(); });
     Hint::Off();
     co_await Leave(milkGlass->object);
 }

@@ -8,11 +8,9 @@
 #include "toolkit/customers/bites.h"
 #include "toolkit/customers/guest.h"
 #include "toolkit/rounds/rounds.h"
-#include "toolkit/rounds/transition.h"
 
 using Common::PlayCommonSoundSpecific;
 using Pomerix::GameUtilities::SoundManager;
-using Pomerix::GameUtilities::Transition;
 
 namespace Yumvale::PizzaMaking
 {
@@ -25,7 +23,7 @@ void SceneManagerPizzaMaking::FirstFrame()
 Routine SceneManagerPizzaMaking::ServeCustomer()
 {
     co_await CharecterComes();
-    co_await Seconds(Transition::Instance->CutScene(0.8f, [this] { TransitGameToPizzaMakingPart(); }));
+    co_await Wipe([this] { TransitGameToPizzaMakingPart(); });
     co_await AppearPhase1();
     co_await AppearPhase2();
     co_await AppearPhase3();
@@ -33,7 +31,7 @@ Routine SceneManagerPizzaMaking::ServeCustomer()
     co_await AppearPhase5();
     co_await AppearPhase6();
     RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
-    co_await Seconds(Transition::Instance->CutScene(0.8f, [this] { ServePizza(); }));
+    co_await Wipe([this] { ServePizza(); });
     co_await CharecterComeToEatPizza();
     Common::NextRound();
 }
