@@ -14,7 +14,7 @@
 #include "toolkit/pouring/fire-wave.h"
 #include "toolkit/rounds/rounds.h"
 
-using Common::FirstThat;
+using Common::FirstOf;
 using Common::Hint;
 using Pomerix::GameUtilities::HandTutorialManager;
 using Pomerix::GameUtilities::SoundManager;
@@ -39,7 +39,7 @@ enum Page // of the panel
 // Of the first guest who wants some.
 template <class Done> Ref<Object> NextMouth(const std::vector<Ref<Common::Guest>>& guests, Done isDone)
 {
-    Ref<Common::Guest> guest = FirstThat(std::not_fn(isDone), guests);
+    Ref<Common::Guest> guest = FirstOf(guests, std::not_fn(isDone));
     return guest ? guest->mouth : nullptr;
 }
 
@@ -116,7 +116,7 @@ Routine CreamBiscuitManager::ShapeDough()
             StepsActive(Step::Shaping);
         });
     co_await panel->Offer(Doughs);
-    auto empty = [this] { return FirstThat(std::not_fn(&CreamBiscuitDough::isDoughPlaced), doughs); };
+    auto empty = [this] { return FirstOf(doughs, std::not_fn(&CreamBiscuitDough::isDoughPlaced)); };
     Hint::Drag(panel->List(), empty);
     co_await Until([&] { return !empty(); });
     panel->Used();
@@ -129,7 +129,7 @@ Routine CreamBiscuitManager::StampDough()
     Hint::Tap(panel->List());
     co_await Enter(stamp->object);
     co_await Seconds(2);
-    auto plain = [this] { return FirstThat(std::not_fn(&CreamBiscuitDough::isStampPlace), doughs); };
+    auto plain = [this] { return FirstOf(doughs, std::not_fn(&CreamBiscuitDough::isStampPlace)); };
     Hint::Drag(stamp, plain);
     co_await Until([&] { return !plain(); });
     panel->Used();
@@ -232,7 +232,7 @@ Routine CreamBiscuitManager::FillBiscuits()
     co_await panel->Offer(Bags);
     Hint::Tap(panel->List());
     co_await Seconds(2);
-    while (Ref<FlipCreamBiscuit> bare = FirstThat(std::not_fn(&FlipCreamBiscuit::IsCreamed), biscuits))
+    while (Ref<FlipCreamBiscuit> bare = FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsCreamed)))
     {
         HintScribbling(bare->object.Position());
         co_await Until([&] { return bare->IsCreamed(); });
@@ -252,7 +252,7 @@ Routine CreamBiscuitManager::FlipBiscuits()
             for (size_t i = 0; i < biscuits.size(); ++i)
                 biscuits[i]->LayUpperHalf(doughs.at(i)->GetDesignSprites());
         });
-    auto open = [this] { return FirstThat(std::not_fn(&FlipCreamBiscuit::IsFlipped), biscuits); };
+    auto open = [this] { return FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsFlipped)); };
     Hint::Tap({open, {0, 4.2f}});
     co_await Until([&] { return !open(); });
     Hint::Off();
@@ -278,7 +278,7 @@ Routine CreamBiscuitManager::Decorate()
 Routine CreamBiscuitManager::HintToppings()
 {
     co_await NextFrame(); // Next has come
-    auto plain = [this] { return FirstThat(std::not_fn(&FlipCreamBiscuit::IsDecorated), biscuits); };
+    auto plain = [this] { return FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsDecorated)); };
     Hint::Drag(panel->List(), plain);
     co_await Until([&] { return !plain(); });
     Hint::Next(next);
@@ -295,7 +295,7 @@ Routine CreamBiscuitManager::Eat()
             LayBiscuits(platePlaces);
             SeatGuests();
         });
-    auto left = [this] { return FirstThat(std::not_fn(&FlipCreamBiscuit::IsEaten), biscuits); };
+    auto left = [this] { return FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsEaten)); };
     Hint::Drag(left, [this] { return NextMouth(characters, &Common::Guest::IsFull); });
     co_await Until([&] { return !left(); });
     Hint::Off();
@@ -319,7 +319,7 @@ Routine CreamBiscuitManager::DrinkMilk()
     co_await Enter(milkGlass->object);
     Hint::Drag(milkGlass, [this] { return NextMouth(characters, &Common::Guest::HasDrunk); });
     co_await Until([this]
-                   { return !FirstThat(std::not_fn(&Common::Guest::HasDrunk), characters) && milkGlass->IsHome(); });
+                   { return !FirstOf(characters, std::not_fn(&Common::Guest::HasDrunk)) && milkGlass->IsHome(); });
     Hint::Off();
     co_await Leave(milkGlass->object);
 }

@@ -20,8 +20,8 @@ using Pomerix::GameUtilities::HintPoint;
 HintPoint MiddleOf(Ref<Object> thing); // of its collider
 bool IsInReach(const Object& thing);   // of what flies by: it has come, and isn't about to leave
 
-// The first for which this is true, such as `&Plant::IsRipe`; none when there is none.
-template <class T, class Is> Ref<T> FirstThat(Is is, const std::vector<Ref<T>>& things)
+// FirstOf(plants, &Plant::IsRipe): none when there is none.
+template <class T, class Is> Ref<T> FirstOf(const std::vector<Ref<T>>& things, Is is)
 {
     for (const Ref<T>& thing : things)
         if (std::invoke(is, *thing))
