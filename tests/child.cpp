@@ -162,6 +162,25 @@ template <class Call> void EachObject(Call&& call)
     for (const Ref<Object>& root : RootObjects())
         EachObject(*root, call);
 }
+// In part at least, by whatever camera. What has no looks isn't beside the view either.
+bool IsInView(const Object& object)
+{
+    std::vector<Area> looks;
+    if (Shape shape(object); shape.IsThere())
+        looks.push_back(shape.area);
+    else
+        for (const Ref<Renderer>& look : object.GetAllInChildren<Renderer>())
+            looks.push_back(look->Bounds());
+    for (const Ref<Camera>& camera : FindAll<Camera>())
+    {
+        Area view = camera->View();
+        for (const Area& look : looks)
+            if (look.x <= view.x + view.width && view.x <= look.x + look.width && look.y <= view.y + view.height &&
+                view.y <= look.y + look.height)
+                return true;
+    }
+    return looks.empty();
+}
 } // namespace
 
 bool IsOnScreen(Vec2 place) { return Area{0, 0, Screen::Width(), Screen::height}.Contains(place); }
@@ -258,7 +277,7 @@ void Child::Drags(const std::string& thing, const std::string& onto, Where from)
 {
     where = from;
     Presses(FindsReachable(thing));
-    if (!Sees(onto))
+    if (All(onto).empty())
         GivesUp("There is no " + onto + " to drag " + thing + " onto");
     Ref<Object> target = All(onto).front();
     MovesTo([&] { return target ? MiddleOnScreen(*target) : finger; }, 0.5f);
@@ -324,7 +343,7 @@ void Child::Opens(const std::string& scene, Where from)
 bool Child::Sees(const std::string& thing) const
 {
     std::vector<Ref<Object>> things = All(thing);
-    return std::any_of(things.begin(), things.end(), [](const auto& one) { return IsOnScreen(MiddleOnScreen(*one)); });
+    return std::any_of(things.begin(), things.end(), [](const auto& one) { return IsInView(*one); });
 }
 
 std::vector<Ref<Object>> Child::All(const std::string& thing) const

@@ -41,13 +41,14 @@ Routine BBQManager::Barbecue()
 
 Routine BBQManager::GoTo(Ref<Object> place, std::function<void()> arrive)
 {
-    co_await Wipe(
+    Seconds covered = Wipe(
         [this, place, arrive = std::move(arrive)]
         {
             camera->SetPosition(Vec2(place->Position()));
             if (arrive)
                 arrive();
         });
+    co_await covered;
 }
 
 // ---- The skewers ----

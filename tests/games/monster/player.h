@@ -44,7 +44,7 @@ public:
     void ClosesFridge()
     {
         Taps("FridgeButton");
-        WaitsFor("the closed fridge", [&] { return !Sees("FridgePanel") && Rests("FridgeButton"); });
+        WaitsFor("the closed fridge", [&] { return Count("FridgePanel") == 0 && Rests("FridgeButton"); });
     }
     void PullsFood(size_t index, Vec2 onto)
     {
@@ -96,7 +96,7 @@ public:
         WaitsFor(
             "the way back", [&] { return Rests(button); }, 20);
         Taps(button);
-        WaitsFor("the table", [&] { return !Sees("CookPanel"); });
+        WaitsFor("the table", [&] { return Count("CookPanel") == 0; });
     }
     void Fries(int foods)
     {
@@ -150,10 +150,10 @@ public:
                         break;
                     }
                 Waits(0.5f);
-                return !Sees("CookPanel");
+                return Count("CookPanel") == 0;
             },
             60);
-        if (Sees("FridgePanel"))
+        if (Count("FridgePanel") > 0)
             ClosesFridge();
     }
 
@@ -170,6 +170,6 @@ public:
     }
     bool BurgerRests() const
     {
-        return !Sees("CookPanel") && Constant::baseBurger && !Constant::baseBurger->object.IsMoving();
+        return Count("CookPanel") == 0 && Constant::baseBurger && !Constant::baseBurger->object.IsMoving();
     }
 };

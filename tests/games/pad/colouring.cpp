@@ -124,7 +124,7 @@ TEST(Colouring, TakesPagesThatCameFromTheServer)
                              {folder + "11.jpg", asText(lines.AsJpg())},
                              {folder + "Mask_11.png", asText(mask.AsPng())}}});
     Device::SetSetting("colouringPagesServer", {});
-    child.WaitsFor("the new page", [&] { return child.Sees("Page11"); });
+    child.WaitsFor("the new page", [&] { return child.Count("Page11") == 1; });
     child.Swipes({0, -2}, {0, 3}, 0.3f); // it lies below the others
     child.Waits(1);
     child.Chooses("Page11");

@@ -60,7 +60,7 @@ TEST(SavedPark, KnowsEveryThingByItsPlace)
     EXPECT_EQ(child.Finds<Character>("Taz")->State(), CharcterStateType::sit);
     EXPECT_TRUE(child.Finds<Object>("Taz")->GetInParents<CarMovement>());
     EXPECT_NEAR(PlaceOf(child, "Taz").x, 38, 0.5);
-    EXPECT_TRUE(child.Sees("Plant"));
+    EXPECT_EQ(child.Count("Plant"), 1);
     EXPECT_EQ(child.Finds<Object>("Zib")->Parent()->Name(), "BoatSeat");
     EXPECT_TRUE(child.Finds<Object>("Duck")->Child("Swimming")->IsShown());
     EXPECT_TRUE(child.Finds<Entity>("PartyHatPink")->isItemHold);
