@@ -2,6 +2,7 @@
 
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
+#include "toolkit/fingers/free-place.h"
 
 namespace Yumvale::Burrito
 {
@@ -31,11 +32,15 @@ void BurritoForSale::MakeStamp(Sprite look, Vec2 place)
 // On the paper, also where a small hand has let go beside it.
 Picture& BurritoForSale::Stick(const Template<Picture>& original, Sprite look, Vec2 place)
 {
-    constexpr float rim = 0.2f; // of its width
+    constexpr float rim = 0.24f; // of its width
+    constexpr float apart = 1.4f;
     Area paper = wrapper->Bounds();
     Vec2 lowest = Vec2(paper.x, paper.y) + rim * paper.width,
          highest = Vec2(paper.x, paper.y) + Vec2(paper.width, paper.height) - rim * paper.width;
-    Picture& stuck = Create(original, Vec3(glm::clamp(place, lowest, highest), 0), wrapper->object);
+    Vec2 free = Common::FreePlace(place, wrapper->object.Children(), apart,
+                                  [&](Vec2 near) { return glm::clamp(near, lowest, highest); });
+    Picture& stuck = Create(original, Vec3(place, 0), wrapper->object);
+    stuck.object.MoveTo(Vec3(free, 0), 0.2f);
     stuck.sprite = std::move(look);
     stuck.order = wrapper->order + layerCount++;
     return stuck;

@@ -23,13 +23,11 @@ Routine DecorationScene::Decorate(Ref<TortilaDecorable> tortilla)
 
 Routine DecorationScene::Sprinkle(Ref<TortilaDecorable> tortilla)
 {
-    Enter(sprinclePos);
-    Enter(ketchapPos);
+    Enter(tools);
     co_await ui->Offer(BurritoUI::Sprinkles);
-    Common::Hint::Drag([this] { return sprinclePos->GetInChildren<Common::Held>(); }, tortilla);
+    Common::Hint::Drag([this] { return tools->GetInChildren<Common::Held>(); }, tortilla);
     co_await ui->AwaitNext();
-    Leave(sprinclePos, Common::Edge::Below);
-    Leave(ketchapPos, Common::Edge::Below);
+    Leave(tools, Common::Edge::Below);
     co_await ui->Leave();
 }
 

@@ -15,10 +15,10 @@ public:
 
 private:
     Ref<BurritoUI> ui;
-    Ref<Object> sprinclePos, ketchapPos; // where shakers and bottles stand
+    Ref<Object> tools; // a tray where always a shaker and a bottle stand
 
     Routine Sprinkle(Ref<TortilaDecorable> tortilla);
 
-    SCENE(DecorationScene, FIELDS(ui, sprinclePos, ketchapPos))
+    SCENE(DecorationScene, FIELDS(ui, tools))
 };
 } // namespace Yumvale::Burrito

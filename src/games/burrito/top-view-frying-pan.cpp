@@ -2,15 +2,14 @@
 
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
+#include "toolkit/fingers/free-place.h"
 
 namespace Yumvale::Burrito
 {
 Vec2 TopViewFryingPan::Within(Vec2 place) const
 {
     constexpr float widest = 1.7f;
-    Vec2 middle(object.Position()), out = place - middle;
-    float distance = glm::length(out);
-    return distance > widest ? middle + out * (widest / distance) : place;
+    return Common::NearestWithin(place, object.Position(), widest);
 }
 
 Picture& TopViewFryingPan::Add(const Template<Picture>& food, Vec2 place)
@@ -26,7 +25,12 @@ Picture& TopViewFryingPan::Add(const Template<Picture>& food, Vec2 place)
 void TopViewFryingPan::AddVegetable(Sprite look, Vec2 place)
 {
     constexpr int enough = 6;
-    Add(vegetable, place).sprite = std::move(look);
+    constexpr float apart = 1.2f;
+    Vec2 free =
+        Common::FreePlace(place, contents->object.Children(), apart, [this](Vec2 near) { return Within(near); });
+    Picture& added = Add(vegetable, place);
+    added.sprite = std::move(look);
+    added.object.MoveTo(Vec3(free, 0), 0.2f);
     PlayCommonSoundSpecific(Clip::SetSound, true);
     if (++fruitDropCounter >= enough)
         ui->Used();

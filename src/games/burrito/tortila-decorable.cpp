@@ -2,6 +2,7 @@
 
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
+#include "toolkit/fingers/free-place.h"
 #include "toolkit/painting/rubbed-cover.h"
 
 namespace Yumvale::Burrito
@@ -21,8 +22,16 @@ void TortilaDecorable::Fill(Color mix)
 
 // ---- What is laid on it ----
 
-Picture& TortilaDecorable::Lay(const Template<Picture>& food, Vec2 place)
+// On the filling, also where it was let go or poured beside it.
+Vec2 TortilaDecorable::Within(Vec2 place) const
 {
+    constexpr float widest = 2.4f;
+    return Common::NearestWithin(place, object.Position(), widest);
+}
+
+Picture& TortilaDecorable::Lay(const Template<Picture>& food, Vec2 wanted)
+{
+    Vec2 place = Within(wanted);
     Picture& laid = Create(food, Vec3(place, 0), PartAt(place));
     laid.order = std::min(layer++, fold.front()->Get<Picture>()->order - 1); // the flaps will cover all of it
     Vec3 size = laid.object.Scale();
@@ -43,7 +52,13 @@ Ref<Object> TortilaDecorable::PartAt(Vec2 place) const
 
 void TortilaDecorable::AddTopping(Sprite look, Vec2 place)
 {
-    Lay(topping, place).sprite = std::move(look);
+    constexpr float apart = 1.3f;
+    Vec2 free = Common::FreePlace(place, toppings, apart, [this](Vec2 near) { return Within(near); });
+    Picture& laid = Lay(topping, free);
+    laid.sprite = std::move(look);
+    laid.object.SetPosition(Vec3(place, 0));
+    laid.object.MoveTo(Vec3(free, 0), 0.2f);
+    toppings.push_back(laid.object);
     PlayCommonSoundSpecific(Clip::SetSound, true);
 }
 
@@ -81,6 +96,7 @@ Routine TortilaDecorable::StartFolding()
         co_await Tap(line[flap]);
         co_await FoldUpdate(flap);
     }
+    object.ScaleTo(1.25f * object.Scale(), 0.4f).Ease(Ease::OutBack); // what has become of it
     ui->Used();
 }
 

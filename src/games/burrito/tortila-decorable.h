@@ -37,10 +37,12 @@ private:
     std::vector<Sprite> smatchSprite;
     Template<Particles> particleStar;
     Ref<Mask> middleMask;
-    std::vector<Sprite> maskCurve; // what it shows after each fold
+    std::vector<Sprite> maskCurve;     // what it shows after each fold
+    std::vector<Ref<Object>> toppings; // that lie on it
     int layer = 35;
 
-    Picture& Lay(const Template<Picture>& food, Vec2 place);
+    Vec2 Within(Vec2 place) const;
+    Picture& Lay(const Template<Picture>& food, Vec2 wanted);
     Ref<Object> PartAt(Vec2 place) const;
     Routine FoldUpdate(size_t flap);
 

@@ -17,6 +17,15 @@ void GoesBackAndOn(BurritoPlayer& child, const std::string& page, const std::str
 }
 
 int Vegetables(const BurritoPlayer& child) { return child.Finds<Object>("Contents")->ChildCount(); }
+
+float Closest(const std::vector<Ref<Object>>& things)
+{
+    float closest = 100;
+    for (size_t i = 0; i < things.size(); ++i)
+        for (size_t j = 0; j < i; ++j)
+            closest = std::min(closest, glm::distance(things[i]->Position(), things[j]->Position()));
+    return closest;
+}
 } // namespace
 
 TEST(ClumsyHands, ChangeTheirMindAndMiss)
@@ -39,6 +48,8 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     EXPECT_EQ(Vegetables(child), 5);
     EXPECT_FALSE(child.Sees("Next"));
     child.Takes("Vegetables", 2, "Pan");
+    child.Waits(0.5f);
+    EXPECT_GT(Closest(child.Finds<Object>("Contents")->Children()), 0.9f) << "one hides the other";
     child.GoesOn();
     GoesBackAndOn(child, "Sauces", "Vegetables");
     child.Takes("Sauces", 2, "Pan");
