@@ -82,12 +82,22 @@ public:
     }
 
     // ---- Cooking ----
-    void StartsCooking(const std::string& utensil)
+    void OpensCupboard()
     {
         WaitsFor(
             "a patient monster", [&] { return TakesFood() && BurgerRests(); }, 20);
         Taps("UtensilButton");
         WaitsFor("the cupboard", [&] { return Rests("UtensilPanel"); });
+    }
+    void LooksAtUtensils()
+    {
+        OpensCupboard();
+        Taps("UtensilButton");
+        WaitsFor("the closed cupboard", [&] { return !Sees("UtensilPanel"); });
+    }
+    void StartsCooking(const std::string& utensil)
+    {
+        OpensCupboard();
         Taps("Ingredients/" + utensil);
         Waits(1.2f);
     }

@@ -69,10 +69,7 @@ TEST(Monster, EverythingAnswersAfterEachDish)
             "a patient monster", [&] { return child.TakesFood() && child.BurgerRests(); }, 20);
         child.OpensFridge();
         child.ClosesFridge();
-        child.Taps("UtensilButton");
-        child.WaitsFor("the cupboard", [&] { return child.Rests("UtensilPanel"); });
-        child.Taps("UtensilButton");
-        child.WaitsFor("the closed cupboard", [&] { return !child.Sees("UtensilPanel"); });
+        child.LooksAtUtensils();
         child.DragsTo("Salt", Constant::baseBurger->object.Position());
         child.WaitsFor("the salt in its place", [&] { return child.Rests("Salt"); });
     }
@@ -167,6 +164,37 @@ TEST(Monster, ANewSoupTakesThePlaceOfTheOldOne)
     child.ServesDrink("SoupBowl");
 }
 
+TEST(Monster, TheHandShowsHowToGoOnAfterEverything)
+{
+    MonsterPlayer child({.aspect = 4 / 3.f, .seed = 9});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    const std::pair<const char*, std::function<void()>> visits[]{
+        {"a small burger", [&] { child.PilesUp(1); }},
+        {"an eaten one", [&] { child.FeedsBurger(); }},
+        {"a look at the utensils", [&] { child.LooksAtUtensils(); }},
+        {"an empty pan", [&] { child.Fries(0); }},
+        {"one fried food", [&] { child.Fries(1); }},
+        {"a soup", [&]
+         {
+             child.MakesSoup();
+             child.ServesDrink("SoupBowl");
+         }}};
+    for (const auto& [what, Visit] : visits)
+    {
+        SCOPED_TRACE(what);
+        Visit();
+        child.Waits(1.5f); // the hand of the step before has left
+        auto isShown = [&]
+        {
+            auto hand = child.Finds<Picture>("HandTutorialManager/Hand");
+            return hand && hand->IsActive();
+        };
+        child.WaitsFor("the hand", isShown, 15);
+    }
+}
+
 TEST(Monster, ChiliBurns)
 {
     constexpr size_t chili = 7;
@@ -178,6 +206,13 @@ TEST(Monster, ChiliBurns)
     child.PullsFood(chili, "Monster"); // straight into the mouth
     child.WaitsFor("the fire", [&] { return child.MonsterPlays("FIRE"); });
     child.WaitsFor("a bright fridge", [&] { return child.Finds<Fade>("Entries")->alpha == 1; });
+    child.ClosesFridge();
+
+    child.StartsCooking("Pot"); // in a soup it burns, too
+    child.PullsFood(chili, "CookPanel/Pot");
+    child.EndsCooking("ReturnMonsterBtn");
+    child.FeedsBurger();
+    child.WaitsFor("the fire", [&] { return child.MonsterPlays("FIRE"); });
 }
 
 TEST(Monster, SauceStaysOnWhatIsShakenOver)
