@@ -40,9 +40,22 @@ void UtensilController::ClickedButton(CookingIngredients cookingIngredients)
 
 // ---- The soup bowls ----
 
-void SoupPanelController::MoveRightToLeft() { soupPanel->AnchorsTo({0.8f, 0}, {0.8f, 0}, 1); }
+void SoupPanelController::MoveRightToLeft()
+{
+    constexpr float untilFridgeHasCome = 1;
+    entry = After(untilFridgeHasCome,
+                  [this]
+                  {
+                      soupPanel->object.Show();
+                      soupPanel->AnchorsTo({0.8f, 0}, {0.8f, 0}, 1);
+                  });
+}
 
-void SoupPanelController::MoveLeftToRight() { soupPanel->AnchorsTo({1, 0}, {1, 0}, 1); }
+void SoupPanelController::MoveLeftToRight()
+{
+    entry.Cancel();
+    soupPanel->AnchorsTo({1, 0}, {1, 0}, 1).Then([this] { soupPanel->object.Hide(); });
+}
 
 // ---- The panel ----
 
@@ -66,7 +79,7 @@ void CookingController::CookingIngredientStatus(CookingIngredients cookingIngred
     inUse->MoveToRight();
     if (inUse == pot)
         soupPanel->MoveRightToLeft();
-    constexpr float behindSill = 170;
+    constexpr float behindSill = 190;
     guest->SetLocalPosition(inUse->guestLooksFrom - Vec3(0, behindSill, 0));
     guest->MoveLocalTo(inUse->guestLooksFrom, 0.8f).Delay(0.8f).Ease(Ease::OutBack);
     Common::Hint::Drag(fridge, inUse);

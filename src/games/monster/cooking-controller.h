@@ -23,7 +23,7 @@ private:
     SCENE(UtensilController, FIELDS(utensil), CALLS(ClickedButton))
 };
 
-// The bowls for the soup, beside the pot.
+// The bowls for the soup, beside the pot. They come from behind the fridge.
 class SoupPanelController : public Component
 {
 public:
@@ -32,6 +32,7 @@ public:
 
 private:
     Ref<Widget> soupPanel;
+    DelayedCall entry;
 
     SCENE(SoupPanelController, FIELDS(soupPanel))
 };
