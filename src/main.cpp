@@ -16,7 +16,7 @@
 
 namespace
 {
-constexpr float frameLength = 1 / 60.f;
+constexpr float frameLength = 1 / 60.f; // of pictures
 
 struct WantedPicture
 {
@@ -130,6 +130,13 @@ void TakePictures(Options options)
     }
 }
 
+// What a device can do without getting warm.
+float WantedFrameLength()
+{
+    int targetFPS = std::atoi(Device::Setting("targetFPS").c_str());
+    return 1 / float(targetFPS > 0 ? targetFPS : 60);
+}
+
 void Play(Options options)
 {
     CheckDisplay();
@@ -140,7 +147,7 @@ void Play(Options options)
     Start(options.scene);
     double tick = 1 / double(SDL_GetPerformanceFrequency());
     auto now = [&] { return double(SDL_GetPerformanceCounter()) * tick; };
-    double last = now(), next = last;
+    double last = now(), next = last, length = WantedFrameLength();
     while (!Device::TakeQuit())
     {
         ReadWindowEvents();
@@ -154,7 +161,7 @@ void Play(Options options)
         RunFrame(float(begin - std::exchange(last, begin)), true);
         ShowDrawnFrame();
         // A screen may be faster than the game; the plan keeps the average where single frames wait for the screen.
-        next = std::max(next + frameLength, now() - frameLength);
+        next = std::max(next + length, now() - length);
         if (double left = next - now(); left > 0.001)
             SDL_Delay(Uint32(left * 1000));
     }

@@ -1,6 +1,7 @@
 #include "child.h"
 #include "stage/texture.h"
 #include "toolkit/painting/rubbed-cover.h"
+#include "toolkit/painting/texture-painter.h"
 #include "toolkit/painting/trace.h"
 
 #include <gtest/gtest.h>
@@ -66,6 +67,60 @@ TEST(PaintedPicture, IsDoneWhereNothingCanBePainted)
     child.Expects("Flour shows nothing that could be painted on");
     painted.Begin(picture);
     EXPECT_EQ(painted.Covered(), 1);
+}
+
+TEST(Brushes, HaveTheirShapes)
+{
+    struct
+    {
+        const char* brush;
+        Vec2 from, to;
+        float size;
+        std::vector<Vec2> painted, left;
+    } cases[]{
+        {"round", {10, 10}, {20, 10}, 3, {{7, 10}, {8, 12}, {15, 13}, {23, 10}}, {{6, 10}, {7, 12}, {15, 14}}},
+        {"square", {5, 5}, {5, 5}, 2, {{3, 3}, {7, 3}}, {{2, 5}, {5, 8}}},
+        {"triangle", {10, 10}, {10, 20}, 4, {{10, 19}, {7, 11}, {13, 11}}, {{7, 18}, {10, 9}, {10, 21}}},
+        {"triangle", {10, 10}, {10, 10}, 4, {}, {{10, 10}}}, // at rest
+    };
+    for (const auto& [name, from, to, size, painted, left] : cases)
+    {
+        auto brush = DataAssetNamed(std::string("common/") + name + "-brush").As<Common::BrushStrategyBase>();
+        for (Vec2 texel : painted)
+            EXPECT_LE(brush->Distance(texel, from, to, size), size) << name << texel.x << " " << texel.y;
+        for (Vec2 texel : left)
+            EXPECT_GT(brush->Distance(texel, from, to, size), size) << name << texel.x << " " << texel.y;
+    }
+}
+
+TEST(TexturePainter, DrawsFromAPressUntilTheFingerLeaves)
+{
+    Child child("Painting");
+    Picture& picture = *child.Finds<Picture>("Flour");
+    Destroy(Ref<Component>(picture.Get<RubbedCover>()));
+    picture.object.Add<CircleCollider>().radius = 1;
+    auto& painter = picture.object.Add<Common::TexturePainter2D>();
+    child.Waits(0.1f);
+    std::string told;
+    painter.OnPaintingStarted.Add(&painter, [&] { told += "started "; });
+    painter.OnPaintingStopped.Add(&painter, [&] { told += "stopped "; });
+    Vec2 middle(picture.object.Position());
+    EXPECT_EQ(Seen(picture, middle), 0);
+    painter.CanDraw = false;
+    child.Swipes(middle, middle + Vec2(0.5f, 0), 0.2f);
+    EXPECT_EQ(told, "");
+    painter.CanDraw = true;
+    child.Swipes(middle, middle + Vec2(3, 0), 0.3f);
+    EXPECT_EQ(told, "started stopped ");
+    EXPECT_TRUE(painter.HasPainted());
+    EXPECT_GT(Seen(picture, middle + Vec2(0.4f, 0)), 0.5f);
+
+    painter.TextureResize(80, 60);
+    EXPECT_FALSE(painter.HasPainted());
+    EXPECT_EQ(picture.sprite.Size(), Vec2(0.8f, 0.6f));
+    child.Expects("Width or Height cannot be less than 1. Resizing failed...");
+    painter.TextureResize(0, 60);
+    EXPECT_EQ(picture.sprite.Size(), Vec2(0.8f, 0.6f));
 }
 
 TEST(Trace, IsFollowedInOrder)

@@ -20,37 +20,17 @@ void YumvaleUIDrag::Created()
 {
     ListEntry::Created();
     image->color = color;
+    dropsOut = true;
 }
 
-void YumvaleUIDrag::WidgetClicked(PointerEvent& event)
+Common::Held& YumvaleUIDrag::MakeThing(Vec3 place)
 {
-    ListEntry::WidgetClicked(event);
-    ForgetWaiting();
-    waiting = SpawnNewObject(image->Get<Widget>()->WorldCentre());
-    HopOut(*waiting);
-}
-
-void YumvaleUIDrag::ForgetWaiting()
-{
-    if (waiting && !waiting->Get<Common::Held>()->IsHeld())
-        Destroy(waiting);
-}
-
-Object& YumvaleUIDrag::SpawnNewObject(Vec3 place)
-{
-    Object& item = Create(thing, Vec3(Vec2(place), 0)).object;
+    Common::Held& item = ListEntry::MakeThing(place);
     item.Get<YumvaleItemDragfromUI>()->looks = looks;
-    auto shown = item.GetInChildren<Picture>();
+    auto shown = item.object.GetInChildren<Picture>();
     shown->sprite = image->sprite;
     shown->color = image->color;
-    Pointer::HandTo(item);
     return item;
-}
-
-void YumvaleUIDrag::Disabled()
-{
-    ListEntry::Disabled();
-    ForgetWaiting();
 }
 
 // ---- Chosen ----

@@ -24,20 +24,15 @@ public:
     virtual void FindYumvaleObjects(const YumvaleItemDragfromUI& item) = 0;
 };
 
-// An entry of the panel. What is taken out looks like it. After a tap it waits beside the panel for the next touch.
+// An entry of the panel. What is taken out looks like it.
 class YumvaleUIDrag : public Common::ListEntry
 {
 private:
     Color color;
     std::vector<Sprite> looks;
-    static inline Ref<Object> waiting; // one at a time
 
     void Created() override;
-    void WidgetClicked(PointerEvent& event) override;
-    void PulledOut(Vec3 centre, Vec3) override { SpawnNewObject(centre); }
-    void Disabled() override;
-    Object& SpawnNewObject(Vec3 place);
-    static void ForgetWaiting();
+    Common::Held& MakeThing(Vec3 place) override;
 
     SCENE(YumvaleUIDrag, FROM(ListEntry), FIELDS(color, looks))
 };

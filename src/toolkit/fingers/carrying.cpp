@@ -79,13 +79,16 @@ void Held::Pressed()
 {
     if (Pointer::Held())
         Carrying::Pressed();
-    else // a tap has made it: the next touch takes it, wherever that is, but on a button
+    else
         AwaitFinger();
 }
 
+// The next touch takes it, wherever that is, but on a button.
 Routine Held::AwaitFinger()
 {
+    isAwaiting = true;
     co_await Until([] { return Pointer::Pressed() && !Pointer::IsOverWidget(); });
+    isAwaiting = false;
     if (!BoundsOf(Whole()).Contains(Pointer::World())) // it is wanted there
         Whole().SetPosition(Pointer::World());
     Pointer::HandTo(object);

@@ -61,6 +61,9 @@ private:
 
 class Held : public Carrying
 {
+public:
+    bool AwaitsFinger() const { return isAwaiting; } // a tap has made it
+
 protected:
     float fallTo = -10, fallTime = 1; // below the view; there it is gone
 
@@ -69,6 +72,7 @@ protected:
 
 private:
     Routine AwaitFinger();
+    bool isAwaiting = false;
 
     SCENE(Held, FROM(Carrying), FIELDS(fallTo, fallTime))
 };

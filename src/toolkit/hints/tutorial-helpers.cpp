@@ -8,7 +8,7 @@ namespace Yumvale::Ramen
 {
 void FirstFramer::Frame()
 {
-    if (isFirstFrameCompleted || frameCount++ < 3)
+    if (isFirstFrameCompleted || ++frameCount != nthFrame)
         return;
     isFirstFrameCompleted = true;
     if (disableComponentOnCompleted)

@@ -11,10 +11,11 @@ namespace Yumvale::Ramen
 class TutorialBase;
 class TriggerActionListener;
 
-// Answers on its fourth frame, when everything in the scene has found its place.
+// Answers on its fourth frame, unless told another: then everything in the scene has found its place.
 class FirstFramer : public Component
 {
 private:
+    int nthFrame = 4;
     bool disableComponentOnCompleted = false, disableGameObjectOnCompleted = false;
     Responses onFirstFrameCompleted;
     bool isFirstFrameCompleted = false;
@@ -22,7 +23,8 @@ private:
 
     void Frame() override;
 
-    SCENE(FirstFramer, FIELDS(disableComponentOnCompleted, disableGameObjectOnCompleted, onFirstFrameCompleted))
+    SCENE(FirstFramer,
+          FIELDS(nthFrame, disableComponentOnCompleted, disableGameObjectOnCompleted, onFirstFrameCompleted))
 };
 
 class WaitForDuration : public Component

@@ -1,6 +1,7 @@
 #include "toolkit/lists/list-entry.h"
 
 #include "stage/pointer.h"
+#include "toolkit/looks/looks.h"
 
 namespace Common
 {
@@ -61,6 +62,8 @@ void ListEntry::Disabled()
     tapAndDragSelector->OnTap.Remove(this, &ListEntry::OnTap);
     tapAndDragSelector->OnDragBegin.Remove(this, &ListEntry::OnDragBegin);
     PutBack(); // a list may go while one of its entries is out
+    if (dropsOut)
+        ForgetWaiting();
 }
 
 void ListEntry::WidgetDown(PointerEvent&)
@@ -94,7 +97,28 @@ void ListEntry::TakeOut()
 void ListEntry::PulledOut(Vec3 centre, Vec3)
 {
     if (thing)
-        Pointer::HandTo(Create(thing, centre).object);
+        Pointer::HandTo(MakeThing(centre).object);
+}
+
+void ListEntry::OnTap()
+{
+    if (dropsOut && thing && IsTouchable)
+        DropOut();
+    Tapped();
+}
+
+void ListEntry::DropOut()
+{
+    ForgetWaiting();
+    waiting = MakeThing(Vec3(Vec2(image->Get<Widget>()->WorldCentre()), 0));
+    Pointer::HandTo(waiting->object);
+    HopOut(waiting->object);
+}
+
+void ListEntry::ForgetWaiting()
+{
+    if (waiting && waiting->AwaitsFinger())
+        Destroy(waiting->object);
 }
 
 void ListEntry::HopOut(Object& made)

@@ -1,6 +1,7 @@
 // An entry of a side list (template common/ListEntry). It shows the picture of what it stands for, pops and wiggles
 // under a finger, and its list stands still meanwhile. Pulled out sideways, it leaves its place empty until the finger
-// lifts, and a copy of its thing hangs on the finger.
+// lifts, and a copy of its thing hangs on the finger. Where things drop out, a tap lets one wait beside the list, and
+// the next touch takes that.
 //
 //     { "template": "common/ListEntry", "ListEntry": { "thing": "pizza/Tomato" } }
 #pragma once
@@ -15,6 +16,7 @@ class ListEntry : public Component
 {
 public:
     bool IsTouchable = true; // else nothing leaves it
+    bool dropsOut = false;   // its thing, when it is tapped
     void Offer(Template<Held> newThing);
     void Show(); // the list rolls to it, and rests there until a finger has been on it
 
@@ -29,6 +31,7 @@ protected:
     virtual void Tapped() {}
     virtual void PulledOut(Vec3 centre, Vec3 size); // in the world
     virtual void LetGo() {}
+    virtual Held& MakeThing(Vec3 place) { return Create(thing, place); } // what comes out
 
     void Created() override;
     void Enabled() override;
@@ -47,13 +50,16 @@ private:
 
     void ShowLook();
     Ref<Picture> OwnPicture() const; // of the thing
-    void OnTap() { Tapped(); }
+    void OnTap();
+    void DropOut();
+    static void ForgetWaiting();
     void OnDragBegin(Vec3, Vec3) { TakeOut(); }
     void PutBack();
 
     Ref<Selector> tapAndDragSelector;
-    Vec3 grip{0}; // from the finger to the middle of the picture
+    static inline Ref<Held> waiting; // one at a time, of all lists
+    Vec3 grip{0};                    // from the finger to the middle of the picture
 
-    SCENE(ListEntry, FIELDS(IsTouchable, thing, sprite, image, autoScroller), CALLS(Show))
+    SCENE(ListEntry, FIELDS(IsTouchable, dropsOut, thing, sprite, image, autoScroller), CALLS(Show))
 };
 } // namespace Common

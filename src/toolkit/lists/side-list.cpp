@@ -21,6 +21,7 @@ void SideList::Created()
             entry ? Create(entry, entries) : CopyShown(OriginalNamed("common/ListEntry"), entries).Add<ListEntry>();
         next.object.SetName("Entry" + std::to_string(i + 1));
         next.Offer(things[i]);
+        next.dropsOut |= dropOut;
     }
 }
 

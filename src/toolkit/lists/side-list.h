@@ -19,6 +19,7 @@ public:
 protected:
     std::vector<Template<Held>> things;
     Template<ListEntry> entry; // for each of them, where it isn't a common/ListEntry
+    bool dropOut = false;      // things do, when they are tapped
     bool isIn = true;          // slid into view
     float away = 300;          // how far it slides, in canvas units
 
@@ -30,6 +31,6 @@ private:
     Vec2 place{0, 0}, outside{0, 0}; // in view and beyond its edge
     Tween slide;
 
-    SCENE(SideList, FIELDS(things, entry, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
+    SCENE(SideList, FIELDS(things, entry, dropOut, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
 };
 } // namespace Common

@@ -5,6 +5,7 @@
 #pragma once
 
 #include "stage/drawing.h"
+#include "toolkit/painting/brushes.h"
 
 namespace Common
 {
@@ -21,6 +22,8 @@ struct PaintSpot
 class PaintedPicture
 {
 public:
+    Ref<BrushStrategyBase> brush; // round where there is none
+
     void Begin(Picture& shown, bool clear = false); // clear: nothing is seen of it until it is painted
     explicit operator bool() const { return bool(texels); }
 
@@ -75,11 +78,11 @@ template <class Change> void PaintedPicture::Retouch(glm::ivec2 from, glm::ivec2
             Vec2 here = Vec2(x, y) - start;
             float part = length2 > 0 ? std::clamp(glm::dot(here, way) / length2, 0.f, 1.f) : 0;
             Vec2 aside = here - way * part;
-            float distance2 = glm::dot(aside, aside);
-            if (distance2 > radius * radius)
+            float distance = brush ? brush->Distance({x, y}, from, to, radius) : glm::length(aside);
+            if (distance > radius)
                 continue;
             Texel now = texels->At(x, y);
-            change(PaintSpot{{x, y}, now, originals[IndexOf({x, y})], std::sqrt(distance2)});
+            change(PaintSpot{{x, y}, now, originals[IndexOf({x, y})], distance});
             texels->Set(x, y, now);
         }
 }

@@ -1,6 +1,7 @@
 #include "toolkit/pouring/fire-bubble.h"
 
 #include "stage/drawing.h"
+#include "stage/pointer.h"
 #include "stage/scene.h"
 
 using Common::PlayVaried;
@@ -36,6 +37,12 @@ void FireBubble::Pressed()
     PlayVaried(bubblePopClip, 0.75f, true);
     Raise(bubblePopEvent);
     Popped();
+}
+
+void FireBubble::PointerOver()
+{
+    if (Pointer::Held())
+        Pressed();
 }
 
 void FireBubble::PopBubbleForcefullyWithoutNotifying()

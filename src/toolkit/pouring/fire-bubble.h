@@ -33,6 +33,7 @@ private:
     void FirstFrame() override;
     void Frame() override;
     void Pressed() override;
+    void PointerOver() override; // a finger may also swipe through several
 
     bool HasLeftView() const;
     void Burst();

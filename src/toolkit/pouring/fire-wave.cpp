@@ -45,16 +45,25 @@ Routine FireWave::KeepRising()
     {
         if (int(object.GetAllInChildren<Ball>().size()) < most)
             LetOneRise();
-        co_await Seconds(Between(pause));
+        co_await Seconds(Pause());
     }
+}
+
+float FireWave::Pause() const { return Between(pause); }
+
+float FireWave::Place(float radius) const
+{
+    Area view = Camera::Main()->View();
+    float from = view.x + left + radius, to = view.x + view.width - right - radius;
+    float gap = view.Centre().x - beside; // where what they leave free begins
+    float x = RandomFloat(from, std::max(from, to - 2 * beside));
+    return x < gap ? x : x + 2 * beside;
 }
 
 void FireWave::LetOneRise()
 {
-    Area view = Camera::Main()->View();
     float scale = Between(size), radius = scale * ball.Original().object.Get<CircleCollider>()->radius;
-    float x = RandomFloat(view.x + left + radius, view.x + view.width - right - radius);
-    Ball& rising = Create(ball, Vec3(x, view.y - radius, 0), object);
+    Ball& rising = Create(ball, Vec3(Place(radius), Camera::Main()->View().y - radius, 0), object);
     rising.object.SetScale(scale);
     rising.speed = Between(speed);
     rising.amplitude = Between(amplitude);

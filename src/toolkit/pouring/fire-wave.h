@@ -31,6 +31,9 @@ public:
     void Begin();
     void End(); // what still rises bursts, too
 
+protected:
+    virtual float Pause() const; // seconds to the next one
+
 private:
     Template<Ball> ball;
     Ref<Slider> bar; // shown while it lasts
@@ -40,6 +43,7 @@ private:
     Vec2 size{1, 1};
     int most = 8;                 // at once
     float left = 2.3f, right = 2; // units that they keep from the edges of the view: there are buttons
+    float beside = 0;             // units that they leave free to both sides of the middle: what bakes is there
     int burst = 0;
     bool isKnown = false; // what to do with them: else the game itself shows the first one
     Ladder successes;
@@ -47,10 +51,11 @@ private:
 
     Routine KeepRising();
     void LetOneRise();
+    float Place(float radius) const;
     void CountOne();
     void ShowOne(); // to tap
 
-    SCENE(FireWave, FIELDS(ball, bar, enough, pause, speed, amplitude, frequency, size, most, left, right),
+    SCENE(FireWave, FIELDS(ball, bar, enough, pause, speed, amplitude, frequency, size, most, left, right, beside),
           CALLS(Begin, End))
 };
 } // namespace Common

@@ -21,11 +21,28 @@ bool PouredLayer::Pour(Vec2 place, float halfWidth, Color color)
     if (last == now)
         return false;
     last = now;
-    constexpr float shadow = 5; // texels around it that it darkens
     float radius = layer.InTexels(halfWidth);
     layer.Stroke(from, now, radius, [&](const PaintSpot& spot) { Heap(spot, radius, color); });
-    layer.Retouch(from, now, radius + shadow, [this](const PaintSpot& spot) { spot.now = Lit(spot); });
+    Light(from, now, radius);
     return layer.Shows(now);
+}
+
+bool PouredLayer::Wipe(Vec2 place, float halfWidth)
+{
+    glm::ivec2 now = layer.TexelAt(place), from = last.value_or(now);
+    last = now;
+    float radius = layer.InTexels(halfWidth);
+    bool hasWiped = false;
+    layer.Retouch(from, now, radius,
+                  [&](const PaintSpot& spot) { hasWiped |= std::exchange(At(spot.at), {}).Whole().opacity > 0; });
+    Light(from, now, radius);
+    return hasWiped;
+}
+
+void PouredLayer::Light(glm::ivec2 from, glm::ivec2 to, float radius)
+{
+    constexpr float shadow = 5; // texels around it that it darkens
+    layer.Retouch(from, to, radius + shadow, [this](const PaintSpot& spot) { spot.now = Lit(spot); });
 }
 
 // ---- How it lies ----

@@ -15,7 +15,9 @@ public:
     void Begin(Picture& shown);
     // On from where it was poured last. False where it runs past the picture, or rests.
     bool Pour(Vec2 place, float halfWidth, Color color);
+    bool Wipe(Vec2 place, float halfWidth); // off again, in the same way; false where there was nothing
     void Stop();
+    void SetBrush(Ref<BrushStrategyBase> brush) { layer.brush = std::move(brush); }
     float Covered() const { return layer.Covered(); }
     std::optional<Vec2> Left() const { return layer.Left(); }
 
@@ -35,6 +37,7 @@ private:
     float HeightAt(int x, int y);
     void Heap(const PaintSpot& spot, float radius, Color color);
     Texel Lit(const PaintSpot& spot);
+    void Light(glm::ivec2 from, glm::ivec2 to, float radius);
 
     PaintedPicture layer;
     std::vector<Spot> spots;

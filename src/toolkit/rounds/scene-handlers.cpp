@@ -28,12 +28,14 @@ void TransitionHandler::ShowTransition()
 
 void TransitionHandler::Begin()
 {
-    transition->CutScene(duration,
-                         [self = Ref(*this)]
-                         {
-                             if (self)
-                                 self->onTransitionCompleted();
-                         });
+    transition->CutScene(
+        duration,
+        [self = Ref(*this)]
+        {
+            if (self)
+                self->onTransitionCompleted();
+        },
+        rest);
 }
 
 void SFXInitializer::FirstFrame()

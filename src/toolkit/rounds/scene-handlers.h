@@ -29,13 +29,14 @@ public:
 
 private:
     float delay = 0, duration = 1;
+    float rest = 0;              // that it stays closed
     bool ignoreTimeScale = true; // for the delay
     Ref<Pomerix::GameUtilities::Transition> transition;
     Responses onTransitionCompleted; // while the screen is covered, so the scene changes unseen
 
     void Begin();
 
-    SCENE(TransitionHandler, FIELDS(delay, duration, ignoreTimeScale, transition, onTransitionCompleted),
+    SCENE(TransitionHandler, FIELDS(delay, duration, rest, ignoreTimeScale, transition, onTransitionCompleted),
           CALLS(ShowTransition))
 };
 

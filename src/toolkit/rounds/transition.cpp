@@ -18,20 +18,29 @@ void Transition::FirstFrame()
     Open(std::exchange(isToOpen, 0.f));
 }
 
-float Transition::CutScene(float duration, std::function<void()> OnTransitionTime)
+float Transition::CutScene(float duration, std::function<void()> OnTransitionTime, float rest)
 {
     transition->Show();
+    transition->Get<Picture>()->color.a = rest > 0 ? 0 : 1;
+    Fade(1, duration, Ease::OutSine, 0);
     spriteMask->ScaleTo(Vec3(0), duration)
         .Then(
-            [this, duration, OnTransitionTime = std::move(OnTransitionTime)]
+            [this, duration, rest, OnTransitionTime = std::move(OnTransitionTime)]
             {
                 isToOpen = duration;
                 // Before the stage changes, so that the view opens even if that fails.
-                Open(duration).Then([] { isToOpen = 0; });
+                Open(duration).Delay(rest).Then([] { isToOpen = 0; });
+                if (rest > 0)
+                    Fade(0, duration, Ease::InQuint, rest);
                 if (OnTransitionTime)
                     OnTransitionTime();
             });
-    return 2 * duration;
+    return 2 * duration + rest;
+}
+
+void Transition::Fade(float to, float duration, Ease ease, float delay)
+{
+    transition->Get<Picture>()->FadeTo(to, duration).Ease(ease).Delay(delay);
 }
 
 Tween Transition::Open(float duration)

@@ -16,8 +16,8 @@ public:
     static inline Ref<Transition> Instance;
 
     // Closes for `duration` and opens for as long; answers the length of both. When the next scene is loaded
-    // meanwhile, it begins with the opening.
-    float CutScene(float duration, std::function<void()> OnTransitionTime = {});
+    // meanwhile, it begins with the opening. One that rests while it is closed is calmer: it fades, too.
+    float CutScene(float duration, std::function<void()> OnTransitionTime = {}, float rest = 0);
 
 private:
     Ref<Object> transition; // what covers the screen, drawn outside the mask
@@ -28,6 +28,7 @@ private:
 
     void Created() override;
     void FirstFrame() override;
+    void Fade(float to, float duration, Ease ease, float delay);
     Tween Open(float duration);
 
     SCENE(Transition, FIELDS(transition, spriteMask))

@@ -1,0 +1,52 @@
+#include "toolkit/painting/brushes.h"
+
+namespace Common
+{
+namespace
+{
+Vec2 AwayFromWay(Vec2 texel, Vec2 from, Vec2 to)
+{
+    Vec2 way = to - from;
+    float length2 = glm::dot(way, way);
+    float part = length2 > 0 ? std::clamp(glm::dot(texel - from, way) / length2, 0.f, 1.f) : 0;
+    return texel - from - way * part;
+}
+
+float Cross(Vec2 a, Vec2 b) { return a.x * b.y - a.y * b.x; }
+} // namespace
+
+float CircularBrushStrategy::Distance(Vec2 texel, Vec2 from, Vec2 to, float) const
+{
+    return glm::length(AwayFromWay(texel, from, to));
+}
+
+float SquareBrushStrategy::Distance(Vec2 texel, Vec2 from, Vec2 to, float) const
+{
+    Vec2 away = glm::abs(AwayFromWay(texel, from, to));
+    return std::max(away.x, away.y);
+}
+
+// Its base is where the brush was, as wide as that, and its tip where it is now.
+float TriangleBrushStrategy::Distance(Vec2 texel, Vec2 from, Vec2 to, float size) const
+{
+    Vec2 way = to - from;
+    float length = glm::length(way);
+    if (length < 0.001f)
+        return std::numeric_limits<float>::max();
+    Vec2 aside = Vec2(-way.y, way.x) / length * size;
+    std::array<Vec2, 3> corners{from + aside, from - aside, to};
+    float whole = Cross(corners[1] - corners[0], corners[2] - corners[0]), least = 1;
+    for (size_t i = 0; i < 3; ++i)
+    {
+        Vec2 corner = corners[i], next = corners[(i + 1) % 3];
+        least =
+            std::min(least, Cross(next - corner, texel - corner) / whole); // a third in the middle, nothing at the edge
+    }
+    return size * (1 - 3 * least);
+}
+
+SCENE_TYPE(BrushStrategyBase)
+SCENE_TYPE(CircularBrushStrategy)
+SCENE_TYPE(SquareBrushStrategy)
+SCENE_TYPE(TriangleBrushStrategy)
+} // namespace Common

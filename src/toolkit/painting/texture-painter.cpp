@@ -1,0 +1,86 @@
+#include "toolkit/painting/texture-painter.h"
+
+#include "stage/physics.h"
+#include "stage/pointer.h"
+#include "toolkit/sounds/game-sounds.h"
+
+namespace Common
+{
+void TexturePainter2D::Created()
+{
+    surface = drawn = Get<Picture>()->sprite;
+    TextureCleanUp();
+    OnTextureCreated();
+}
+
+void TexturePainter2D::TextureCleanUp()
+{
+    Get<Picture>()->sprite = surface;
+    icing.Begin(*Get<Picture>());
+    icing.SetBrush(brushStrategy);
+    hasPainted = false;
+}
+
+void TexturePainter2D::TextureResize(int width, int height)
+{
+    if (width < 1 || height < 1)
+        return LogError("Width or Height cannot be less than 1. Resizing failed...");
+    Area part = drawn.Texels();
+    Texture whole(int(part.width), int(part.height));
+    whole.SetBlock(0, 0, whole.Width(), whole.Height(),
+                   drawn.Texels2D()->Block(int(part.x), int(part.y), whole.Width(), whole.Height()));
+    surface =
+        Sprite::From(whole.Scaled(width, height), {0, 0, float(width), float(height)}, drawn.Pivot() / drawn.Size());
+    TextureCleanUp();
+    OnTextureCreated();
+}
+
+void TexturePainter2D::SetBrush(Ref<BrushStrategyBase> newBrush)
+{
+    if (!newBrush)
+        return;
+    brushStrategy = std::move(newBrush);
+    icing.SetBrush(brushStrategy);
+}
+
+// ---- Under the finger ----
+
+void TexturePainter2D::Pressed()
+{
+    if (!CanDraw)
+        return;
+    isDrawing = true;
+    Paint();
+    OnPaintingStarted();
+}
+
+void TexturePainter2D::Dragged()
+{
+    if (!isDrawing)
+        return;
+    if (CanDraw && Get<Collider>()->Contains(Pointer::World()))
+        Paint();
+    else
+        Stop();
+}
+
+void TexturePainter2D::Paint()
+{
+    if (!icing.Pour(Pointer::World(), brushSize, PenColor))
+        return;
+    hasPainted = true;
+    PlayWithOthers(drawing, false, 0);
+}
+
+void TexturePainter2D::Stop()
+{
+    if (!std::exchange(isDrawing, false))
+        return;
+    icing.Stop();
+    OnPaintingStopped();
+    if (hasPainted)
+        onPaintingStopped();
+}
+
+SCENE_TYPE(TexturePainter2D)
+} // namespace Common

@@ -1,0 +1,48 @@
+// A finger draws thick icing on what the picture of its object shows, from where it touches the object's collider until
+// it leaves that. Nothing is seen of the picture before.
+//
+//     { "name": "Icing", "sprite": "pancake/plate-rim", "circle": 3.4,
+//       "TexturePainter2D": { "brushStrategy": "common/round-brush", "onPaintingStopped": ["Next.Show"] } }
+#pragma once
+
+#include "stage/component.h"
+#include "toolkit/painting/brushes.h"
+#include "toolkit/pouring/poured-layer.h"
+
+namespace Common
+{
+class TexturePainter2D : public Component
+{
+public:
+    Event<> OnPaintingStarted, OnPaintingStopped, OnTextureCreated;
+    bool CanDraw = true;
+    Color PenColor;
+
+    void SetBrush(Ref<BrushStrategyBase> newBrush); // for what is drawn from now on
+    const Ref<BrushStrategyBase>& Brush() const { return brushStrategy; }
+    void TextureCleanUp();
+    void TextureResize(int width, int height); // in texels; it becomes as large as that, and clean
+    bool IsDrawing() const { return isDrawing; }
+    bool HasPainted() const { return hasPainted; } // since it was clean
+
+private:
+    float brushSize = 0.15f; // units to both sides
+    Ref<BrushStrategyBase> brushStrategy;
+    Responses onPaintingStopped; // when something was drawn
+    Sound drawing;
+
+    Sprite drawn, surface; // as in the scene, and in the wanted size
+    PouredLayer icing;
+    bool isDrawing = false, hasPainted = false;
+
+    void Created() override;
+    void Pressed() override;
+    void Dragged() override;
+    void Released() override { Stop(); }
+    void Paint();
+    void Stop();
+
+    SCENE(TexturePainter2D, FIELDS(CanDraw, PenColor, brushSize, brushStrategy, onPaintingStopped, drawing),
+          CALLS(TextureCleanUp))
+};
+} // namespace Common
