@@ -14,6 +14,8 @@ bool BatterIngredient::Used()
     selectedIngredient->value = element;
     if (selectedBottle)
         selectedBottle->value = element;
+    if (selectedEgg)
+        selectedEgg->value = element;
     Raise(ingredientDroppedIntoBowlEvent);
     Pour();
     return true;

@@ -17,6 +17,7 @@ private:
     Ref<IngredientElement> element;
     Ref<IngredientElementVariableSO> selectedIngredient;
     Ref<IngredientElementVariableSO> selectedBottle; // only of a bottle: it flavours the pancake
+    Ref<IngredientElementVariableSO> selectedEgg;    // only of an egg: its yolk falls when it breaks
     Ref<GameEvents> ingredientDroppedIntoBowlEvent, pouredEvent;
     Ref<Animation> animator;
     Vec3 pourPosition{0};
@@ -27,8 +28,8 @@ private:
     Routine Pour();
 
     SCENE(BatterIngredient, FROM(Held),
-          FIELDS(element, selectedIngredient, selectedBottle, ingredientDroppedIntoBowlEvent, pouredEvent, animator,
-                 pourPosition, pourClip, dropClip),
+          FIELDS(element, selectedIngredient, selectedBottle, selectedEgg, ingredientDroppedIntoBowlEvent, pouredEvent,
+                 animator, pourPosition, pourClip, dropClip),
           CALLS(OnPourAnimationCompleted))
 };
 } // namespace Yumvale::Pancake

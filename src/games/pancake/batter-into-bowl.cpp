@@ -63,7 +63,11 @@ void BatterIntoBowl::AddSugar(Color color)
 
 void BatterIntoBowl::OnEggBroke()
 {
-    Picture& yolk = Create(yolkPrefab, container);
+    auto mapper = std::find_if(mappers.begin(), mappers.end(),
+                               [this](const EggYalkMapper& each) { return each.element == selectedEgg->value; });
+    if (mapper == mappers.end())
+        return;
+    Picture& yolk = Create(mapper->yalkPrefab, container);
     yolk.order += yolks++;
     yolk.object.SetLocalPosition(Vec2(RandomFloat(-halfWidth, halfWidth), RandomFloat(-0.1f, 0.1f)));
     yolk.object.PunchScale(Vec3(0.25f, -0.2f, 0), 0.5f, 5);
@@ -73,6 +77,7 @@ void BatterIntoBowl::Flavour(Color color)
 {
     for (const auto& batter : batterRenderers)
         batter->TintTo(color.WithAlpha(batter->color.a), 1.7f).Ease(Ease::InOutSine).Delay(1.05f);
+    stiringRenderer->color = Lerp(color, Color(), 0.4f).WithAlpha(stiringRenderer->color.a);
 }
 
 SCENE_TYPE(BatterIntoBowl)

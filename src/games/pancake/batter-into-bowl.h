@@ -16,6 +16,12 @@ public:
     void OnEggBroke();
 
 private:
+    struct EggYalkMapper
+    {
+        Ref<IngredientElement> element;
+        Template<Picture> yalkPrefab;
+        RECORD(EggYalkMapper, FIELDS(element, yalkPrefab))
+    };
     struct Pouring // of flour or milk
     {
         const char* state;
@@ -29,8 +35,11 @@ private:
     Ref<IngredientRuntimeSet> flourSet, milkSet, sugarSet; // as many portions as the child has collected
     Ref<Object> container;                                 // of what lies in it
     float halfWidth = 0.45f;                               // of the part of it where things fall
-    Template<Picture> sugarPrefab, yolkPrefab;
+    Template<Picture> sugarPrefab;
+    Ref<IngredientElementVariableSO> selectedEgg;
+    std::vector<EggYalkMapper> mappers;        // a yolk for each egg
     std::vector<Ref<Picture>> batterRenderers; // take the colour of the bottle
+    Ref<Picture> stiringRenderer;              // too, but paler: it is full of air
     Ref<GameEvents> droppedIntoBowlEvent;
 
     Pouring flour{"Pour_Powder", 1, 1.2533333f, 1.733333f};
@@ -45,8 +54,8 @@ private:
 
     SCENE(BatterIntoBowl,
           FIELDS(bowlAnimator, flourBaseElement, milkBaseElement, sugarBaseElement, bottleBaseElement, flourSet,
-                 milkSet, sugarSet, container, halfWidth, sugarPrefab, yolkPrefab, batterRenderers,
-                 droppedIntoBowlEvent),
+                 milkSet, sugarSet, container, halfWidth, sugarPrefab, selectedEgg, mappers, batterRenderers,
+                 stiringRenderer, droppedIntoBowlEvent),
           CALLS(OnAnimationCompleted, OnEggBroke))
 };
 } // namespace Yumvale::Pancake

@@ -13,6 +13,8 @@ public:
     void StopSpawning() { End(); } // and bursts those that still rise
 
 private:
+    bool useSpawnRate = false;
+    float bubbleMinSpawnRate = 1, bubbleMaxSpawnRate = 2; // a second; else they come after pauses
     Ref<GameEvents> bubbleSpawnedEvent;
 
     void Created() override
@@ -20,6 +22,10 @@ private:
         Risen.Add(this, [this] { Raise(bubbleSpawnedEvent); });
     }
 
-    SCENE(FireBubbleSpawner, FROM(FireWave), FIELDS(bubbleSpawnedEvent), CALLS(StartSpawning, StopSpawning))
+    float Pause() const override;
+
+    SCENE(FireBubbleSpawner, FROM(FireWave),
+          FIELDS(useSpawnRate, bubbleMinSpawnRate, bubbleMaxSpawnRate, bubbleSpawnedEvent),
+          CALLS(StartSpawning, StopSpawning))
 };
 } // namespace Yumvale::Pancake

@@ -49,6 +49,29 @@ void OilJug::Work(OilIntoPan& pan)
     pan.Pour();
 }
 
+void OilingBrush::Dragged()
+{
+    Vec2 before = Whole().Position();
+    PanTool::Dragged();
+    Ref<OilIntoPan> pan = DroppedOn<OilIntoPan>(object);
+    if (hasBrushed || !pan)
+        return;
+    scrubbed += glm::distance(before, Vec2(Whole().Position()));
+    if (scrubbed < enough)
+        return;
+    hasBrushed = true;
+    PlayVaried(workClip, 0.85f, true);
+    pan->Brush();
+}
+
+bool OilingBrush::Used()
+{
+    if (!hasBrushed)
+        return PanTool::Used();
+    Whole().MoveXTo(14, 0.6f).Ease(Ease::InSine).Then([this] { object.Hide(); });
+    return true;
+}
+
 void OilingBrush::Work(OilIntoPan& pan)
 {
     animator->Play("Paint");

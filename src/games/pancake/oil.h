@@ -51,14 +51,20 @@ private:
     SCENE(OilJug, FROM(PanTool), FIELDS(fallDownClip, fallDownEvent), CALLS(FallDown))
 };
 
-class OilingBrush : public PanTool
+class OilingBrush : public PanTool // spreads it by itself, or under a scrubbing finger
 {
 public:
     void OnPaintAnimationCompleted() { object.Hide(); }
 
 private:
+    float enough = 2.5f; // units to scrub
+    float scrubbed = 0;
+    bool hasBrushed = false;
+
+    void Dragged() override;
+    bool Used() override;
     void Work(OilIntoPan& pan) override;
 
-    SCENE(OilingBrush, FROM(PanTool), CALLS(OnPaintAnimationCompleted))
+    SCENE(OilingBrush, FROM(PanTool), FIELDS(enough), CALLS(OnPaintAnimationCompleted))
 };
 } // namespace Yumvale::Pancake

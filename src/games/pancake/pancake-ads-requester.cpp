@@ -12,5 +12,7 @@ void PancakeAdsRequester::FirstFrame()
     CommonCallbacks::RaiseBannerAdsRequest();
 }
 
+void PancakeAdsRequester::RequestInterstitialAds() { CommonCallbacks::RaiseInterstitialAdsRequest(); }
+
 SCENE_TYPE(PancakeAdsRequester)
 } // namespace Yumvale::Pancake

@@ -1,4 +1,5 @@
-// Tells that the game has begun, and asks for its banner. The whole page comes with the first music.
+// Tells that the game has begun, and asks for its banner. A whole page comes with the first music, and before the
+// feast.
 #pragma once
 
 #include "stage/component.h"
@@ -7,9 +8,12 @@ namespace Yumvale::Pancake
 {
 class PancakeAdsRequester : public Component
 {
+public:
+    void RequestInterstitialAds();
+
 private:
     void FirstFrame() override;
 
-    SCENE(PancakeAdsRequester)
+    SCENE(PancakeAdsRequester, CALLS(RequestInterstitialAds))
 };
 } // namespace Yumvale::Pancake

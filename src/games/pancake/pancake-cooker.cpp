@@ -14,6 +14,7 @@ void PancakeCooker::FirstFrame()
             selectedCookingData->value = mapper.cookingData;
             nonCookedPancakeColor = mapper.cookingData->nonCookedColor;
             cookedPancakeColor = mapper.cookingData->cookedColor;
+            spots->sprite = mapper.cookingData->spots;
         }
     pancake->color = nonCookedPancakeColor;
     Common::PlayLooped(fryingClip);
@@ -25,7 +26,8 @@ void PancakeCooker::CookPancake(float progress)
 {
     float baked = std::clamp(progress, 0.f, 1.f);
     pancake->TintTo(Lerp(nonCookedPancakeColor, cookedPancakeColor, baked), 0.1f).Ease(Ease::OutSine);
-    crust->FadeTo(baked, 0.1f).Ease(Ease::OutSine);
+    for (const auto& toasted : {crust, spots})
+        toasted->FadeTo(baked, 0.1f).Ease(Ease::OutSine);
 }
 
 // ---- The flip ----
@@ -53,7 +55,7 @@ void PancakeCooker::OnFlipCompleted()
     PlayVaried(pancakeLandClip, 0.9f, true);
     pancake->flipX = true;
     pancake->color = nonCookedPancakeColor;
-    crust->color.a = 0;
+    crust->color.a = spots->color.a = 0;
     pancakeFlipperAnimator->object.Hide();
     pancake->object.Show();
 }

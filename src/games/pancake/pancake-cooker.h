@@ -29,7 +29,7 @@ private:
     std::vector<CookingDataMapper> mappers;
     Color nonCookedPancakeColor, cookedPancakeColor; // where no bottle was chosen
 
-    Ref<Picture> pancake, crust;                       // which it gets while it bakes
+    Ref<Picture> pancake, crust, spots;                // which it gets while it bakes
     std::vector<Ref<Picture>> pancakeFlipperRenderers; // flies in its place
     Ref<Animation> pancakeFlipperAnimator;
     Ref<Object> tablePancake; // as large as it will be there
@@ -43,7 +43,7 @@ private:
 
     SCENE(PancakeCooker,
           FIELDS(selectedBottle, selectedCookingData, mappers, nonCookedPancakeColor, cookedPancakeColor, pancake,
-                 crust, pancakeFlipperRenderers, pancakeFlipperAnimator, tablePancake, ovenAndPan, table,
+                 crust, spots, pancakeFlipperRenderers, pancakeFlipperAnimator, tablePancake, ovenAndPan, table,
                  pancakeLaidOnTable, fryingClip, pancakeFlipClip, pancakeLandClip),
           CALLS(CookPancake, StartFlip, OnFlipHappen, OnFlipCompleted, OnCookingCompleted))
 };

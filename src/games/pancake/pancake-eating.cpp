@@ -44,6 +44,8 @@ void PancakeDragger::Enabled()
 {
     Whole().SetPosition(pancakeEatingInitialPosition);
     Whole().SetScale(pancakeEatingInitialScale);
+    plate->SetPosition(platePosition);
+    plate->SetScale(plateScale);
 }
 
 void PancakeDragger::Taken()

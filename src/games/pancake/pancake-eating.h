@@ -36,6 +36,9 @@ class PancakeDragger : public Carried
 private:
     Vec2 pancakeEatingInitialPosition{2.5f, 1.5f}; // on the guest's table
     float pancakeEatingInitialScale = 1;
+    Ref<Object> plate; // below it
+    Vec2 platePosition{2.5f, 1.5f};
+    float plateScale = 1;
     Vec2 eatingPosition{-0.5f, -3.5f}; // for the first bite
     Vec2 nextBite{0, 0};               // and how much further for each one after it: less is left to reach her mouth
     int fed = 0;
@@ -51,7 +54,7 @@ private:
     Routine FeedTo(Ref<PancakeNolla> nolla);
 
     SCENE(PancakeDragger, FROM(Carried),
-          FIELDS(pancakeEatingInitialPosition, pancakeEatingInitialScale, eatingPosition, nextBite, bites, crumbs,
-                 pancakeEatingStartedEvent, eatenUpEvent, tapClip))
+          FIELDS(pancakeEatingInitialPosition, pancakeEatingInitialScale, plate, platePosition, plateScale,
+                 eatingPosition, nextBite, bites, crumbs, pancakeEatingStartedEvent, eatenUpEvent, tapClip))
 };
 } // namespace Yumvale::Pancake

@@ -29,11 +29,12 @@ class IngredientRuntimeSet : public RuntimeSet<Ref<IngredientElement>>
     DESCRIBED(IngredientRuntimeSet, FIELDS(items))
 };
 
-class CookingData : public DataAsset // a pancake's colours, by its flavour
+class CookingData : public DataAsset // how a flavour bakes: the top turns golden, the side keeps its colour
 {
 public:
     Color nonCookedColor, cookedColor;
-    DESCRIBED(CookingData, FIELDS(nonCookedColor, cookedColor))
+    Sprite spots; // fruit in the top
+    DESCRIBED(CookingData, FIELDS(nonCookedColor, cookedColor, spots))
 };
 class CookingDataVariableSO : public VariableSO<Ref<CookingData>>
 {

@@ -9,6 +9,14 @@ void ScratchCake::Created()
     sauce.Begin(*picture);
 }
 
+void ScratchCake::Paint(Vec2 from, ImageType imageType, Color tintColor)
+{
+    if (imageType == ImageType::colorImage)
+        Pour(from, tintColor);
+    else if (imageType == ImageType::Eraser && sauce.Wipe(from, spoonSize))
+        PlayVaried(saucePouringClip, 0.85f);
+}
+
 void ScratchCake::Pour(Vec2 from, Color tintColor)
 {
     if (sauce.Pour(from, erSize, tintColor))
@@ -19,14 +27,14 @@ void ScratchCake::Pour(Vec2 from, Color tintColor)
 
 void SaucePaintingDragHandler::Taken()
 {
-    object.TurnTo({0, 0, 135}, 0.3f).Ease(Ease::OutSine).Then([this] { saucePainter = FindAny<ScratchCake>(); });
+    object.TurnTo({0, 0, tilt}, 0.3f).Ease(Ease::OutSine).Then([this] { saucePainter = FindAny<ScratchCake>(); });
 }
 
 void SaucePaintingDragHandler::Dragged()
 {
     Held::Dragged();
     if (saucePainter)
-        saucePainter->Pour(sauceMouthPivot->Position(), tintColor);
+        saucePainter->Paint(sauceMouthPivot->Position(), imageType, tintColor);
 }
 
 bool SaucePaintingDragHandler::Used()

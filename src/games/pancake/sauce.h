@@ -1,7 +1,9 @@
-// Sauce over the pancake: out of a bottle that the child carries, onto the layer that lies on the pancake.
+// Sauce over the pancake: out of a bottle that the child carries, onto the layer that lies on the pancake. A spoon
+// takes it off again.
 #pragma once
 
 #include "games/pancake/pancake-choice.h"
+#include "toolkit/painting/image-type.h"
 #include "toolkit/pouring/poured-layer.h"
 
 namespace Yumvale::Pancake
@@ -9,13 +11,14 @@ namespace Yumvale::Pancake
 class ScratchCake : public Component
 {
 public:
-    void Pour(Vec2 from, Color tintColor); // from the bottle's mouth, every frame
+    void Paint(Vec2 from, ImageType imageType, Color tintColor); // below the tool's mouth, every frame
     void Stop() { sauce.Stop(); }
     float CoverNormalizedPercent() const { return sauce.Covered(); }
 
 private:
     Ref<PancakeShapeElementVariableSO> selectedPancakeShape;
-    float erSize = 0.2f; // half as wide as what it paints
+    float erSize = 0.2f;    // half as wide as what it paints
+    float spoonSize = 0.4f; // and as what the spoon takes off
     float enough = 0.08f;
     Ref<GameEvents> sauceAddedEvent;
     Sound saucePouringClip;
@@ -24,14 +27,17 @@ private:
     bool isSauceAddingStarted = false;
 
     void Created() override;
+    void Pour(Vec2 from, Color tintColor);
 
-    SCENE(ScratchCake, FIELDS(selectedPancakeShape, erSize, enough, sauceAddedEvent, saucePouringClip))
+    SCENE(ScratchCake, FIELDS(selectedPancakeShape, erSize, spoonSize, enough, sauceAddedEvent, saucePouringClip))
 };
 
 class SaucePaintingDragHandler : public Held
 {
 private:
+    ImageType imageType = ImageType::colorImage;
     Color tintColor;
+    float tilt = 135;
     Ref<Object> sauceMouthPivot;
     Ref<ScratchCake> saucePainter; // as long as it pours
 
@@ -39,6 +45,6 @@ private:
     void Dragged() override;
     bool Used() override;
 
-    SCENE(SaucePaintingDragHandler, FROM(Held), FIELDS(tintColor, sauceMouthPivot))
+    SCENE(SaucePaintingDragHandler, FROM(Held), FIELDS(imageType, tintColor, tilt, sauceMouthPivot))
 };
 } // namespace Yumvale::Pancake

@@ -32,7 +32,7 @@ void ToppingDragger::Dragged()
     Held::Dragged();
     bool isOver = bool(PancakeBelow());
     if (std::exchange(isOverPancake, isOver) != isOver)
-        object.ScaleTo(isOver ? 1 : heldScale, 0.2f).Ease(Ease::OutSine);
+        object.ScaleTo(isOver ? scaleOverPancake : heldScale, 0.2f).Ease(Ease::OutSine);
 }
 
 Ref<ToppingCollector> ToppingDragger::PancakeBelow() const
@@ -48,8 +48,8 @@ bool ToppingDragger::Used()
         return false;
     PutDown();
     pancake->Lay(*this);
-    object.SetScale({1.25f, 0.8f, 1}); // it lands softly
-    object.ScaleTo(1, 0.4f).Ease(Ease::OutBack);
+    object.SetScale(customSpawnScale);
+    object.ScaleTo(scaleOverPancake, 0.4f).Ease(Ease::OutBack);
     return true;
 }
 

@@ -29,6 +29,8 @@ class ToppingDragger : public Held
 private:
     Sound disappearClip;
     float heldScale = 1.2f; // until it is over the pancake
+    float scaleOverPancake = 1;
+    Vec3 customSpawnScale{1.25f, 0.8f, 1}; // as it lands: softly
     bool isOverPancake = false;
 
     void Taken() override;
@@ -37,6 +39,6 @@ private:
     void Missed() override;
     Ref<ToppingCollector> PancakeBelow() const;
 
-    SCENE(ToppingDragger, FROM(Held), FIELDS(disappearClip, heldScale))
+    SCENE(ToppingDragger, FROM(Held), FIELDS(disappearClip, heldScale, scaleOverPancake, customSpawnScale))
 };
 } // namespace Yumvale::Pancake

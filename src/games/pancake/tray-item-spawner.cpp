@@ -14,7 +14,7 @@ void TrayItemSpawner::Created()
     {
         TrayItem& item = Create(itemPrefab, Place(i), object);
         item.Show(ingredients[i]);
-        item.object.SetAngle(RandomFloat(-45, 45));
+        item.object.SetAngle(RandomFloat(-tilt, tilt));
         item.SetBoundary(middle + minTrayBoundary, middle + maxTrayBoundary);
         item.SetInteractable(false);
         item.Get<Picture>()->order = initialBaseLayerOrder + int(i);
@@ -22,11 +22,11 @@ void TrayItemSpawner::Created()
     }
 }
 
-// In three loose rows, so that none hides another.
+// In loose rows, so that none hides another.
 Vec3 TrayItemSpawner::Place(size_t item) const
 {
-    constexpr size_t rows = 3;
-    size_t row = item % rows, inRow = (ingredients.size() - row + rows - 1) / rows;
+    size_t rows = size_t(std::max(rowCount, 2)), row = item % rows,
+           inRow = (ingredients.size() - row + rows - 1) / rows;
     Vec2 part = Vec2(item / rows, row) / Vec2(std::max<size_t>(inRow - 1, 1), rows - 1);
     Vec2 loose{RandomFloat(-0.2f, 0.2f), RandomFloat(-0.15f, 0.15f)};
     return object.ToWorld(Vec3(glm::mix(minSpawnRange, maxSpawnRange, part) + loose, 0));

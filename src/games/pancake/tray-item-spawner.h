@@ -15,6 +15,8 @@ private:
     Vec2 minSpawnRange{0, 0}, maxSpawnRange{0, 0};   // on the tray
     Vec2 minTrayBoundary{0, 0}, maxTrayBoundary{0, 0};
     float asideOnShortScreens = 0; // where it would lie under the home button
+    int rowCount = 2;
+    float tilt = 45; // degrees at most, to both sides
     int initialBaseLayerOrder = 0;
     Sound itemSpawnedClip;
     std::vector<Ref<TrayItem>> ingredientItemInstances;
@@ -23,7 +25,8 @@ private:
     void FirstFrame() override;
     Vec3 Place(size_t item) const;
 
-    SCENE(TrayItemSpawner, FIELDS(itemPrefab, ingredients, minSpawnRange, maxSpawnRange, minTrayBoundary,
-                                  maxTrayBoundary, asideOnShortScreens, initialBaseLayerOrder, itemSpawnedClip))
+    SCENE(TrayItemSpawner,
+          FIELDS(itemPrefab, ingredients, minSpawnRange, maxSpawnRange, minTrayBoundary, maxTrayBoundary,
+                 asideOnShortScreens, rowCount, tilt, initialBaseLayerOrder, itemSpawnedClip))
 };
 } // namespace Yumvale::Pancake

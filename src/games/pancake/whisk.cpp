@@ -24,14 +24,24 @@ void WhiskIntoBowl::Drop(const Sprite& whiskSprite)
 
 void WhiskIntoBowl::Pressed()
 {
+    finger = Pointer::World();
     if (!hasDropped || IsBlended())
         object.PunchScale(Vec3(0.05f, -0.05f, 0), 0.4f, 6); // it can't do anything yet, but it answers
     else if (!isBlendingAnimationPlaying)
         Blend();
 }
 
+void WhiskIntoBowl::Dragged()
+{
+    Vec2 now = Pointer::World();
+    stirred += glm::distance(now, std::exchange(finger, now));
+    if (stirred > circle && hasDropped && !IsBlended() && !isBlendingAnimationPlaying)
+        Blend();
+}
+
 void WhiskIntoBowl::Blend()
 {
+    stirred = 0;
     if (currentBlendCount == 0)
         Raise(blendingStartedEvent);
     isBlendingAnimationPlaying = true;

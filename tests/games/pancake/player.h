@@ -94,12 +94,12 @@ public:
     }
     void BakesPancake()
     {
-        WhileAt("BakePancake",
-                [&]
-                {
-                    if (auto bubble = BubbleInView())
-                        TapsAt(bubble->Position());
-                });
+        WhileAt("BakePancake", [&] { BurstsFlame(); });
+    }
+    void BurstsFlame()
+    {
+        if (auto bubble = BubbleInView())
+            TapsAt(bubble->Position());
     }
 
     void ChoosesShape(const std::string& shape = "Entry1")
@@ -141,6 +141,17 @@ public:
                     pancake + Vec2(1.7f * std::cos(angle), 0.2f + 1.2f * std::sin(angle)));
             Waits(0.5f);
         }
+    }
+    // Along the lower rim.
+    void PaintsPlate()
+    {
+        WaitsFor("the icing", [&] { return Sees("IcingList"); });
+        LooksForHand();
+        Vec2 plate = Finds<Object>("Icing")->Position();
+        std::vector<Vec2> way;
+        for (float angle = 3.2f; angle <= 6.2f; angle += 0.1f)
+            way.push_back(plate + Vec2(2.8f * std::cos(angle), 2.1f * std::sin(angle)));
+        Draws(way, 1.5f);
     }
     void FeedsGuest()
     {

@@ -9,6 +9,12 @@ const RuntimeSet<Ref<IngredientElement>>& Collected(const std::string& kind)
 {
     return *DataAssetNamed("pancake/collected-" + kind).As<IngredientRuntimeSet>();
 }
+
+int Seen(const Picture& picture) // texels
+{
+    const auto& texels = std::as_const(*picture.sprite.Texels2D()).Texels();
+    return int(std::count_if(texels.begin(), texels.end(), [](Texel texel) { return texel.a > 100; }));
+}
 } // namespace
 
 TEST_P(Round, EndsWithTheNextPancake)
@@ -30,8 +36,14 @@ TEST_P(Round, EndsWithTheNextPancake)
     child.ChoosesFace();
     child.PoursSauce();
     child.PoursSauce("Entry2");
+    Picture& sauce = *child.Finds<Picture>("Sauce");
+    int poured = Seen(sauce);
+    child.PoursSauce("Entry3"); // the spoon
+    EXPECT_LT(Seen(sauce), poured * 3 / 4);
     child.GoesOn();
     child.LaysToppings();
+    child.GoesOn();
+    child.PaintsPlate();
     child.GoesOn();
     child.FeedsGuest();
     child.WaitsFor(
@@ -105,6 +117,8 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     EXPECT_FALSE(child.Sees("Toppings/Topping2"));
     EXPECT_TRUE(child.Sees("Toppings/Topping1") && child.Sees("Toppings/Topping3"));
     child.GoesOn();
+    child.PaintsPlate();
+    child.GoesOn();
 
     child.WaitsFor("the guest", [&] { return child.Sees("Guest") && !child.Finds<Object>("Guest")->IsMoving(); });
     child.DragsTo("Grip", {5, 3});
@@ -112,6 +126,43 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     child.FeedsGuest();
     child.WaitsFor(
         "the next round", [&] { return child.Sees("CollectIngredients"); }, 30);
+}
+
+// As children do it who don't only tap and drag.
+TEST(Pancake, FingersMayStirScrubSwipeAndTap)
+{
+    PancakePlayer child;
+    child.CollectsIngredients();
+    child.WaitsFor("the bowls", [&] { return child.Sees("LookList"); });
+    child.Waits(0.5f);
+    child.Taps("Entry2"); // it waits beside the list
+    child.Waits(1);
+    child.TapsAt(child.Finds<Object>("Floating")->Position());
+    child.WaitsFor("the ingredients", [&] { return child.Sees("IngredientList"); });
+    child.FillsBowl();
+    child.WhisksBatter(0);
+    Vec2 bowl = child.Finds<Object>("Floating")->Position();
+    std::vector<Vec2> circles;
+    for (float angle = 0; angle < 60; angle += 0.3f)
+        circles.push_back(bowl + Vec2(std::cos(angle), 0.4f * std::sin(angle)));
+    child.Draws(circles, 6);
+
+    child.WaitsFor("the pan", [&] { return child.Sees("PourBatter"); });
+    child.WaitsToTake("OilJug");
+    child.Drags("OilJug", "Pan");
+    child.WaitsToTake("Brush");
+    Vec2 brush = child.Finds<Object>("Brush")->Position(), pan = child.Finds<Object>("Pan")->Position();
+    child.Draws({brush, pan, pan - Vec2(1.5f, 0), pan + Vec2(1.5f, 0), pan - Vec2(1.5f, 0), pan}, 2);
+    child.PoursBatter();
+
+    child.WaitsFor("the first flame", [] { return TimeScale() == 0; });
+    child.BurstsFlame();
+    child.Waits(3);
+    int flames = child.Count("FireBubble");
+    ASSERT_GT(flames, 1);
+    float low = child.Finds<Object>("FireBubble")->Position().y;
+    child.Draws({{-6, low}, {6, low}, {6, low + 1}, {-6, low + 1}}, 1);
+    EXPECT_LT(child.Count("FireBubble"), flames);
 }
 
 TEST(Pancake, AChildMayLeaveWhileTheFirstBubbleWaits)

@@ -1,0 +1,26 @@
+#include "games/pancake/icing-entry.h"
+
+namespace Yumvale::Pancake
+{
+void IcingEntry::Frame()
+{
+    if (IsColor())
+        image->color = color;
+    if (brushStrategy)
+        image->color = painter->PenColor;
+    tick->Show(IsColor() ? color == painter->PenColor : brushStrategy && brushStrategy == painter->Brush());
+}
+
+void IcingEntry::WidgetDown(PointerEvent& event)
+{
+    ListEntry::WidgetDown(event);
+    if (IsColor())
+        painter->PenColor = color;
+    else if (brushStrategy)
+        painter->SetBrush(brushStrategy);
+    else
+        painter->TextureCleanUp();
+}
+
+SCENE_TYPE(IcingEntry)
+} // namespace Yumvale::Pancake
