@@ -3,6 +3,7 @@
 #include "games/ramen/sauce-into-bowl.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Ramen
 {
@@ -15,6 +16,7 @@ void SauceDragHandler::OnDragBegin()
 void SauceDragHandler::Taken()
 {
     canSpawnDropEffect = false;
+    sprinkled = 0;
     lastMousePos = Pointer::First().screen;
     root->SetAngles(Vec3(0));
     root->TurnTo({0, 0, 135}, 0.5f).Ease(Ease::OutSine).Then([this] { canSpawnDropEffect = true; });
@@ -56,8 +58,20 @@ void SauceDragHandler::Sprinkle()
 {
     if (canSpawnDropEffect)
         LetDropsFall();
-    if (hasEntered)
-        Raise(sprinkleIntoBowlEvent);
+    if (!hasEntered)
+        return;
+    ++sprinkled;
+    Raise(sprinkleIntoBowlEvent);
+}
+
+// For children who can't shake.
+bool SauceDragHandler::Used()
+{
+    Ref<SauceIntoBowl> bowl = DroppedOn<SauceIntoBowl>(*root);
+    bool isShaken = sprinkled > 1; // the first burst comes from carrying it there
+    if (bowl && !isShaken)
+        bowl->OnDrop();
+    return bool(bowl);
 }
 
 void SauceDragHandler::LetDropsFall()

@@ -1,4 +1,4 @@
-// A sauce bottle out of the list: it sprinkles as long as it is shaken.
+// A sauce bottle out of the list: it sprinkles as long as it is shaken. One that was only let go over the bowl pours.
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
@@ -23,6 +23,7 @@ private:
     Sound sauceDropClip;
 
     bool hasEntered = false; // it is over the bowl
+    int sprinkled = 0;       // bursts into the bowl
     Vec2 lastMousePos{0, 0}, lastMouseDelta{0, 0};
     int directionChangeCount = 0;
     float timer = 0;
@@ -31,7 +32,7 @@ private:
     void Frame() override;
     void Taken() override;
     void Dragged() override;
-    bool Used() override { return false; } // it has sprinkled what there was to sprinkle
+    bool Used() override;
 
     void CountShakes();
     void Sprinkle();

@@ -1,6 +1,7 @@
 #include "games/ramen/sauce-into-bowl.h"
 
 #include "stage/animation.h"
+#include "stage/pointer.h"
 
 namespace Yumvale::Ramen
 {
@@ -12,32 +13,39 @@ void SauceIntoBowl::FirstFrame()
 
 void SauceIntoBowl::OnDrop()
 {
+    Object& bottle = ghoshSauce->object;
+    bottle.CompleteTweens(); // one that is still on its way pours at once
     auto mapper = std::find_if(mappers.begin(), mappers.end(),
                                [this](const SauceMapper& one) { return one.element == selectedSauce->value; });
-    if (mapper == mappers.end())
+    if (mapper == mappers.end() || mapper->pourer->object.IsVisible())
         return;
-    Ref<SaucePourer> pourer = mapper->pourer;
-    ghoshSauce->Show();
-    ghoshSauce->ScaleTo(1, 1).Ease(Ease::OutSine);
-    ghoshSauce->MoveTo(pourer->pivot->Position() + pourer->pivotOffset, 1)
+    ghoshSauce->sprite = mapper->element->sprite;
+    bottle.SetPosition(Vec2(Pointer::World()));
+    bottle.Show();
+    bottle.ScaleTo(1, 1).Ease(Ease::OutSine);
+    bottle.MoveTo(mapper->pourer->pivot->Position() + mapper->pourer->pivotOffset, 1)
         .Ease(Ease::OutSine)
         .Then(
-            [this, pourer]
+            [this, sauce = mapper->element, pourer = mapper->pourer]
             {
+                ghoshSauce->object.Hide();
                 pourer->object.Show();
                 pourer->OnPour();
-                ghoshSauce->Hide();
+                After(pourDelay, [this, sauce] { Splash(sauce); });
             });
 }
 
-void SauceIntoBowl::OnSauceDrop()
+void SauceIntoBowl::OnSauceDrop() { Splash(selectedSauce->value); }
+
+void SauceIntoBowl::Splash(Ref<SauceElement> sauce)
 {
     for (const auto& splash : sauceSplashs)
         for (const auto& kind : splash->object.GetAllInChildren<Particles>())
-            Tint(*kind, selectedSauce), kind->Play();
-    if (selectedSauce->value == lastSauce)
+            kind->color = sauce->color, kind->Play();
+    Raise(sauceDropEvent);
+    if (sauce == lastSauce)
         return;
-    lastSauce = selectedSauce->value;
+    lastSauce = std::move(sauce);
     LayPatch();
 }
 

@@ -39,9 +39,11 @@ public:
     void OnSauceDrop();     // some drops
 
 private:
-    Ref<Object> ghoshSauce; // the flying bottle
+    Ref<Picture> ghoshSauce; // the flying bottle
     Ref<SauceElementVariableSO> selectedSauce;
     std::vector<SauceMapper> mappers;
+    float pourDelay = 0.5f; // from the pourer's first movement until its sauce arrives
+    Ref<GameEvents> sauceDropEvent;
     std::vector<Ref<Particles>> sauceSplashs;
     Ref<Picture> sauceOnNoodlePrefab;
     Ref<Object> sauceContainer;
@@ -50,12 +52,13 @@ private:
     int currentSortingID = 0;
 
     void FirstFrame() override;
+    void Splash(Ref<SauceElement> sauce);
     void LayPatch();
     void HandOnOrder();
 
     SCENE(SauceIntoBowl,
-          FIELDS(ghoshSauce, selectedSauce, mappers, sauceSplashs, sauceOnNoodlePrefab, sauceContainer,
-                 currentSortingOrder),
+          FIELDS(ghoshSauce, selectedSauce, mappers, pourDelay, sauceDropEvent, sauceSplashs, sauceOnNoodlePrefab,
+                 sauceContainer, currentSortingOrder),
           CALLS(OnDrop, OnSauceDrop))
 };
 } // namespace Yumvale::Ramen

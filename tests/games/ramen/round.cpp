@@ -170,4 +170,11 @@ TEST(Ramen, SauceFallsFromSlowHandsToo)
         Input::Move(0, Vec2(Camera::Main()->ToScreen(Vec3(beside, 0))) - Vec2(1.5f * float(step), 0));
     EXPECT_EQ(FindObject("Sauces")->ChildCount(), 1);
     Input::Up(0);
+
+    child.Waits(0.5f);
+    child.Swipes(child.Finds<Object>("Sauce3/Thing")->Position(), Vec2(0.2f, -1.6f), 0.25f); // not shaken at all
+    child.WaitsFor("the bottle that pours by itself", [&] { return child.Sees("Wasabi"); });
+    child.Waits(1);
+    EXPECT_EQ(FindObject("Sauces")->ChildCount(), 2);
+    child.WaitsFor("its end", [&] { return !child.Sees("Wasabi"); });
 }
