@@ -82,7 +82,12 @@ void ListEntry::WidgetUp(PointerEvent&)
         LetGo();
 }
 
-void ListEntry::WidgetClicked(PointerEvent&) { image->object.PunchAngles({0, 0, 14}, 0.5f, 6); }
+void ListEntry::WidgetClicked(PointerEvent&)
+{
+    image->object.PunchAngles({0, 0, 14}, 0.5f, 6);
+    if (dropsOut && thing && IsTouchable)
+        DropOut();
+}
 
 void ListEntry::TakeOut()
 {
@@ -98,13 +103,6 @@ void ListEntry::PulledOut(Vec3 centre, Vec3)
 {
     if (thing)
         Pointer::HandTo(MakeThing(centre).object);
-}
-
-void ListEntry::OnTap()
-{
-    if (dropsOut && thing && IsTouchable)
-        DropOut();
-    Tapped();
 }
 
 void ListEntry::DropOut()

@@ -50,7 +50,7 @@ private:
 
     void ShowLook();
     Ref<Picture> OwnPicture() const; // of the thing
-    void OnTap();
+    void OnTap() { Tapped(); }
     void DropOut();
     static void ForgetWaiting();
     void OnDragBegin(Vec3, Vec3) { TakeOut(); }
