@@ -1,7 +1,6 @@
 #include "toolkit/lists/list-entry.h"
 
 #include "stage/pointer.h"
-#include "toolkit/looks/looks.h"
 
 namespace Common
 {
