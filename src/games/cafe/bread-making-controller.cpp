@@ -41,11 +41,13 @@ void BreadMakingController::ChangeToasterBreadSprite()
 Routine BreadMakingController::AppearHoneyButter()
 {
     Play(Clip::objDropAudio);
-    Ref<HoneyButterJam> pot =
-        *std::find_if(pots.begin(), pots.end(), [this](const auto& one) { return one->Holds(chosen); });
-    pot->Bring(*chosen, *spread);
-    co_await Animate(pot->object, "Spread");
-    pot->object.Hide();
+    for (const Ref<HoneyButterJam>& pot : pots)
+        if (pot->Holds(chosen))
+        {
+            pot->Bring(*chosen, *spread);
+            co_await Animate(pot->object, "Spread");
+            pot->object.Hide();
+        }
 }
 
 SCENE_TYPE(BreadMakingController)

@@ -45,7 +45,14 @@ void DragFood::Missed()
     Vec2 spot = Common::MiddleOf(target).Now().value_or(Vec2(target->Position()));
     spot += Vec2(RandomFloat(-aside, aside), RandomFloat(-aside, aside));
     object.JumpTo(Vec3(spot, 0), 1, 0.45f)
-        .Then([this, target] { target&& target == recipe->Target() ? void(Use(target)) : GoBack(); });
+        .Then(
+            [this, target]
+            {
+                if (target && target == recipe->Target())
+                    Use(target);
+                else
+                    GoBack();
+            });
 }
 
 Routine DragFood::Use(Ref<Object>)

@@ -83,6 +83,9 @@ void MonsterController::Frame()
 
 void MonsterController::PlayAnimation(MonsterAnimation animeName)
 {
+    bool begs = animeName == GREEN_MONSTER_POINT || animeName == GREEN_MONSTER_MOUTH_WATERING;
+    if (begs && IsBegging())
+        return;
     animator->Play(NameOf(animeName));
     switch (animeName)
     {

@@ -84,9 +84,6 @@ void UiButtonController::ClickedUtensilButton()
 
 void UiButtonController::ClickedCrossButton()
 {
-    for (SoundClip sound :
-         {SoundClip::fireHighAudio, SoundClip::fireLowAudio, SoundClip::panAudio, SoundClip::potAudio})
-        Stop(sound);
     Play(SoundClip::completeCook);
     Common::Hint::Off();
     crossButton->Hide();
