@@ -118,7 +118,7 @@ void MonsterController::PlayAnimation(MonsterAnimation animeName)
 
 void MonsterController::OpenMouth()
 {
-    constexpr float highest = 3.1f, overBurger = 1.54f, withoutBurger = 2.54f; // its eyes stay in the view
+    constexpr float highest = 2.2f, overBurger = 1.54f, withoutBurger = 2.54f; // its eyes stay in the view
     float burger = Constant::baseBurger ? Constant::baseBurger->BurgerPosY() : 0;
     Play(SoundClip::mouthOpenAudio);
     monsterNeck->MoveLocalYTo(burger > 0 ? std::min(burger, highest) + overBurger : withoutBurger, 0.5f)
