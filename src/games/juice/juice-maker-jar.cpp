@@ -28,6 +28,22 @@ void JuiceMakerJar::ChangeCap(Sprite full, Sprite lower)
                 PlayCommonSoundSpecific(Clip::CapLands);
                 lid->Show();
             });
+    constexpr float arrives = 0.45f;
+    After(arrives, [this] { ClearRim(); });
+}
+
+// What is piled up higher than the cap can hide goes overboard.
+void JuiceMakerJar::ClearRim()
+{
+    constexpr float rim = 1.9f, falls = 1;
+    for (const Ref<Object>& ice : solid->Children())
+        if (ice->LocalPosition().y > rim)
+        {
+            ice->Get<Collider>()->SwitchOff();
+            ice->Get<Body>()->SwitchOff();
+            ice->JumpTo(ice->Position() + Vec3(-3, -9, 0), 3, falls);
+            Destroy(ice, falls);
+        }
 }
 
 void JuiceMakerJar::ChangeStraw(Sprite newStraw, Vec2 tip)

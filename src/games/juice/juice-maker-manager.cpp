@@ -94,7 +94,7 @@ void JuiceMakerManager::HintNextButton()
 
 Routine JuiceMakerManager::MakeDrink()
 {
-    topPipes->PourInto(currentjar->liquid);
+    topPipes->PourInto(*currentjar);
     rightMenuBar->Turned.Add(this, &JuiceMakerManager::BeginPage);
     for (int page : {IceCubes, Caps, Straws, Stickers})
     {

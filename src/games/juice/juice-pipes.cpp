@@ -1,21 +1,24 @@
 #include "games/juice/juice-pipes.h"
 
+#include "games/juice/juice-maker-jar.h"
 #include "stage/scene.h"
 #include "toolkit/pouring/rolling-drops.h"
 
 namespace Yumvale::JuiceMaker
 {
-void JuicePipes::PourInto(Ref<Object> newLiquid)
+void JuicePipes::PourInto(const JuiceMakerJar& jar)
 {
-    liquid = newLiquid;
+    liquid = jar.liquid;
+    solid = jar.solid;
     drops->SetParentForWaterDrop(liquid);
 }
 
-bool JuicePipes::HasPoured() const
+namespace
 {
-    constexpr int enough = 60;
-    return poured >= enough;
+constexpr int enoughDrops = 60;
 }
+
+bool JuicePipes::HasPoured() const { return poured >= enoughDrops; }
 
 void JuicePipes::Choose(Common::TopPipe& pipe)
 {
@@ -34,6 +37,8 @@ void JuicePipes::Pour(Common::TopPipe& pipe)
 void JuicePipes::Frame()
 {
     constexpr float rate = 60; // drops a second
+    if (liquid && liquid->ChildCount() > Room())
+        drops->Park(liquid->Child(0));
     if (flows <= 0)
         return;
     for (due += rate * FrameTime(); due >= 1; --due)
@@ -43,12 +48,21 @@ void JuicePipes::Frame()
         StopCommonSound(Clip::JuicePour);
 }
 
-// A full jar never overflows: the oldest drops, at its bottom, make room for the new ones.
+// A full jar never overflows: the oldest drops, at its bottom, make room for ice and for new ones.
+int JuicePipes::Room() const
+{
+    constexpr int cube = 16, least = 110;
+    int more = std::max(solid->ChildCount() - 2, 0);
+    return std::max(jarful - cube * more, least);
+}
+
 void JuicePipes::LetDropFall()
 {
-    if (liquid->ChildCount() >= jarful)
+    if (liquid->ChildCount() >= Room())
         drops->Park(liquid->Child(0));
-    Vec3 beside(++poured % 2 ? 0.1f : -0.1f, 0, 0);
+    if (++poured == enoughDrops)
+        drops->PlayMobileTiltAnimation(); // there is something to roll
+    Vec3 beside(poured % 2 ? 0.1f : -0.1f, 0, 0);
     drops->FallingWater(mouth->Position() + beside, juice, {0, -7});
 }
 

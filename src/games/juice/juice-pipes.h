@@ -11,18 +11,21 @@ class DropPool;
 
 namespace Yumvale::JuiceMaker
 {
+class JuiceMakerJar;
+
 class JuicePipes : public Common::PipeRing
 {
 public:
-    void PourInto(Ref<Object> newLiquid);
+    void PourInto(const JuiceMakerJar& jar);
     bool HasPoured() const; // enough to see that this is how the jar is filled
     Ref<Object> Middle() const { return mouth; }
 
 private:
     Ref<Common::DropPool> drops;
     Ref<Object> mouth;  // of the pipe in the middle
-    int jarful = 205;   // drops; the rest is for ice
+    int jarful = 205;   // drops; there is room for two ice cubes above them
     Ref<Object> liquid; // where they fall to
+    Ref<Object> solid;  // the ice there
     Color juice;
     float flows = 0; // seconds to go
     float due = 0;   // drops
@@ -32,6 +35,7 @@ private:
     void Pour(Common::TopPipe& pipe) override;
     void Frame() override;
     void LetDropFall();
+    int Room() const; // for drops
 
     SCENE(JuicePipes, FROM(PipeRing), FIELDS(drops, mouth, jarful))
 };

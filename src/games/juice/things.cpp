@@ -3,6 +3,7 @@
 #include "games/juice/juice-maker-jar.h"
 #include "games/juice/juice-maker-manager.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/fingers/free-place.h"
 
 namespace Yumvale::JuiceMaker
 {
@@ -37,7 +38,12 @@ void IceCube::Touched(const Contact&)
 
 void DragSticker::PutOn(JuiceMakerJar& jar)
 {
-    object.SetPosition(jar.sticker->Position() + Vec3(RandomFloat(-0.7f, 0.7f), RandomFloat(-0.9f, 0.9f), 0));
+    constexpr float apart = 1.1f, widest = 1.2f;
+    Vec2 middle = jar.sticker->Position(), wanted = middle + Vec2(RandomFloat(-0.7f, 0.7f), RandomFloat(-0.9f, 0.9f));
+    object.SetPosition(
+        Vec3(Common::FreePlace(wanted, jar.sticker->Children(), apart,
+                               [middle](Vec2 near) { return Common::NearestWithin(near, middle, widest); }),
+             0));
     object.PunchScale(Vec3(0.3f), 0.4f);
     Stick(jar);
 }

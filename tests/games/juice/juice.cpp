@@ -39,12 +39,14 @@ TEST(Juice, TapsFillTheJarToo)
 {
     JuicePlayer child;
     child.ComesToThePipes();
+    EXPECT_FALSE(child.Sees("TiltHint"));
     for (int tap = 0; tap < 4; ++tap)
     {
         child.Taps("Pipe2");
         child.Waits(0.4f);
     }
     EXPECT_GE(child.Drops(), 60);
+    EXPECT_TRUE(child.Sees("TiltHint")) << "now there is something that rolls";
 }
 
 TEST(Juice, EntriesRestForASecond)
@@ -101,6 +103,8 @@ TEST(Juice, AJarFullOfIceIsDrunkAsWell)
     for (int cube = 0; cube < 12; ++cube)
         child.ChoosesAny("IceList");
     child.Decorates();
+    for (const Ref<Object>& ice : child.Jar().solid->Children())
+        EXPECT_LT(ice->LocalPosition().y, 2.4f) << "it sticks out above the cap";
     child.Drags("Sticker", "Ice"); // in front of which is the glass
     EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
     child.GoesOn();
