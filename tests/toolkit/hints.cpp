@@ -177,6 +177,11 @@ TEST(Wipe, CoversEveryScreenWhileTheStageChanges)
         EXPECT_EQ(Transition::Instance->CutScene(0.1f), 0.2f);
         child.Waits(0.3f);
         EXPECT_EQ(picture(), open);
+        EXPECT_FLOAT_EQ(Transition::Instance->CutScene(0.2f, {}, 0.3f), 0.7f);
+        child.Waits(0.45f);
+        EXPECT_EQ(picture(), covered) << "it rests while it is closed";
+        child.Waits(0.4f);
+        EXPECT_EQ(picture(), open);
         Transition::Instance->CutScene(0.5f, [] { LoadScene("Garden"); });
         child.Waits(0.56f);
         EXPECT_NE(picture(), open) << "the next scene opens";

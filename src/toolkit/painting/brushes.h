@@ -12,6 +12,7 @@ class BrushStrategyBase : public DataAsset
 public:
     // How far a texel is from the way of the brush. One that is farther than the brush is large stays as it is.
     virtual float Distance(Vec2 texel, Vec2 from, Vec2 to, float size) const = 0;
+    virtual float Stride() const { return 0; } // from one mark to the next where each shall be seen: in sizes
     DESCRIBED(BrushStrategyBase)
 };
 
@@ -26,6 +27,7 @@ class SquareBrushStrategy : public BrushStrategyBase
 {
 public:
     float Distance(Vec2 texel, Vec2 from, Vec2 to, float size) const override;
+    float Stride() const override { return 1.5f; }
     DESCRIBED(SquareBrushStrategy, FROM(BrushStrategyBase))
 };
 
@@ -33,6 +35,7 @@ class TriangleBrushStrategy : public BrushStrategyBase // leaves darts that poin
 {
 public:
     float Distance(Vec2 texel, Vec2 from, Vec2 to, float size) const override;
+    float Stride() const override { return 2.2f; }
     DESCRIBED(TriangleBrushStrategy, FROM(BrushStrategyBase))
 };
 } // namespace Common

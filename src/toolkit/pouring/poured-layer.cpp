@@ -18,10 +18,10 @@ void PouredLayer::Stop()
 bool PouredLayer::Pour(Vec2 place, float halfWidth, Color color)
 {
     glm::ivec2 now = layer.TexelAt(place), from = last.value_or(now);
-    if (last == now)
+    float radius = layer.InTexels(halfWidth), stride = layer.brush ? layer.brush->Stride() * radius : 0;
+    if (last == now || (last && glm::distance(Vec2(from), Vec2(now)) < stride))
         return false;
     last = now;
-    float radius = layer.InTexels(halfWidth);
     layer.Stroke(from, now, radius, [&](const PaintSpot& spot) { Heap(spot, radius, color); });
     Light(from, now, radius);
     return layer.Shows(now);
