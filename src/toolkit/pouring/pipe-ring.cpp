@@ -62,11 +62,21 @@ void TopPipe::Join(PipeRing& newRing)
 void TopPipe::Pressed()
 {
     isPipeTap = positionState == PositionState::center;
-    if (positionState == PositionState::left)
-        ring->OnTopPipePositionChangedAntiClockWise();
-    else if (positionState == PositionState::right)
-        ring->OnTopPipePositionChangedClockWise();
+    if (!isPipeTap)
+        ComeToTheMiddle();
     ring->Choose(*this);
+}
+
+// The ring turns on until it is there: from behind, two places.
+Routine TopPipe::ComeToTheMiddle()
+{
+    bool isAtTheLeft = positionState == PositionState::left || positionState == PositionState::backLeft;
+    auto& turn = isAtTheLeft ? ring->OnTopPipePositionChangedAntiClockWise : ring->OnTopPipePositionChangedClockWise;
+    turn();
+    if (positionState == PositionState::center)
+        co_return;
+    co_await Seconds(0.4f);
+    turn();
 }
 
 void TopPipe::Dragged()
@@ -108,12 +118,14 @@ void TopPipe::ChangePosition(PositionState place, int layerValue, float duration
 
 void TopPipe::Changedlayer(int layerValue, float duration)
 {
-    After(duration, [this, layerValue] { Get<Picture>()->order = layerValue; });
+    layering.Cancel();
+    layering = After(duration, [this, layerValue] { Get<Picture>()->order = layerValue; });
 }
 
 void TopPipe::MovePipes(Vec3 movePos, float scale)
 {
     ColliderStatus(false);
+    object.StopTweens();
     object.ScaleTo(scale, 1);
     object.MoveLocalTo(movePos, 1).Ease(Ease::OutBounce).Then([this] { ColliderStatus(true); });
 }

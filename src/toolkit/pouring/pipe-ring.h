@@ -1,5 +1,5 @@
-// Pipes with coloured juice that hang in a ring. A tap brings one to the middle; there it pours as long as a finger
-// holds it. What pouring means is told by the game:
+// Pipes with coloured juice that hang in a ring. A tap brings one to the middle, also from behind; there it pours as
+// long as a finger holds it. What pouring means is told by the game:
 //
 //     class TopPipeController : public Common::PipeRing { void Pour(Common::TopPipe& pipe) override; ... };
 #pragma once
@@ -29,11 +29,13 @@ private:
     PositionState positionState = PositionState::left;
     Ref<PipeRing> ring;
     bool isPipeTap = false; // pours
+    DelayedCall layering;
 
     void Pressed() override;
     void Dragged() override;
     void Released() override { isPipeTap = false; }
 
+    Routine ComeToTheMiddle();
     void ChangePositionClockWise();
     void ChangePositionAntiClockWise();
     void ChangePosition(PositionState place, int layerValue, float duration);
