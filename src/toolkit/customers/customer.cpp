@@ -56,6 +56,7 @@ void TickleSpot::Pressed() { object.GetInParents<Customer>()->Tickle(); }
 
 // ---- The end of a round ----
 
+// Nobody praises a sock: then it is the joke that was fun.
 Routine Customer::Feast(bool wasYucky)
 {
     auto plan = DataAssetNamed("cast/feast").As<FeastPlan>();
@@ -69,7 +70,7 @@ Routine Customer::Feast(bool wasYucky)
     SoundManager::instance->StopBackgroundMusic();
     PlayAlone(plan->cheer, false, 0);
     PlayWithOthers(Another(plan->tunes, lastTune), false, 0);
-    PlayWithOthers(VoiceOf(charName, Voice::Likes), false, 0.3f);
+    PlayWithOthers(VoiceOf(charName, wasYucky ? Voice::Tickled : Voice::Likes), false, 0.3f);
     Create(Another(plan->shows, lastShow)).Begin(*plan);
 
     size_t lastDance = SIZE_MAX;
@@ -80,7 +81,7 @@ Routine Customer::Feast(bool wasYucky)
         Play(state);
         co_await Seconds(Get<Animation>()->Length(state));
     }
-    PlayWithOthers(VoiceOf(charName, Voice::Thanks), false, 0);
+    PlayWithOthers(VoiceOf(charName, wasYucky ? Voice::Tickled : Voice::Thanks), false, 0);
     Play("Happy1");
     co_await Seconds(Get<Animation>()->Length("Happy1"));
     isFeasting = false;
