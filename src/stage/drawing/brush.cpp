@@ -194,6 +194,27 @@ void Brush::Rectangle(const Area& at, const Area& part, Color color)
         {{at.x, at.y + at.height}, {part.x, part.y + part.height}, color},
     }};
     Fan(corners.data(), 4);
+    if (FillsView(at, color))
+        ForgetHidden();
+}
+
+bool Brush::FillsView(const Area& at, Color color) const
+{
+    bool isSolid = place.isOpaque && mode == Mode::Plain && blend == Blend::Normal && color.a * alpha >= 1;
+    if (!isSolid || clip >= 0 || xAxis.y != 0 || yAxis.x != 0)
+        return false;
+    Vec2 one = origin + Vec2(xAxis.x * at.x, yAxis.y * at.y);
+    Vec2 other = one + Vec2(xAxis.x * at.width, yAxis.y * at.height);
+    Vec2 from = glm::min(one, other), to = glm::max(one, other);
+    return from.x <= view.x && from.y <= view.y && to.x >= view.x + view.width && to.y >= view.y + view.height;
+}
+
+// Whatever lies below the last one. Masks stay, since what follows may need them.
+void Brush::ForgetHidden()
+{
+    auto isHidden = [](const Batch& batch) { return batch.mode != Mode::Mask && !batch.newMask; };
+    auto last = batches.end() - 1;
+    batches.erase(std::remove_if(batches.begin(), last, isHidden), last);
 }
 
 void Brush::Band(const std::vector<Cut>& cuts)

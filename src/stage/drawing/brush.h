@@ -62,6 +62,8 @@ private:
     };
 
     Vertex* Add(int corners);
+    bool FillsView(const Area& at, Color color) const;
+    void ForgetHidden();
     void Draw(const CardTarget& target, const glm::mat4& toTarget, const Area& viewport,
               const std::vector<Area>& clips);
 

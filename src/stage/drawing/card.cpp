@@ -67,7 +67,8 @@ CardPlace PutOnPage(int width, int height, const std::vector<Texel>& texels)
             pages[i].texture->Write(at->first, at->second, fullWidth, fullHeight, framed.data());
             return {pages[i].texture,
                     {float(at->first + margin) / pageWidth, float(at->second + margin) / pageHeight,
-                     float(width) / pageWidth, float(height) / pageHeight}};
+                     float(width) / pageWidth, float(height) / pageHeight},
+                    false};
         }
     }
     return {};
@@ -141,11 +142,16 @@ CardPlace Card::Put(int width, int height, const std::vector<Texel>& texels)
 {
     if (width <= 0 || height <= 0)
         return Plain();
+    CardPlace place;
     if (width <= pageWidth / 2 && height <= pageHeight / 2 && width * height <= 512 * 512)
-        return PutOnPage(width, height, texels);
-    auto texture = std::make_shared<CardTexture>(width, height, true);
-    texture->Write(0, 0, width, height, texels.data());
-    return {texture, {0, 0, 1, 1}};
+        place = PutOnPage(width, height, texels);
+    else
+    {
+        place.texture = std::make_shared<CardTexture>(width, height, true);
+        place.texture->Write(0, 0, width, height, texels.data());
+    }
+    place.isOpaque = std::all_of(texels.begin(), texels.end(), [](const Texel& texel) { return texel.a == 255; });
+    return place;
 }
 
 CardPlace Card::PlaceOf(const Sprite& sprite)
@@ -155,9 +161,9 @@ CardPlace Card::PlaceOf(const Sprite& sprite)
     {
         auto& texture = CardTexture::Of(*data.texture);
         float width = float(std::max(texture->width, 1)), height = float(std::max(texture->height, 1));
-        return {
-            texture,
-            {data.texels.x / width, data.texels.y / height, data.texels.width / width, data.texels.height / height}};
+        return {texture,
+                {data.texels.x / width, data.texels.y / height, data.texels.width / width, data.texels.height / height},
+                false};
     }
     if (!data.onCard)
     {

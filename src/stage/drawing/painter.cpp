@@ -273,6 +273,14 @@ void Painter::DrawScreen(const CardTarget& target)
         if (!camera->target && camera->display == 0)
             cameras.push_back(camera);
     std::stable_sort(cameras.begin(), cameras.end(), [](auto* a, auto* b) { return a->depth < b->depth; });
+    auto clearsAll = [](const Camera* camera)
+    {
+        const Area& part = camera->viewport;
+        return camera->clears && part.x <= 0 && part.y <= 0 && part.x + part.width >= 1 && part.y + part.height >= 1;
+    };
+    auto first = std::find_if(cameras.rbegin(), cameras.rend(), clearsAll); // nothing before it would be seen
+    if (first != cameras.rend())
+        cameras.erase(cameras.begin(), first.base() - 1);
     for (const Camera* camera : cameras)
     {
         Vec2 size{target.width, target.height};
