@@ -38,6 +38,13 @@ TEST(AppStrip, DriftsCoastsAndNeverEnds)
         "the end of the swipe", [&] { return view->velocity.x == 0; }, 5);
     EXPECT_TRUE(isCovered());
 
+    for (std::string arrow : {"ToTheStart", "ToTheEnd"})
+    {
+        child.Waits(1);
+        child.Taps(arrow);
+        EXPECT_LT(std::min(-place(), lap + place()), 6) << "the first app is at the edge again";
+    }
+
     child.Taps("AppButton");
     ASSERT_EQ(child.links.size(), 1u);
     EXPECT_TRUE(child.links[0] == "https://ramen.test" || child.links[0] == "https://waffle.test");
