@@ -15,7 +15,9 @@ void SmoothieFruitCutting::Frame()
 {
     if (generateTrail)
         FollowWithTrail();
-    if (Pointer::Held() && !Pointer::Pressed())
+    if (Pointer::Pressed())
+        Tap();
+    else if (Pointer::Held())
         Swipe();
     lastMousePos = Pointer::World();
 }
@@ -32,14 +34,21 @@ void SmoothieFruitCutting::FollowWithTrail()
         trailInstantiated->DestroyTrail();
 }
 
-void SmoothieFruitCutting::Swipe()
+static void Cut(const std::vector<Hit>& hits)
 {
-    Vec2 place = Pointer::World();
-    if (glm::distance(place, lastMousePos) <= minSwipeSpeed * FrameTime())
-        return;
-    if (Hit hit = FirstHitAt(place))
+    for (const Hit& hit : hits)
         if (auto item = hit.collider->object.GetInParents<SmoothieItem>())
             item->CutItem();
+}
+
+void SmoothieFruitCutting::Tap() const { Cut(HitsInCircle(Pointer::World(), tapReach)); }
+
+void SmoothieFruitCutting::Swipe() const
+{
+    Vec2 way = Vec2(Pointer::World()) - lastMousePos;
+    float length = glm::length(way);
+    if (length > minSwipeSpeed * FrameTime())
+        Cut(HitsAlong(lastMousePos, way / length, length));
 }
 
 SCENE_TYPE(Trail)

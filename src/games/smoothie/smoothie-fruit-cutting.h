@@ -1,4 +1,4 @@
-// Cuts what a fast finger passes over, and shows the finger's trail.
+// Cuts what a finger taps, and what a fast one passes over; shows the finger's trail.
 #pragma once
 
 #include "stage/component.h"
@@ -24,12 +24,14 @@ class SmoothieFruitCutting : public Component
     Ref<Trail> trailInstantiated;
     Vec2 lastMousePos{0, 0};
     float minSwipeSpeed = 5; // units a second
+    float tapReach = 0.5f;   // what flies is hard to hit
 
     void Frame() override;
 
     void FollowWithTrail();
-    void Swipe();
+    void Tap() const;
+    void Swipe() const;
 
-    SCENE(SmoothieFruitCutting, FIELDS(trail, generateTrail, minSwipeSpeed))
+    SCENE(SmoothieFruitCutting, FIELDS(trail, generateTrail, minSwipeSpeed, tapReach))
 };
 } // namespace Yumvale::Smoothie

@@ -38,6 +38,7 @@ public:
     void Rest();        // nothing moves it any more
     void ForceToMove(); // throws it up from below
     void CutItem();
+    bool CanBeCut() const { return IsCut; }
 
 private:
     Ref<Picture> mainFruit, upper, lower;

@@ -24,6 +24,13 @@ void SmoothieJar::FillLiquid(Color color)
     filler->object.ScaleTo({filler->object.Scale().x, full, 0}, 1.5f).Ease(Ease::Linear);
 }
 
+void SmoothieJar::Move()
+{
+    constexpr float size = 1.35f, foot = 1.55f; // which stays on the table
+    object.ScaleTo(size, 0.5f);
+    object.MoveLocalTo(Vec3(0, (size - 1) * foot, 0), 0.5f);
+}
+
 void SmoothieJar::SetSweet(Sprite sprite)
 {
     sweet->sprite = sprite;

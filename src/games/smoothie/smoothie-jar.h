@@ -29,7 +29,7 @@ public:
     Sprite GetGlass() const { return glass->sprite; }
     Sprite GetBack() const { return glassBack->sprite; }
     void Active(bool isActive) { object.Show(isActive); }
-    void Move() { object.MoveLocalXTo(0, 0.5f); } // where it is decorated
+    void Move(); // nearer, to be decorated
     void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
 
 private:

@@ -81,6 +81,19 @@ void SmoothieManager::Initialize()
     SmoothieUIManager::DragEndPos = mixer->object;
 }
 
+Routine SmoothieManager::PlayGame()
+{
+    mainObj->Hide();
+    if (nextCount != Order)
+        co_return;
+    chIndex = inputField->value;
+    character->object.StopTweens();
+    character->Move(Direction::Left, 1);
+    co_await Seconds(1);
+    Destroy(character->object);
+    co_await CustomerComes();
+}
+
 // ---- The buttons ----
 
 void SmoothieManager::ResponseFromButton(ENUM::Button btn)

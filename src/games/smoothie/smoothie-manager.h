@@ -6,6 +6,7 @@
 #include "games/smoothie/smoothie-assets.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
+#include "stage/widgets.h"
 
 namespace Yumvale::Smoothie
 {
@@ -60,6 +61,8 @@ private:
     // The customer: which of the templates (below 0: any), and where the copy comes in.
     int chIndex = -1;
     std::vector<Template<SmoothieCharacter>> characters;
+    Ref<Object> mainObj;      // whoever tunes the game shows this panel, and asks for one of them
+    Ref<Dropdown> inputField; // in their order
     Ref<Object> characterCreatePos;
     Ref<SmoothieCharacter> character;
 
@@ -82,6 +85,7 @@ private:
     Ref<Object> fruitCreatePos;
     std::vector<Fruits> allFruits;
     std::vector<Ref<SmoothieItem>> storeFruits; // the chosen ones, one of each kind
+    std::vector<Ref<SmoothieItem>> flyingFruits;
     DelayedCall spawning;
     Tween shake;
 
@@ -104,6 +108,7 @@ private:
     void ClearFlags();
     void Listen(bool on);
     void Initialize();
+    Routine PlayGame(); // with another customer
 
     // The buttons, and what leaves the side lists.
     void ResponseFromButton(ENUM::Button btn);
@@ -121,11 +126,13 @@ private:
 
     // The order, and the cutting.
     Routine FirstSceneActivity();
+    Routine CustomerComes();
     void GetResponseFromItem(ENUM::Item type, Ref<Object> item);
     void CutOrder();
     Routine FirstToSecond();
     void FruitsCreating();
     void ThrowFruit();
+    Ref<SmoothieItem> FruitInReach() const;
     void ThrowBomb();
     void Throw(SmoothieItem& item, Sound cutSound);
     void ShakeCamera();
@@ -159,9 +166,9 @@ private:
     Routine GameEnd();
 
     SCENE(SmoothieManager,
-          FIELDS(chIndex, characters, characterCreatePos, ui, chopBoard, leftBowl, rightBowl, mixer, topPipe, glasses,
-                 glassParent, table, scene1, scene2, scene3, scene4, obj, boombItem, glassScale, fruitCreatePos,
-                 allFruits, commonSounds, boombSound),
-          CALLS(OnComleteProgressBar))
+          FIELDS(chIndex, characters, mainObj, inputField, characterCreatePos, ui, chopBoard, leftBowl, rightBowl,
+                 mixer, topPipe, glasses, glassParent, table, scene1, scene2, scene3, scene4, obj, boombItem,
+                 glassScale, fruitCreatePos, allFruits, commonSounds, boombSound),
+          CALLS(OnComleteProgressBar, PlayGame))
 };
 } // namespace Yumvale::Smoothie

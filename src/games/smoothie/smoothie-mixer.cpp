@@ -123,7 +123,7 @@ Color SmoothieMixer::GetColor()
     Ref<Picture> drink = isFirstFull ? juiceFiller1 : juiceFiller2;
     Empty(isFirstFull ? juiceFiller2->object : juiceFiller1->object);
     LerpYScal(drink->object, true);
-    return sauceParticle->color = drink->color.WithAlpha(0.7f);
+    return sauceParticle->color = drink->color;
 }
 
 SCENE_TYPE(SmoothieMixer)

@@ -27,19 +27,23 @@ using Direction = ENUM::Direction;
 Routine SmoothieManager::FirstSceneActivity()
 {
     table->Show();
+    co_await CustomerComes();
+    co_await Seconds(0.7f);
+    chopBoard->Move(Direction::Up, 0.3f);
+    co_await Seconds(0.3f);
+    ui->ScrollMovement(true, false);
+    ShowHowToChoose();
+}
+
+Routine SmoothieManager::CustomerComes()
+{
     if (chIndex < 0)
         chIndex = RandomInt(0, int(characters.size()));
     character = Create(characters.at(size_t(chIndex)), characterCreatePos);
     character->StoreData();
     character->Move(Direction::Right, 2);
     co_await Seconds(2);
-
     character->PlayAnimation(State::Thought);
-    co_await Seconds(0.7f);
-    chopBoard->Move(Direction::Up, 0.3f);
-    co_await Seconds(0.3f);
-    ui->ScrollMovement(true, false);
-    ShowHowToChoose();
 }
 
 void SmoothieManager::ShowHowToChoose() { Hint::Drag(ui->GetScrollPos(), {chopBoard, {0, 0.8f}}); }
@@ -78,7 +82,8 @@ Routine SmoothieManager::FirstToSecond()
                 fruit->AssignSprite(kind.leftSp, kind.rightSp, kind.smallSp);
     co_await Seconds(1.6f);
     spawning = Every(0, 1, [this] { FruitsCreating(); });
-    Hint::Drag(Vec2(-2.5f, 0.5f), Vec2(2.5f, 0), 0.7f); // a stroke of the knife
+    auto fruit = [this] { return FruitInReach(); };
+    Hint::Drag({fruit, {-1.2f, 0.3f}}, {fruit, {1.2f, -0.3f}}, 0.5f); // a stroke of the knife
 }
 
 void SmoothieManager::FruitsCreating()
@@ -96,9 +101,18 @@ void SmoothieManager::ThrowFruit()
     Ref<SmoothieItem> chosen = storeFruits.at(size_t(RandomInt(0, int(storeFruits.size()))));
     SmoothieItem& fruit = Create(Template<SmoothieItem>(chosen), fruitCreatePos);
     fruit.Color = chosen->Color;
+    flyingFruits.emplace_back(fruit);
     if (!ui->ProgressCompleted)
         fruit.CutResponse.Add(ui.Get(), &SmoothieUIManager::Progress);
     Throw(fruit, commonSounds[Clip::Cut]);
+}
+
+Ref<SmoothieItem> SmoothieManager::FruitInReach() const
+{
+    for (const auto& fruit : flyingFruits)
+        if (fruit && fruit->CanBeCut() && Common::IsInReach(fruit->object))
+            return fruit;
+    return {};
 }
 
 void SmoothieManager::ThrowBomb()

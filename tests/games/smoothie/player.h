@@ -56,24 +56,27 @@ public:
         Presses("Next");
     }
 
-    // Swipes through whatever flies, past the place where the finger comes down.
-    void CutsWhatFlies()
+    // Swipes through whatever flies, past the place where the finger comes down; or taps it.
+    void CutsWhatFlies(bool taps = false)
     {
         for (const auto& item : FindAll<SmoothieItem>())
         {
-            Vec2 ahead = Vec2(item->object.Position()) + item->Get<Body>()->Velocity() * 0.15f;
+            Vec2 ahead = Vec2(item->object.Position()) + item->Get<Body>()->Velocity() * (taps ? 0 : 0.15f);
             if (!item->Coll().IsActive() || std::abs(ahead.y) > 3.5f || std::abs(ahead.x) > 5)
                 continue;
-            Swipes(ahead - Vec2(2, 0), ahead + Vec2(1.5f, 0), 0.1f);
+            if (taps)
+                TapsAt(ahead);
+            else
+                Swipes(ahead - Vec2(2, 0), ahead + Vec2(1.5f, 0), 0.1f);
             return;
         }
         Waits(0.05f);
     }
-    void CutsAll()
+    void CutsAll(bool taps = false)
     {
         WaitsFor("something that flies", [] { return FindObject("Things")->ChildCount() > 0; });
-        for (int swipe = 0; swipe < 500 && !Sees("CutNext"); ++swipe)
-            CutsWhatFlies();
+        for (int cut = 0; cut < 500 && !Sees("CutNext"); ++cut)
+            CutsWhatFlies(taps);
         Presses("CutNext");
     }
 

@@ -78,7 +78,7 @@ TEST(Smoothie, FruitsOfOneKindShareABowl)
 {
     SmoothiePlayer child;
     child.Orders({1, 1});
-    child.CutsAll();
+    child.CutsAll(true);
     child.EmptiesBowl("LeftBowl");
     EXPECT_FALSE(child.Sees("RightBowl/Fruit"));
     child.Pours(0.6f);
@@ -129,15 +129,31 @@ TEST(Smoothie, AHeldPipePoursAPortionEveryHalfSecond)
     child.Waits(1);
     EXPECT_EQ(portions, 7); // the last one had begun when the finger was lifted
 
-    // A pipe at the side comes to the middle, one behind it stays where it is.
+    // Each of the others comes to the middle, also from behind.
     Vec3 middle = child.Finds<Object>("Pipe2")->Position();
-    child.Taps("Pipe4");
-    child.Waits(1.2f);
-    EXPECT_EQ(child.Finds<Object>("Pipe2")->Position(), middle);
-    child.Taps("Pipe1");
-    child.Waits(1.2f);
-    EXPECT_EQ(child.Finds<Object>("Pipe1")->Position(), middle);
+    for (std::string pipe : {"Pipe4", "Pipe1", "Pipe3"})
+    {
+        child.Taps(pipe);
+        child.Waits(1.6f);
+        EXPECT_EQ(child.Finds<Object>(pipe)->Position(), middle) << pipe;
+    }
     EXPECT_EQ(portions, 7);
+}
+
+TEST(Smoothie, AnotherCustomerCanBeAskedFor)
+{
+    SmoothiePlayer child;
+    child.WaitsFor("the board", [&] { return child.Sees("FruitList"); });
+    std::string wanted = child.Customer().object.Name() == "Zib" ? "Kip" : "Zib";
+    FindObject("GameCanvas/CustomerPanel")->Show();
+    child.Taps("CustomerName");
+    child.Taps(wanted == "Kip" ? "Names/Entry2" : "Names/Entry3");
+    child.Taps("submitBtn");
+    child.WaitsFor("another customer", [&] { return child.Customer().object.Name() == wanted; });
+    child.Waits(3);
+    EXPECT_TRUE(child.Sees(wanted));
+    EXPECT_FALSE(child.Sees("submitBtn"));
+    child.Orders({1});
 }
 
 // Drops that roll with the device: falling past a held pipe, they all come back to be used again.
