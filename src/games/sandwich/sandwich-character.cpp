@@ -39,7 +39,7 @@ void SandwichCharacter::Move(ENUM::Sequence seq)
     {
     case ENUM::Sequence::First: WalkToBreads(); break;
     case ENUM::Sequence::Second:
-        object.MoveLocalXTo(32, 5).Ease(Ease::Linear);
+        object.MoveLocalXTo(32, runTime).Ease(Ease::Linear);
         ++work;
         break;
     case ENUM::Sequence::Third:

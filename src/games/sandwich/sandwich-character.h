@@ -30,6 +30,7 @@ public:
     void PlayAnimation(ENUM::AnimationName clipName);
     void IsCollider(bool isEnabled);
     void UpdateLayer(int layer);
+    static constexpr float runTime = 3.5f;                // to the board
     float WalkBackTime() const { return 3 + timeOffSet; } // from the board to the breads
     Routine PushToFridge(Ref<SandwichFridge> fridge);
 
@@ -42,6 +43,7 @@ public:
     void PlateActivation(bool isActive);
     void SetBreadToPlate(Sprite sp, bool isSubscribe); // the bottom slice; or the top one, which closes the sandwich
     void ShowFinalSandwich(Ref<Object> t);
+    Ref<SandwichPlate> Plate() const { return plate; }
 
 private:
     Ref<Animation> anim;

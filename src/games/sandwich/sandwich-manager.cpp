@@ -141,8 +141,8 @@ Routine SandwichManager::BreadSetUp()
         const std::vector<Sprite>& kind = breadSprites.at(i).bread;
         breads[i]->SetSprite(kind.at(0), kind.at(1), kind.at(2));
     }
-    co_await Seconds(7);
     character->IsCollider(true);
+    co_await Seconds(4.6f); // it has come, and thinks of a sandwich
     BreadInSequence(true);
     fridge->InitialSetUpItems(itemSprites, character);
 }

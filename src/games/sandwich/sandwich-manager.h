@@ -48,6 +48,9 @@ class SandwichManager : public Component, public Common::GameSounds<Clip>
     std::vector<Sprite> dropSprites; // seldom: the rest is what the child took from the fridge
     int dropsOneIn = 15;
     int randomCounter = 0; // since the last bread
+    int missed = 0;        // since the last layer
+    int layers = 0;
+    Ref<Object> falling; // the last one
     DelayedCall spawning;
 
     // How far the child has come.
@@ -110,7 +113,9 @@ class SandwichManager : public Component, public Common::GameSounds<Clip>
 
     // Catching and eating.
     void SpawnItem();
+    float WhereToFall();
     Sprite NextToFall();
+    std::optional<Vec2> WhereToCatch() const;
     void StopSwpan();
     Routine CollectionCompleted();
 

@@ -19,6 +19,7 @@ public:
     void FinalSandwich(Ref<Object> t);         // serves it there
     Vec3 NextBite() const { return mask.at(size_t(eatCount))->object.Position(); }
     Routine Eat(); // one bite
+    int Layers() const { return index; }
     void IsActive(bool isActive) { object.Show(isActive); }
     void IsCollider(bool isEnabled);
 

@@ -10,6 +10,7 @@
 #include "games/sandwich/sandwich-fridge.h"
 #include "games/sandwich/sandwich-item.h"
 #include "games/sandwich/sandwich-knif.h"
+#include "games/sandwich/sandwich-plate.h"
 #include "games/sandwich/sandwich-ui-manager.h"
 #include "toolkit/hints/hint.h"
 
@@ -104,11 +105,10 @@ Routine SandwichManager::SecondSceneActivity()
 {
     BreadTouch(true);
     co_await Seconds(0.3f);
-    character->IsCollider(false);
-    cam->Move(Station::Second, 5);
+    cam->Move(Station::Second, SandwichCharacter::runTime);
     character->Move(Station::Second);
     character->PlayAnimation(State::Run1);
-    co_await Seconds(5);
+    co_await Seconds(SandwichCharacter::runTime);
 
     character->PlayAnimation(State::HandUp); // the bread is still in it
     chopBoard->Move(ENUM::Direction::Up);
@@ -118,7 +118,6 @@ Routine SandwichManager::SecondSceneActivity()
     storeBread->BreadInChopBoard(chopBoard->object);
     co_await Seconds(1.8f);
 
-    character->IsCollider(true);
     ui->LeftButtonActivation(true);
     Hint::Drag(knif, storeBread);
     knif->IsCollider(true);
@@ -289,8 +288,7 @@ Routine SandwichManager::ChoppingDone()
     cam->Move(Station::Third, 0);
     co_await Seconds(0.3f);
 
-    Vec3 place = character->object.Position();
-    Hint::Drag(place, place + Vec3(4, 0, 0), 1.2f);
+    Hint::Drag(character, [this] { return WhereToCatch(); });
     character->IsCollider(true);
     character->IsTouchable = true;
     fridge->ItemCollider(false);
@@ -310,10 +308,34 @@ void SandwichManager::ChopboardAndKnif()
 
 void SandwichManager::SpawnItem()
 {
-    Vec3 from = fallItemCreatePos->Position();
-    int x = RandomInt(int(std::floor(from.x - 4)), int(std::floor(from.x + 4)));
-    Object& falling = Create(fallObject, Vec3(x, from.y, 0));
-    falling.Get<Picture>()->sprite = NextToFall();
+    Vec3 place(WhereToFall(), fallItemCreatePos->Position().y, 0);
+    falling = Create(fallObject, place);
+    falling->Get<Picture>()->sprite = NextToFall();
+}
+
+// Beside the plate, so that catching is the child's doing; onto it when nothing was caught for some seconds.
+float SandwichManager::WhereToFall()
+{
+    constexpr int patience = 5;
+    constexpr float besidePlate = 2.5f;
+    float plate = character->Plate()->object.Position().x;
+    bool hasCaught = character->Plate()->Layers() > layers;
+    layers = character->Plate()->Layers();
+    missed = hasCaught ? 0 : missed + 1;
+    if (missed > patience)
+        return plate;
+    float middle = fallItemCreatePos->Position().x, x = plate;
+    while (std::abs(x - plate) < besidePlate)
+        x = float(RandomInt(int(std::floor(middle - 4)), int(std::floor(middle + 4))));
+    return x;
+}
+
+std::optional<Vec2> SandwichManager::WhereToCatch() const
+{
+    Vec2 plate(character->Plate()->object.Position());
+    if (!falling || falling->Position().y < plate.y)
+        return {};
+    return Vec2(falling->Position().x, character->object.Position().y);
 }
 
 Sprite SandwichManager::NextToFall()
