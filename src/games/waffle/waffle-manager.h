@@ -60,6 +60,7 @@ private:
     Ref<Camera> cam;
     Ref<WaffleBlender> blender;
     Ref<Object> plate;
+    Ref<Object> tableTop; // the third station from above
     Vec3 defPosPalte{0};
 
     // The customer: which of the templates (below 0: any), and where the copy comes in.
@@ -88,8 +89,8 @@ private:
     void CreateDragItem(ENUM::Number num, const Thrown& thrown);
     void ChangeToWaffle();
 
-    SCENE(WaffleManager, FIELDS(ui, cam, smashMachine, waffleMaker, jelly, bowl, blender, plate, charIndex, characters,
-                                characterCreatePos, thoughtSprites, waffleShapes, dragObj, fireObj, fireCreatePos,
-                                waffleFruit, fruitCreatePos, commonSounds))
+    SCENE(WaffleManager, FIELDS(ui, cam, smashMachine, waffleMaker, jelly, bowl, blender, plate, tableTop, charIndex,
+                                characters, characterCreatePos, thoughtSprites, waffleShapes, dragObj, fireObj,
+                                fireCreatePos, waffleFruit, fruitCreatePos, commonSounds))
 };
 } // namespace Yumvale::Waffle

@@ -205,6 +205,7 @@ Routine WaffleManager::JamActivityStart()
 void WaffleManager::ChangeToWaffle()
 {
     smashMachine->object.Hide();
+    tableTop->Show();
     ui->ScrollChange(true);
     Object& waffle = waffleMaker->waffle->object;
     waffle.SetPosition(smashMachine->object.Position() + Vec3(0, 0.4f, 0));
@@ -230,15 +231,12 @@ void WaffleManager::FinalScene()
     Waffle& waffle = *waffleMaker->waffle;
     character->ThtBubbleActivation(false);
     character->PlayAnimation(State::Idle);
-    waffle.object.SetLocalPosition(Vec3(0, 1.25f, 0));
-    waffle.object.SetScale(0.73f);
-    waffle.ChangeType();
+    waffle.Serve();
     CameraMove(ENUM::Sequence::First, 0);
     PlateMovement(Move::Third, 0);
     character->IsFinal = true;
     if (Ref<Collider> coll = plate->Get<Collider>())
         coll->SwitchOff();
     Hint::Drag(waffle.object, character->mouthPos);
-    waffle.IsFinalPhase = waffle.canBeCarried = true;
 }
 } // namespace Yumvale::Waffle

@@ -88,6 +88,17 @@ void Waffle::ChangeType()
     Common::MaskAll(object, Masking::Outside);
 }
 
+void Waffle::Serve()
+{
+    ChangeType();
+    object.SetLocalPosition(Vec3(0, 0.6f, 0));
+    LieDown(0);
+    IsFinalPhase = canBeCarried = true;
+}
+
+// Seen from the side, as the plate is.
+void Waffle::LieDown(float seconds) { object.ScaleTo({1, 0.52f, 1}, seconds); }
+
 bool Waffle::MaskActivation()
 {
     constexpr int last = 2;
@@ -98,6 +109,20 @@ bool Waffle::MaskActivation()
 }
 
 // ---- Carried by the finger ----
+
+void Waffle::Taken()
+{
+    PlayCommonSound(Clip::Pressed);
+    if (IsFinalPhase)
+        object.ScaleTo(0.85f, 0.2f); // upright, before a face that is to be seen
+}
+
+void Waffle::Missed()
+{
+    GoHome();
+    if (IsFinalPhase)
+        LieDown(0.5f);
+}
 
 bool Waffle::Used()
 {
@@ -142,7 +167,7 @@ Routine Waffle::LetBite(Ref<WaffleCharacter> customer)
     if (isEaten)
         object.Hide();
     co_await Seconds(0.5f);
-    GoHome();
+    Missed();
 }
 
 SCENE_TYPE(Waffle)

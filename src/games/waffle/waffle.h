@@ -18,7 +18,6 @@ public:
     Ref<Picture> FillLiquid() const { return sr; }
     Ref<Picture> JamSR() const { return childSr; }
     Sprite FrontWaffle, SideWaffle;
-    bool IsFinalPhase = false; // it is being served
 
     void IsCollider(bool isEnabled);
     void ShowJam(Color color);
@@ -27,6 +26,7 @@ public:
     bool IsCompleteSticker() const;
     void ChangePerspective(bool isFront);
     void ChangeType();     // to what is eaten
+    void Serve();          // on its plate
     bool MaskActivation(); // one bite; true for the last one
 
 private:
@@ -38,14 +38,17 @@ private:
     bool isEaten = false;
     std::vector<Ref<Object>> placeHolders; // the layouts
     int randomIndex = 0;
+    bool IsFinalPhase = false; // it is being served
 
     void FirstFrame() override;
-    void Taken() override { PlayCommonSound(Clip::Pressed); }
+    void Taken() override;
     bool Used() override;
+    void Missed() override;
 
     std::vector<Ref<WafflePlaceHolder>> Holders() const; // of the chosen layout
     Ref<Object> PlateBelow() const;
     void PutOn(Object& plate);
+    void LieDown(float seconds);
     Routine LetBite(Ref<WaffleCharacter> customer);
 
     SCENE(Waffle, FROM(Carried), FIELDS(waffleScratch, sr, childSr, board, coll, spriteMasks, placeHolders))
