@@ -11,6 +11,7 @@
 #include "games/smoothie/top-pipe-controller.h"
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
+#include "stage/device.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/looks/by-screen.h"
 
@@ -57,6 +58,7 @@ void SmoothieManager::Listen(bool on)
 
 void SmoothieManager::FirstFrame()
 {
+    mainObj->Show(!Device::Setting("tuning").empty());
     Initialize();
     CommonCallbacks::RaiseInterstitialAdsRequest();
     CommonCallbacks::RaiseBannerAdsRequest();

@@ -61,7 +61,7 @@ private:
     // The customer: which of the templates (below 0: any), and where the copy comes in.
     int chIndex = -1;
     std::vector<Template<SmoothieCharacter>> characters;
-    Ref<Object> mainObj;      // whoever tunes the game shows this panel, and asks for one of them
+    Ref<Object> mainObj;      // for whoever tunes the game: asks for one of them
     Ref<Dropdown> inputField; // in their order
     Ref<Object> characterCreatePos;
     Ref<SmoothieCharacter> character;

@@ -146,8 +146,7 @@ TEST(Smoothie, AnotherCustomerCanBeAskedFor)
     child.WaitsFor("the board", [&] { return child.Sees("FruitList"); });
     std::string wanted = child.Customer().object.Name() == "Zib" ? "Kip" : "Zib";
     FindObject("GameCanvas/CustomerPanel")->Show();
-    child.Taps("CustomerName");
-    child.Taps(wanted == "Kip" ? "Names/Entry2" : "Names/Entry3");
+    child.Finds<Dropdown>("CustomerName")->Set(wanted == "Kip" ? 1 : 2);
     child.Taps("submitBtn");
     child.WaitsFor("another customer", [&] { return child.Customer().object.Name() == wanted; });
     child.Waits(3);
