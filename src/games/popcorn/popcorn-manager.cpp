@@ -19,6 +19,7 @@
 
 namespace Yumvale::Popcorn
 {
+using Common::FirstOf;
 using Common::Hint;
 using Pomerix::GameUtilities::CommonCallbacks;
 
@@ -32,15 +33,6 @@ enum Page // of the panel
 };
 
 bool hasHarvested = false; // since the app was started: whoever has needn't be shown at once
-
-// The first for which this is true; none when there is none.
-template <class T, class Is> Ref<T> First(const std::vector<Ref<T>>& things, Is is)
-{
-    for (const Ref<T>& thing : things)
-        if (std::invoke(is, *thing))
-            return thing;
-    return {};
-}
 } // namespace
 
 void PopcornManager::FirstFrame()
@@ -111,8 +103,8 @@ Routine PopcornManager::Farm()
             Show(Station::Farming);
         });
     basket->Filled.Add(this, &PopcornManager::PlayFontCharHappy);
-    auto dry = [this] { return First(plants, &CornRegrow::IsDry); };
-    auto ripe = [this] { return First(plants, &CornRegrow::IsRipe); };
+    auto dry = [this] { return FirstOf(plants, &CornRegrow::IsDry); };
+    auto ripe = [this] { return FirstOf(plants, &CornRegrow::IsRipe); };
     bool knowsHarvest = hasHarvested;
     while (!basket->IsFull())
     {
@@ -155,7 +147,7 @@ Routine PopcornManager::TapKernels()
             characters[0]->object.Hide();
             Show(Station::Kernels);
         });
-    auto onCob = [this] { return First(allKernals, std::not_fn(&TapKernalSingle::HasDropped)); };
+    auto onCob = [this] { return FirstOf(allKernals, std::not_fn(&TapKernalSingle::HasDropped)); };
     Hint::Tap(onCob);
     auto dropped = [this]
     { return std::count_if(allKernals.begin(), allKernals.end(), [](const auto& one) { return one->HasDropped(); }); };
@@ -189,7 +181,7 @@ Routine PopcornManager::PopCorn()
             Show(Station::Popping);
             bar.Show();
         });
-    Hint::Tap([this] { return First(hotKernels, std::not_fn(&CornPop::IsPopped)); });
+    Hint::Tap([this] { return FirstOf(hotKernels, std::not_fn(&CornPop::IsPopped)); });
     for (int popped = 0; popped < totalCorns;)
     {
         co_await NextFrame();
