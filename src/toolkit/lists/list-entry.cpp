@@ -85,7 +85,7 @@ void ListEntry::WidgetClicked(PointerEvent&)
 {
     image->object.PunchAngles({0, 0, 14}, 0.5f, 6);
     if (dropsOut && thing && IsTouchable)
-        DropOut();
+        HopOut(BringOut(image->Get<Widget>()->WorldCentre()));
 }
 
 void ListEntry::TakeOut()
@@ -101,15 +101,15 @@ void ListEntry::TakeOut()
 void ListEntry::PulledOut(Vec3 centre, Vec3)
 {
     if (thing)
-        Pointer::HandTo(MakeThing(centre).object);
+        BringOut(centre);
 }
 
-void ListEntry::DropOut()
+Object& ListEntry::BringOut(Vec3 place)
 {
     ForgetWaiting();
-    waiting = MakeThing(Vec3(Vec2(image->Get<Widget>()->WorldCentre()), 0));
+    waiting = MakeThing(Vec3(Vec2(place), 0));
     Pointer::HandTo(waiting->object);
-    HopOut(waiting->object);
+    return waiting->object;
 }
 
 void ListEntry::ForgetWaiting()

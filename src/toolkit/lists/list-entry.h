@@ -51,7 +51,7 @@ private:
     void ShowLook();
     Ref<Picture> OwnPicture() const; // of the thing
     void OnTap() { Tapped(); }
-    void DropOut();
+    Object& BringOut(Vec3 place);
     static void ForgetWaiting();
     void OnDragBegin(Vec3, Vec3) { TakeOut(); }
     void PutBack();
