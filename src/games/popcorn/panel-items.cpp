@@ -12,16 +12,15 @@ bool FromPanel::IsAnyInUse()
     return std::any_of(items.begin(), items.end(), [](const auto& item) { return item->isHeld || item->IsAway(); });
 }
 
-void FromPanel::ForgetWaiting()
-{
-    for (const Ref<FromPanel>& item : FindAll<FromPanel>())
-        if (!item->isHeld && !item->IsAway())
-            Destroy(item->object);
-}
-
 void FromPanel::TellUsed() { FindAny<Common::Pages>()->Used(); }
 
 // ---- Entries ----
+
+void UIScrollBarButton::Created()
+{
+    ListEntry::Created();
+    dropsOut = true;
+}
 
 void UIScrollBarButton::WidgetDown(PointerEvent& event)
 {
@@ -29,27 +28,12 @@ void UIScrollBarButton::WidgetDown(PointerEvent& event)
     ListEntry::WidgetDown(event);
 }
 
-void UIScrollBarButton::WidgetClicked(PointerEvent& event)
+Common::Held& UIScrollBarButton::MakeThing(Vec3 place)
 {
-    ListEntry::WidgetClicked(event);
-    if (IsTouchable)
-        HopOut(SpawnItem(image->Get<Widget>()->WorldCentre()));
-}
-
-Object& UIScrollBarButton::SpawnItem(Vec3 place)
-{
-    FromPanel::ForgetWaiting();
-    Object& item = Create(thing, Vec3(Vec2(place), 0)).object;
+    Common::Held& item = ListEntry::MakeThing(place);
     item.Get<FromPanel>()->color = color;
     item.Get<Picture>()->sprite = image->sprite;
-    Pointer::HandTo(item);
     return item;
-}
-
-void UIScrollBarButton::Disabled()
-{
-    ListEntry::Disabled();
-    FromPanel::ForgetWaiting();
 }
 
 SCENE_TYPE(FromPanel)

@@ -11,8 +11,7 @@ class FromPanel : public Common::Held
 public:
     Color color; // of what it leaves on the food
 
-    static bool IsAnyInUse();    // held, pouring or falling away
-    static void ForgetWaiting(); // one that no finger has taken yet
+    static bool IsAnyInUse(); // held, pouring or falling away
 
 protected:
     void TellUsed(); // Next may come
@@ -20,18 +19,15 @@ protected:
     SCENE(FromPanel, FROM(Held))
 };
 
-// An entry of the panel. What is taken out looks like it, and nothing else can be taken until that is done. After a tap
-// it waits beside the panel for the next touch.
+// An entry of the panel. What is taken out looks like it, and nothing else can be taken until that is done.
 class UIScrollBarButton : public Common::ListEntry
 {
 private:
     Color color;
 
+    void Created() override;
     void WidgetDown(PointerEvent& event) override;
-    void WidgetClicked(PointerEvent& event) override;
-    void PulledOut(Vec3 centre, Vec3) override { SpawnItem(centre); }
-    void Disabled() override;
-    Object& SpawnItem(Vec3 place);
+    Common::Held& MakeThing(Vec3 place) override;
 
     SCENE(UIScrollBarButton, FROM(ListEntry), FIELDS(color))
 };
