@@ -37,20 +37,35 @@ void MealTimeCharecter::PlaySadAnimation()
     PlayAnimation("Sad", Voice::Dislikes);
 }
 
+// Nobody wants to hear it for long: then it is only sad, until the next one eats.
 void MealTimeCharecter::Cry()
 {
+    constexpr float aloud = 3;
     isCrying = true;
     who->Play("Cry");
     Common::PlayLooped(cryingLoudly);
+    calmingDown.Cancel();
+    calmingDown = After(aloud,
+                        [this]
+                        {
+                            StopCrying();
+                            if (who->Get<Animation>()->IsPlaying("Cry"))
+                                who->Play("Sad");
+                        });
+}
+
+void MealTimeCharecter::StopCrying()
+{
+    if (std::exchange(isCrying, false))
+        Common::Silence(cryingLoudly);
 }
 
 void MealTimeCharecter::ResetFunctionality()
 {
     if (isSad && !IsBusy())
         who->Play("Idle");
-    if (isCrying)
-        Common::Silence(cryingLoudly);
-    isEat = isSad = isCrying = false;
+    StopCrying();
+    isEat = isSad = false;
 }
 
 // ---- What else it answers ----

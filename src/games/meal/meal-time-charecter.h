@@ -26,9 +26,11 @@ private:
     std::vector<std::string> tapAnimationList, idle; // states, one of them at random
     Sound cryingLoudly;                              // none: it never cries
     bool isSad = false, isCrying = false;
+    DelayedCall calmingDown;
 
     void Pressed() override;
     void Cry();
+    void StopCrying();
 
     SCENE(MealTimeCharecter, FROM(Guest), FIELDS(tapAnimationList, idle, cryingLoudly))
 };

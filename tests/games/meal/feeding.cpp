@@ -30,6 +30,8 @@ TEST(MealTime, SomebodyHungryGetsSadderEachTimeOthersEat)
     EXPECT_EQ(state("Nolla"), "Cry");
     child.Taps("Nolla");
     EXPECT_EQ(state("Nolla"), "Cry") << "only food helps";
+    child.Waits(3);
+    EXPECT_EQ(state("Nolla"), "Sad") << "nobody has to listen to that for long";
     child.Feeds("Fizzwick");
     EXPECT_EQ(state("Mother"), "Sad") << "that was the last one";
 
@@ -58,7 +60,10 @@ TEST(MealTime, AClumsyChildFeedsThemAll)
     EXPECT_TRUE(child.Sees("Fire")) << "what falls into the pot lights it again";
     for (const char* name : {"Mother", "Mother", "Nolla", "Fizzwick"})
         child.Feeds(name);
-    child.WaitsFor("the rest", [&] { return child.Ready().size() == 2; });
+    child.WaitsFor("the rest", [&] { return child.Ready().size() == 2 && !child.Who("Mother")->IsBusy(); });
+    child.Swipes(child.Ready().front()->object.Position(), {-4.5f, -3.9f}, 0.6f);
+    child.Waits(0.4f);
+    EXPECT_TRUE(child.Who("Mother")->IsBusy()) << "what lies on her plate is for her";
 }
 
 // There and back as fast as it can: each station stands upright, and nothing of the ice cream stays behind.
