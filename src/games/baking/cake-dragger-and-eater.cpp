@@ -20,6 +20,7 @@ void CakeDraggerAndEater::CakeReadyForEat()
         if (&part->object != &object)
             Destroy(Ref<Component>(part));
     Get<Collider>()->SwitchOn();
+    object.ScaleTo(eatenAt, 0.5f);
 }
 
 void CakeDraggerAndEater::Taken()

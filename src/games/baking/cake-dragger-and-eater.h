@@ -21,6 +21,7 @@ public:
 private:
     Ref<Common::Bites> cutCakeMask;
     Ref<Particles> crumbs;
+    float eatenAt = 0.72f; // its size then: the customer's face is to be seen over it
 
     void Created() override { Get<Collider>()->SwitchOff(); }
     void Taken() override;
@@ -28,6 +29,6 @@ private:
     void Missed() override;
     Routine FeedTo(Ref<EattingTobble> customer);
 
-    SCENE(CakeDraggerAndEater, FROM(Carried), FIELDS(cutCakeMask, crumbs))
+    SCENE(CakeDraggerAndEater, FROM(Carried), FIELDS(cutCakeMask, crumbs, eatenAt))
 };
 } // namespace Yumvale::CupCake

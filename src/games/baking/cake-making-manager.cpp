@@ -1,5 +1,6 @@
 #include "games/baking/cake-making-manager.h"
 
+#include "games/baking/cake-reward.h"
 #include "games/baking/cutcake-final.h"
 #include "games/baking/kip-animation.h"
 #include "games/baking/platipus-scripts.h"
@@ -26,30 +27,27 @@ void CakeMakingManager::FirstFrame()
     Intro();
 }
 
+// Short enough for whoever wants to bake: Kip still looks for his things when the kitchen comes.
 Routine CakeMakingManager::Intro()
 {
-    co_await Seconds(1);
     kip->Say(Voice::Thinks);
     kip->Play("Thought");
     platipus->Who().Play("Walk");
-    co_await platipus->object.MoveXTo(-25.4f, 1.5f);
+    co_await platipus->object.MoveXTo(-25.4f, 1.3f);
 
     platipus->Who().Say(Voice::Arrives);
-    platipus->Who().Play("Wave");
-    co_await Seconds(1);
     platipus->Who().Play("Thought"); // of a cake
     PlayWithOthers(bubble, false, 0);
-    co_await Seconds(2.2f);
+    co_await Seconds(1.6f);
 
     kip->Say(Voice::Likes);
     kip->Play("Happy");
-    co_await Seconds(1.5f);
+    co_await Seconds(0.9f);
     kip->Say(Voice::Surprised);
     kip->Play("Searching");
-    co_await Seconds(1.5f);
+    co_await Seconds(0.5f);
 
-    cameraMain->object.MoveXTo(kitchen, 1);
-    co_await Seconds(1.5f);
+    co_await cameraMain->object.MoveXTo(kitchen, 1).Ease(Ease::InOutSine);
     kip->Play("Idle");
     progressBar->Show();
     ReadyToBake();
@@ -122,6 +120,7 @@ Routine CakeMakingManager::Celebrate()
 {
     Hint::Off();
     CakeEaten();
+    Get<Baking::CakeReward>()->AfterCompletCakeEating();
     ExcitedAllCharacter();
     fireworks->Show();
     co_await Seconds(1);

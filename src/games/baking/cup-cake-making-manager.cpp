@@ -1,5 +1,6 @@
 #include "games/baking/cup-cake-making-manager.h"
 
+#include "games/baking/cake-reward.h"
 #include "games/baking/eatting-tobble.h"
 #include "toolkit/baking/baking-machine.h"
 #include "toolkit/hints/hint.h"
@@ -57,6 +58,7 @@ Routine CupCakeMakingManager::EndofScene(Ref<Object> cupcake)
 
 Routine CupCakeMakingManager::TobbleGoLastPos()
 {
+    Get<CakeReward>()->AfterCompletCakeEating();
     co_await cupCakeCharacter->who->Feast();
     cupCakeCharacter->WalkTo(*tableEntrance, 1.5f);
     co_await Seconds(0.7f);

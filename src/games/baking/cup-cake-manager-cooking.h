@@ -10,13 +10,17 @@ class CupCakeMakingManager;
 
 class CupCakeManagerCooking : public Baking::BakingMachine
 {
+public:
+    void KitchenButtonClick(); // the cupcake is finished
+
 private:
     Ref<CupCakeMakingManager> cakeMakingManager;
     Ref<CakeDraggerAndEater> cakeMain;
+    Ref<Object> kitchenButton;
 
-    void InstantiatePetAndMove() override { AwaitMoreStickers(); }
-    Routine AwaitMoreStickers();
+    void InstantiatePetAndMove() override { OfferToFinish(kitchenButton); }
 
-    SCENE(CupCakeManagerCooking, FROM(BakingMachine), FIELDS(cakeMakingManager, cakeMain))
+    SCENE(CupCakeManagerCooking, FROM(BakingMachine), FIELDS(cakeMakingManager, cakeMain, kitchenButton),
+          CALLS(KitchenButtonClick))
 };
 } // namespace Yumvale::CupCake

@@ -14,12 +14,7 @@ void SceneManagerCupCake::FirstFrame()
     cakeMakingManager->CakeEaten.Add(this, [this] { After(6, [this] { EndGame(); }); });
 }
 
-void SceneManagerCupCake::InstantiatePetAndMove()
-{
-    PlayCommonSound(Clip::Appears);
-    nextBtnToKip->Show();
-    Common::Hint::Next(nextBtnToKip);
-}
+void SceneManagerCupCake::InstantiatePetAndMove() { OfferToFinish(nextBtnToKip); }
 
 void SceneManagerCupCake::tapLastBtn()
 {

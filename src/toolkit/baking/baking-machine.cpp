@@ -81,10 +81,19 @@ bool BakingMachine::HasWayBack() const
 
 void BakingMachine::ShowHint()
 {
-    if (nextButton->object.IsShown())
-        Hint::Next(nextButton);
-    else
-        Panel().FirstStep().ShowHint();
+    const BakingStep& step = Panel().FirstStep();
+    bool mayGoOn = nextButton->object.IsShown();
+    if (mayGoOn && !step.IsWanted())
+        return Hint::Next(nextButton);
+    step.ShowHint();
+    Hint::Hand::instance->Insist(!mayGoOn);
+}
+
+void BakingMachine::OfferToFinish(const Ref<Object>& button)
+{
+    PlayCommonSound(Clip::Appears);
+    button->Show();
+    Hint::Next(button);
 }
 
 // ---- Something was chosen ----
@@ -160,6 +169,8 @@ void BakingMachine::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound
 
 void BakingMachine::ReloadScene()
 {
+    if (std::exchange(isReloading, true))
+        return;
     CommonCallbacks::RaiseInterstitialAdsRequest();
     Common::NextRound();
 }

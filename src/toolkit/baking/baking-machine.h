@@ -37,9 +37,10 @@ public:
     void NextPanel(); // where tapping has led on
 
     void Select(BakingStep& step, int choice, const Collider& target);
-    void fillbar_fillProcess(); // by one share
-    void PlaySound(Sound clip); // for clips
-    void ReloadScene();         // for the next customer
+    void fillbar_fillProcess();                 // by one share
+    void PlaySound(Sound clip);                 // for clips
+    void ReloadScene();                         // for the next customer
+    void ReplayButtonClick() { ReloadScene(); } // at once
 
     int stickerOrder = 605; // of the next thing that is laid on the cake
 
@@ -50,6 +51,7 @@ protected:
     void FirstFrame() override;
     void HidePanel(); // upwards
     void HideButtons();
+    void OfferToFinish(const Ref<Object>& button); // the child may also go on decorating
 
     Ref<Picture> fillbar;
 
@@ -69,8 +71,9 @@ private:
     Ref<Button> previousButton, nextButton;
     int total_Number_Of_Progress = 18;
     int progress = 0;
+    bool isReloading = false;
 
     SCENE(BakingMachine, FIELDS(topPanels, previousButton, nextButton, fillbar, total_Number_Of_Progress, commonSounds),
-          CALLS(NextButtonClick, PreviousButtonClick, PlaySound))
+          CALLS(NextButtonClick, PreviousButtonClick, PlaySound, ReplayButtonClick))
 };
 } // namespace Yumvale::Baking

@@ -19,11 +19,14 @@ void BakingStep::Created()
 
 void BakingStep::ShowHint() const
 {
-    const Collider& target = *targets.at(0);
+    const Collider& target = IsWanted() ? *bare.front() : *targets.at(0);
     Vec2 middle = target.Bounds().Centre() - Vec2(target.object.Position());
-    Ref<Object> one = entries->Child((entries->ChildCount() - 1) / 2);
+    Ref<ScrollView> pages = entries->GetInParents<ScrollView>(); // the hand takes from the one that is seen
+    Ref<Object> one = pages ? Ref<Object>(pages->object) : entries->Child((entries->ChildCount() - 1) / 2);
     Common::Hint::Drag(one ? one : entries, {target.object, middle});
 }
+
+bool BakingStep::IsWanted() const { return !bare.empty(); }
 
 Area BakingStep::ThingIn(const Sprite& choice) const
 {
@@ -49,6 +52,7 @@ Ref<Collider> BakingStep::TargetAt(Vec2 place) const
 
 void BakingStep::ShowChoice(int choice, const Collider& target)
 {
+    std::erase_if(bare, [&](const Ref<Collider>& place) { return place == &target; });
     for (const ChosenLook& look : looks)
         if (look.droppedOn && !(look.droppedOn == &target))
             continue;

@@ -44,6 +44,7 @@ class BakingStep : public Component
 public:
     void ShowChoice(int choice, const Collider& target);
     void ShowHint() const;
+    bool IsWanted() const;                    // there is more to do for the hand to show, though one may go on
     Ref<Collider> TargetAt(Vec2 place) const; // none: nothing to drop it on there
     PanelItem& TakeOut(int choice, Vec3 place);
     Area ThingIn(const Sprite& choice) const; // from its pivot
@@ -53,7 +54,7 @@ public:
     Ref<Animation> station;
     float leavesBy = 15;
     Ref<HandWork> next;
-    bool isCounted = false; // in the progress
+    bool isCounted = false; // in the progress, or it needn't be
 
 private:
     void Apply(const ChosenLook& look, int choice);
@@ -62,13 +63,14 @@ private:
     Area thing; // where it is in these pictures, when they have empty edges
     Template<PanelItem> item;
     std::vector<Ref<Collider>> targets;
+    std::vector<Ref<Collider>> bare; // those of the targets that each want something
     std::vector<ChosenLook> looks;
     Responses onChosen;
     Ref<Object> entries;
 
     void Created() override;
 
-    SCENE(BakingStep, FIELDS(station, leavesBy, next, choices, thing, item, targets, looks, onChosen))
+    SCENE(BakingStep, FIELDS(station, leavesBy, next, isCounted, choices, thing, item, targets, bare, looks, onChosen))
 };
 
 // At the edge of the view, with the things of one step, or of several.

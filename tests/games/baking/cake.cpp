@@ -18,7 +18,9 @@ public:
     void Decorates()
     {
         Chooses("Moulds", 2);
+        Chooses("Moulds", 5); // a ready-made cake
         GoesOn();
+        Chooses("Creams", 8, "CakeMain/Cake"); // a topping on a bare tier
         for (int layer : {1, 2, 3})
             Chooses("Creams", layer, "Square" + std::to_string(layer));
         Chooses("Creams", 6, "CakeMain/Cream1");
@@ -26,6 +28,7 @@ public:
         GoesOn();
         Chooses("Stickers", 1, "CakeMain/Mould");
         Chooses("Stickers", 4, "CakeMain/Mould");
+        EXPECT_EQ(Count("CakeMain/Cake/Decoration"), 1);
     }
     void SendsCakeToParty()
     {

@@ -25,14 +25,16 @@ public:
         GoesOn();
         Chooses("Creams", 2, "mouldCover");
         GoesOn();
-        Chooses("Toppings", 1, "cream");
-        Chooses("Toppings", 3, "cream");
+        Chooses("Toppings/Pages", 1, "cream");
+        Taps("Toppings/Right");
+        Chooses("Toppings/Pages", 4, "cream"); // from the second page
         GoesOn();
-        Chooses("Stickers", 1, "mouldCover");
-        Waits(2);
-        DragsTo(Thing("Stickers", 4), {0.8f, -2.6f});
+        Chooses("Stickers/Pages", 1, "mouldCover");
+        Waits(8); // it may take its time
+        DragsTo(Thing("Stickers/Pages", 3), {0.8f, -2.6f});
         Waits(0.5f);
         EXPECT_EQ(Count("mouldCover/Decoration"), 2);
+        Taps("Finished");
     }
     void FeedsCustomer()
     {
@@ -71,6 +73,10 @@ TEST(Cupcake, WhoGoesBackAfterEachStepStillBakes)
     child.Bakes(3);
     child.Decorates();
     child.FeedsCustomer();
+    Ref<EattingTobble> first = FindAny<EattingTobble>();
+    child.Taps("Replay"); // while the feast is on
+    child.WaitsFor(
+        "the next customer", [&] { return !first && FindAny<EattingTobble>(); }, 3);
 }
 
 // The panel is still sliding away, and the flour at work, when another one is dropped.
@@ -101,7 +107,7 @@ TEST(Cupcake, AToppingCanBeLaidAnewWhileStickersAreOffered)
     child.GoesOn();
     child.Chooses("Creams", 1, "mouldCover");
     child.GoesOn();
-    child.Chooses("Toppings", 1, "cream");
+    child.Chooses("Toppings/Pages", 1, "cream");
     child.GoesOn();
     child.WaitsForPanel("Stickers");
     child.DragsTo("Decoration", {0.5f, 0.2f});
@@ -110,6 +116,7 @@ TEST(Cupcake, AToppingCanBeLaidAnewWhileStickersAreOffered)
     child.DragsTo("Decoration", {-5, 3});
     child.Waits(1.5f);
     EXPECT_FALSE(child.Sees("Decoration"));
-    child.Chooses("Stickers", 1, "mouldCover");
+    child.Chooses("Stickers/Pages", 1, "mouldCover");
+    child.Taps("Finished");
     child.FeedsCustomer();
 }

@@ -1,0 +1,25 @@
+#include "games/baking/cake-reward.h"
+
+#include "toolkit/baking/baking-machine.h"
+
+namespace Yumvale::Baking
+{
+Routine CakeReward::AfterCompletCakeEating()
+{
+    replayButton->Show();
+    co_await Seconds(2);
+    coinCanvas->Show();
+    co_await Seconds(1);
+    NextSceneThought();
+}
+
+void CakeReward::NextSceneThought()
+{
+    int which = RandomInt(0, int(allSceneThoughtbubble.size()));
+    Object& thought = Create(allSceneThoughtbubble.at(size_t(which)), thoughtAppearPos->Position());
+    PlayCommonSound(Clip::Appears);
+    thought.ScaleTo(1.3f, 0.6f).Loop(forever, LoopType::BackAndForth);
+}
+
+SCENE_TYPE(CakeReward)
+} // namespace Yumvale::Baking
