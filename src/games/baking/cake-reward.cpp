@@ -9,7 +9,12 @@ Routine CakeReward::AfterCompletCakeEating()
     replayButton->Show();
     co_await Seconds(2);
     coinCanvas->Show();
-    co_await Seconds(1);
+    Common::Ladder notes;
+    for (int coin = 0; coin < coinCanvas->ChildCount(); ++coin)
+    {
+        co_await Seconds(0.2f); // until it lands
+        notes.Climb();
+    }
     NextSceneThought();
 }
 

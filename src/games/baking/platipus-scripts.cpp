@@ -16,7 +16,7 @@ Routine PlatipusScripts::ActivityAfterGetCake(Ref<CutcakeFinal> cake)
     Who().Play("Run");
     co_await object.MoveXTo(object.Position().x - 13, 0.9f).Ease(Ease::InQuad);
 
-    object.SetPosition(defPos + Vec3(0, 0.5f, 0));
+    object.SetPosition(defPos + Vec3(0, 1, 0));
     crown->Show();
     cake->StandOn(*tablePos);
 }
