@@ -28,7 +28,7 @@ Vec3 TrayItemSpawner::Place(size_t item) const
     size_t rows = size_t(std::max(rowCount, 2)), row = item % rows,
            inRow = (ingredients.size() - row + rows - 1) / rows;
     Vec2 part = Vec2(item / rows, row) / Vec2(std::max<size_t>(inRow - 1, 1), rows - 1);
-    Vec2 loose{RandomFloat(-0.2f, 0.2f), RandomFloat(-0.15f, 0.15f)};
+    Vec2 loose{RandomFloat(-0.08f, 0.08f), RandomFloat(-0.15f, 0.15f)};
     return object.ToWorld(Vec3(glm::mix(minSpawnRange, maxSpawnRange, part) + loose, 0));
 }
 
