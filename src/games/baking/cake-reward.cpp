@@ -22,6 +22,7 @@ void CakeReward::NextSceneThought()
 {
     int which = RandomInt(0, int(allSceneThoughtbubble.size()));
     Object& thought = Create(allSceneThoughtbubble.at(size_t(which)), thoughtAppearPos->Position());
+    thought.SetParent(thoughtAppearPos);
     PlayCommonSound(Clip::Appears);
     thought.ScaleTo(1.3f, 0.6f).Loop(forever, LoopType::BackAndForth);
 }

@@ -10,6 +10,7 @@ class CakeReward : public Component
 {
 public:
     Routine AfterCompletCakeEating();
+    void HideThought() { thoughtAppearPos->Hide(); } // of whoever leaves
 
 private:
     Ref<Object> replayButton, coinCanvas;

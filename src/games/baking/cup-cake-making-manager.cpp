@@ -60,6 +60,7 @@ Routine CupCakeMakingManager::TobbleGoLastPos()
 {
     Get<CakeReward>()->AfterCompletCakeEating();
     co_await cupCakeCharacter->who->Feast();
+    Get<CakeReward>()->HideThought();
     cupCakeCharacter->WalkTo(*tableEntrance, 1.5f);
     co_await Seconds(0.7f);
     BakingMachine::instance->ReloadScene();

@@ -7,8 +7,7 @@ namespace Yumvale::CupCake
 {
 void CupCakeManagerCooking::KitchenButtonClick()
 {
-    kitchenButton->Hide();
-    HidePanel();
+    EndDecorating(kitchenButton);
     cakeMain->CakeReadyForEat();
     cakeMakingManager->EndofScene(cakeMain->object);
 }

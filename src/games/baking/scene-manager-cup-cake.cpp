@@ -1,7 +1,6 @@
 #include "games/baking/scene-manager-cup-cake.h"
 
 #include "games/baking/cake-making-manager.h"
-#include "toolkit/hints/hint.h"
 
 namespace Yumvale::Vostrel
 {
@@ -18,10 +17,7 @@ void SceneManagerCupCake::InstantiatePetAndMove() { OfferToFinish(nextBtnToKip);
 
 void SceneManagerCupCake::tapLastBtn()
 {
-    Common::Hint::Off();
-    nextBtnToKip->Hide();
-    HidePanel();
-    fillbar->FillTo(1, 1);
+    EndDecorating(nextBtnToKip);
     PlayCommonSound(Clip::Slides);
     cakeMakingManager->MakingCakeGoTOKip();
 }

@@ -96,6 +96,14 @@ void BakingMachine::OfferToFinish(const Ref<Object>& button)
     Hint::Next(button);
 }
 
+void BakingMachine::EndDecorating(const Ref<Object>& button)
+{
+    Hint::Off();
+    button->Hide();
+    HidePanel();
+    FillAll();
+}
+
 // ---- Something was chosen ----
 
 void BakingMachine::Select(BakingStep& step, int choice, const Collider& target)
@@ -163,6 +171,12 @@ void BakingMachine::fillbar_fillProcess()
     ++progress;
     if (fillbar)
         fillbar->FillTo(std::min(1.f, float(progress) / float(total_Number_Of_Progress)), 1);
+}
+
+void BakingMachine::FillAll()
+{
+    fillbar->object.CompleteTweens();
+    fillbar->FillTo(1, 1);
 }
 
 void BakingMachine::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound(std::move(clip)); }

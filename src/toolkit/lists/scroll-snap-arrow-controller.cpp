@@ -6,7 +6,7 @@
 namespace Common
 {
 // A finger that has found something already isn't kept waiting.
-Routine ScrollSnapArrowController::Peek()
+Routine ScrollSnapArrowController::AutoScroll()
 {
     TurnTo(0);
     SetAnswers(false);

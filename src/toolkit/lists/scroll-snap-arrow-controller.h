@@ -20,8 +20,8 @@ private:
     int totalPanels = 2, currentPanel = 0;
     Ref<Button> leftButton, rightButton;
 
-    void Enabled() override { Peek(); }
-    Routine Peek();
+    void Enabled() override { AutoScroll(); }
+    Routine AutoScroll();
     void TurnTo(int page);
     void SetAnswers(bool on);
 

@@ -5,10 +5,12 @@
 #include "games/baking/player.h"
 #include "round.h"
 #include "stage/time/frame.h"
+#include "toolkit/baking/baking-step.h"
 #include "toolkit/customers/bites.h"
 #include "toolkit/customers/feast.h"
 
 using namespace Yumvale::CakeMaking;
+using Yumvale::Baking::BakingStep;
 
 class CakePlayer : public BakingPlayer
 {
@@ -21,8 +23,13 @@ public:
         Chooses("Moulds", 5); // a ready-made cake
         GoesOn();
         Chooses("Creams", 8, "CakeMain/Cake"); // a topping on a bare tier
+        Ref<BakingStep> creams = Finds<BakingStep>("Creams");
         for (int layer : {1, 2, 3})
+        {
+            EXPECT_TRUE(creams->IsWanted()); // the hand shows the next bare tier
             Chooses("Creams", layer, "Square" + std::to_string(layer));
+        }
+        EXPECT_FALSE(creams->IsWanted());
         Chooses("Creams", 6, "CakeMain/Cream1");
         Chooses("Creams", 7, "CakeMain/Cream2");
         GoesOn();
