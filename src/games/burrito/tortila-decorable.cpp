@@ -25,7 +25,7 @@ void TortilaDecorable::Fill(Color mix)
 // On the filling, also where it was let go or poured beside it.
 Vec2 TortilaDecorable::Within(Vec2 place) const
 {
-    constexpr float widest = 2.4f;
+    constexpr float widest = 2.2f;
     return Common::NearestWithin(place, object.Position(), widest);
 }
 
