@@ -94,25 +94,12 @@ void HandAnimator::DoMoveBetweenPoints(Vec2 from, Vec2 to, float seconds)
 
 // ---- Eyes ----
 
-void CharacterEyeController::Created() { eyes = object.GetAllInChildren<Eye>(true); }
-
-void CharacterEyeController::Frame()
+void CharacterEyeController::Created()
 {
-    if (pause)
-        return;
-    Vec2 finger = Pointer::First().World();
-    for (const Ref<Eye>& eye : eyes)
+    for (const Ref<Eye>& eye : object.GetAllInChildren<Eye>(true))
     {
-        Area white = eye->Get<Picture>()->Bounds();
-        Vec2 centre = white.Centre(), pupil = eye->pupil->Position(), way = finger - pupil;
-        if (glm::distance(finger, centre) < white.width / 2)
-            way = centre - pupil;
-        float step = eyeMoveSpeed * FrameTime(), distance = glm::length(way);
-        pupil += distance > step ? way * (step / distance) : way;
-        float reach = white.width * eyeRadius, off = glm::distance(pupil, centre);
-        if (off > reach)
-            pupil = centre + (pupil - centre) * (reach / off);
-        eye->pupil->SetPosition(pupil);
+        eyes.push_back(eye->Get<Picture>());
+        pupils.push_back(eye->pupil);
     }
 }
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "games/colouring/callbacks.h"
-#include "stage/drawing.h"
+#include "toolkit/looks/eyes.h"
 
 namespace ColouringGame
 {
@@ -77,22 +77,11 @@ public:
 };
 
 // A figure looks where the finger is. It begins when the figure is coloured.
-class CharacterEyeController : public Component
+class CharacterEyeController : public Common::Eyes
 {
-public:
-    void ResumeEyeMovement() { pause = false; }
-    void PauseEyeMovement() { pause = true; }
-    void EyeMovementSpeed(float unitsPerSecond) { eyeMoveSpeed = unitsPerSecond; }
-
 private:
-    float eyeRadius = 0.2f; // how far a pupil goes, as a part of the eye's width
-    float eyeMoveSpeed = 3; // units a second
-    bool pause = true;
-    std::vector<Ref<Eye>> eyes;
-
     void Created() override;
-    void Frame() override;
 
-    SCENE(CharacterEyeController, FIELDS(eyeRadius, eyeMoveSpeed))
+    SCENE(CharacterEyeController, FROM(Eyes))
 };
 } // namespace ColouringGame
