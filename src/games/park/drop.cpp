@@ -12,7 +12,10 @@ namespace
 {
 Ref<CookingDropObject> TargetUnder(Object& item, Vec2 size)
 {
-    for (const Hit& hit : HitsInBox(item.Position(), size, 0, {{}, item}))
+    std::vector<Hit> hits = HitsInBox(item.Position(), size, 0, {{}, item});
+    std::ranges::stable_partition(hits, [middle = Vec2(item.Position())](const Hit& hit)
+                                  { return hit.collider->Contains(middle); }); // more likely meant than what is near
+    for (const Hit& hit : hits)
         if (Ref<CookingDropObject> target = hit.collider->Get<CookingDropObject>();
             target && target.As<Component>()->IsActive() && target->HasUseFor(*item.Get<Entity>()))
             return target;

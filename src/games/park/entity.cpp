@@ -21,6 +21,7 @@ constexpr float rollingTime = 0.2f, farthestRoll = 2; // what is thrown slides o
 constexpr float mostSway = 0.25f, swayTime = 0.05f;   // of a pile that is carried along
 constexpr float lowestFoot = -4.85f;                  // still in view
 constexpr float inFront = 0.1f;                       // of what it would be lost behind
+constexpr float peep = 0.35f;                         // heads are broader than what a finger touches
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
 } // namespace
@@ -202,6 +203,7 @@ Vec2 Entity::InFrontOfFurniture(Vec2 place) const
     for (const Ref<Character>& somebody : FindAll<Character>())
     {
         Area figure = somebody->collider2d->Bounds();
+        figure = {figure.x - peep, figure.y, figure.width + 2 * peep, figure.height + peep};
         if (&somebody->object != &object && !somebody->isClick && somebody->Foot().y < place.y + toFoot &&
             figure.Contains(place) && figure.Contains(place + Vec2(0, toTop)))
             place.y = somebody->Foot().y - toFoot - inFront;

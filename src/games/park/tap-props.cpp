@@ -64,6 +64,16 @@ void TapToggleAnimation::TapFunctionCall()
                                                    : secondAnim);
 }
 
+// What is left behind falls silent.
+void TapToggleAnimation::Frame()
+{
+    if (isLoop && isTap && !Camera::Main()->View().Contains(Vec2(object.Position())))
+    {
+        PlayTapSound();
+        TapFunctionCall();
+    }
+}
+
 void TapToggleAnimation::Disabled()
 {
     if (isLoop && isTap)

@@ -31,11 +31,15 @@ private:
 // Opens and closes, or is on and off.
 class TapToggleAnimation : public BaseTapFunction
 {
+public:
+    bool IsOn() const { return isTap; }
+
 protected:
     bool isTap = false; // on
 
     void PlayTapSound() override;
     void TapFunctionCall() override;
+    void Frame() override;
     void Disabled() override;
 
 private:

@@ -1,6 +1,7 @@
 #include "games/park/telephone-sprite-change.h"
 
 #include "games/park/character.h"
+#include "games/park/tap-props.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 
@@ -31,7 +32,8 @@ Routine TelephoneSpriteChange::Call(Ref<Entity> coin)
     Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(ringing);
     object.GetInChildren<Animation>()->Play("Ring");
     co_await Seconds(2);
-    object.GetInChildren<Animation>()->Play("Idle");
+    if (!Get<TapToggleAnimation>()->IsOn()) // else it rings on, until it is tapped
+        object.GetInChildren<Animation>()->Play("Idle");
     firstSprite->Hide();
     secondSprite->Show();
     if (coin)

@@ -122,3 +122,22 @@ TEST_F(Park, APetEatsButHoldsNothing)
     Moves(ball, Vec2(cat.object.Position()) + Vec2(0.4f, -0.3f));
     EXPECT_FALSE(cat.IsHolded());
 }
+
+TEST(FoodPark, WhoeverIsLetGoAtTheBandstandDances)
+{
+    Child child("FoodPark");
+    Ref<Character> taz = child.Finds<Character>("Taz");
+    for (Vec2 place :
+         {Vec2(36.4f, 1.5f), Vec2(35, 0.2f), Vec2(36.4f, -0.3f)}) // also low, where mushrooms stand before it
+    {
+        taz->LetGoAt({40, -3});
+        child.Waits(1);
+        taz->LetGoAt(place);
+        child.Waits(0.5f);
+        EXPECT_EQ(taz->State(), CharcterStateType::dance) << place.x << " " << place.y;
+    }
+    Ref<Entity> teddy = child.Finds<Entity>("Teddy");
+    teddy->LetGoAt({37.4f, 0.3f});
+    child.Waits(1.5f);
+    EXPECT_LT(teddy->Foot().y, -0.45f) << "before it, not on its wall";
+}

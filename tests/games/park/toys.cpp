@@ -1,5 +1,6 @@
 #include "games/park/balloon.h"
 #include "games/park/painting.h"
+#include "games/park/tap-props.h"
 #include "park-trial.h"
 
 TEST(FoodPark, AToyComesOutOfTheChestAndGoesBackIntoIt)
@@ -92,6 +93,19 @@ TEST(FoodPark, ACoinCallsAFriend)
     for (const char* somebody : {"Kip", "Nolla", "Oru", "Taz", "Tobble", "Zib"})
         inView += Camera::Main()->View().Contains(Vec2(child.Finds<Object>(somebody)->Position()));
     EXPECT_EQ(inView, 3);
+}
+
+TEST(FoodPark, ATelephoneLeftBehindFallsSilent)
+{
+    Child child("FoodPark");
+    child.TapsAt({-9, 4});
+    child.Taps("Telephone");
+    Ref<TapToggleAnimation> telephone = child.Finds<TapToggleAnimation>("Telephone");
+    child.Waits(3);
+    EXPECT_TRUE(telephone->IsOn());
+    Camera::Main()->object.SetPosition(Vec2(24, 0));
+    child.Waits(0.1f);
+    EXPECT_FALSE(telephone->IsOn());
 }
 
 TEST(FoodPark, TheFirstPopcornNeedsOnlyATap)
