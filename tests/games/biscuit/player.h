@@ -1,44 +1,20 @@
 // A child that bakes cream biscuits from the customer's wish to the last drop of milk.
 #pragma once
 
-#include "child.h"
 #include "games/biscuit/cream-biscuit-dough.h"
 #include "games/biscuit/flip-cream-biscuit.h"
+#include "pages-player.h"
 #include "stage/animation.h"
 #include "stage/widgets.h"
 #include "toolkit/customers/guest.h"
 #include "toolkit/fingers/delivery.h"
-#include "toolkit/lists/pages.h"
 
 using namespace Yumvale::CreamBiscuits;
 
-class BiscuitPlayer : public Child
+class BiscuitPlayer : public PagesPlayer
 {
 public:
-    explicit BiscuitPlayer(Options options = {}) : Child("CreamBiscuit", std::move(options)) {}
-
-    // The panel.
-    void WaitsForPage(const std::string& name)
-    {
-        WaitsFor(
-            "the " + name,
-            [&]
-            {
-                auto panel = Finds<Common::Pages>("Panel");
-                return panel->IsStanding() && panel->List()->Name() == name;
-            },
-            20);
-    }
-    void Takes(const std::string& page, int entry, const std::string& onto)
-    {
-        WaitsForPage(page);
-        Drags(page + "/View/Entries/Entry" + std::to_string(entry), onto);
-    }
-    void GoesOn()
-    {
-        WaitsFor("Next", [&] { return Sees("Next"); });
-        Taps("Next");
-    }
+    explicit BiscuitPlayer(Options options = {}) : PagesPlayer("CreamBiscuit", std::move(options)) {}
 
     // The stations.
     void ShapesDough()

@@ -1,8 +1,8 @@
 // A child that makes a burrito from the customer's wish to the last bite.
 #pragma once
 
-#include "child.h"
 #include "games/burrito/burrito-ui.h"
+#include "pages-player.h"
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "toolkit/customers/meal.h"
@@ -11,33 +11,10 @@
 
 using namespace Yumvale::Burrito;
 
-class BurritoPlayer : public Child
+class BurritoPlayer : public PagesPlayer
 {
 public:
-    explicit BurritoPlayer(Options options = {}) : Child("BurritoMaking", std::move(options)) {}
-
-    // The panels.
-    void WaitsForPage(const std::string& name)
-    {
-        WaitsFor(
-            "the " + name,
-            [&]
-            {
-                auto panel = Finds<BurritoUI>("Panel");
-                return panel && panel->IsStanding() && panel->List()->Name() == name;
-            },
-            20);
-    }
-    void Takes(const std::string& page, int entry, const std::string& onto)
-    {
-        WaitsForPage(page);
-        Drags(page + "/View/Entries/Entry" + std::to_string(entry), onto);
-    }
-    void GoesOn()
-    {
-        WaitsFor("Next", [&] { return Sees("Next"); });
-        Taps("Next");
-    }
+    explicit BurritoPlayer(Options options = {}) : PagesPlayer("BurritoMaking", std::move(options)) {}
 
     // The stages.
     void LaysTortilla()

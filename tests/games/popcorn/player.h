@@ -1,22 +1,21 @@
 // A child that makes popcorn, from the first wish on.
 #pragma once
 
-#include "child.h"
 #include "games/popcorn/corn-regrow.h"
 #include "games/popcorn/food-spawner.h"
 #include "games/popcorn/kernal-puring.h"
 #include "games/popcorn/pop-corn-tub.h"
+#include "pages-player.h"
 #include "stage/drawing.h"
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
-#include "toolkit/lists/pages.h"
 
 using namespace Yumvale::Popcorn;
 
-class PopcornPlayer : public Child
+class PopcornPlayer : public PagesPlayer
 {
 public:
-    explicit PopcornPlayer(Options options = {}) : Child("PopCorn", std::move(options)) {}
+    explicit PopcornPlayer(Options options = {}) : PagesPlayer("PopCorn", std::move(options)) {}
 
     bool isClumsy = false; // lets go in the air first, and taps where it should hold
 
@@ -25,17 +24,6 @@ public:
     {
         WaitsFor(
             thing, [&] { return Sees(thing) && !IsCovered(); }, 30);
-    }
-    void WaitsForPage(const std::string& name)
-    {
-        WaitsFor(
-            "the " + name,
-            [&]
-            {
-                auto panel = Finds<Common::Pages>("Panel");
-                return panel->IsStanding() && panel->List()->Name() == name;
-            },
-            30);
     }
     void Brings(const std::string& thing, Vec2 place)
     {
@@ -47,11 +35,6 @@ public:
         DragsTo(thing, place);
     }
     Vec2 MiddleOf(const std::string& thing) const { return Finds<Collider>(thing)->Bounds().Centre(); }
-    void GoesOn()
-    {
-        WaitsFor("Next", [&] { return Sees("Next"); });
-        Taps("Next");
-    }
 
     void GrowsCorn()
     {
