@@ -185,8 +185,29 @@ void Brush::Fan(const Corner* corners, int count)
     }
 }
 
-void Brush::Rectangle(const Area& at, const Area& part, Color color)
+// Where along a side, from 0 to 1, the picture is seen. A flipped one runs backwards.
+static Vec2 SeenAlong(float from, float length, float seen, float seenLength)
 {
+    if (length == 0)
+        return {0, 1};
+    Vec2 ends = (Vec2(seen, seen + seenLength) - from) / length;
+    return glm::clamp(Vec2(std::min(ends.x, ends.y), std::max(ends.x, ends.y)), 0.f, 1.f);
+}
+
+void Brush::Rectangle(const Area& whole, const Area& wholePart, Color color)
+{
+    if (!place && sprite)
+        place = Card::PlaceOf(sprite);
+    Vec2 x = SeenAlong(wholePart.x, wholePart.width, place.seen.x, place.seen.width);
+    Vec2 y = SeenAlong(wholePart.y, wholePart.height, place.seen.y, place.seen.height);
+    if (x.x >= x.y || y.x >= y.y)
+        return;
+    auto cut = [&](const Area& area)
+    {
+        return Area{area.x + x.x * area.width, area.y + y.x * area.height, (x.y - x.x) * area.width,
+                    (y.y - y.x) * area.height};
+    };
+    Area at = cut(whole), part = cut(wholePart);
     std::array<Corner, 4> corners = {{
         {{at.x, at.y}, {part.x, part.y}, color},
         {{at.x + at.width, at.y}, {part.x + part.width, part.y}, color},

@@ -68,10 +68,33 @@ CardPlace PutOnPage(int width, int height, const std::vector<Texel>& texels)
             return {pages[i].texture,
                     {float(at->first + margin) / pageWidth, float(at->second + margin) / pageHeight,
                      float(width) / pageWidth, float(height) / pageHeight},
+                    {0, 0, 1, 1},
                     false};
         }
     }
     return {};
+}
+
+// Around it all is empty. A few texels more: a picture that is scaled down mixes neighbours.
+Area SeenPart(int width, int height, const std::vector<Texel>& texels)
+{
+    constexpr int more = 8;
+    int left = width, right = 0, bottom = height, top = 0;
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x)
+            if (texels[size_t(y * width + x)].a)
+            {
+                left = std::min(left, x);
+                right = std::max(right, x + 1);
+                bottom = std::min(bottom, y);
+                top = y + 1;
+            }
+    if (right <= left)
+        return {};
+    left = std::max(left - more, 0), bottom = std::max(bottom - more, 0);
+    right = std::min(right + more, width), top = std::min(top + more, height);
+    Vec2 whole(width, height), from = Vec2(left, bottom) / whole, size = Vec2(right - left, top - bottom) / whole;
+    return {from.x, from.y, size.x, size.y};
 }
 
 unsigned char Times(unsigned char value, unsigned char alpha)
@@ -150,6 +173,7 @@ CardPlace Card::Put(int width, int height, const std::vector<Texel>& texels)
         place.texture = std::make_shared<CardTexture>(width, height, true);
         place.texture->Write(0, 0, width, height, texels.data());
     }
+    place.seen = SeenPart(width, height, texels);
     place.isOpaque = std::all_of(texels.begin(), texels.end(), [](const Texel& texel) { return texel.a == 255; });
     return place;
 }
@@ -163,6 +187,7 @@ CardPlace Card::PlaceOf(const Sprite& sprite)
         float width = float(std::max(texture->width, 1)), height = float(std::max(texture->height, 1));
         return {texture,
                 {data.texels.x / width, data.texels.y / height, data.texels.width / width, data.texels.height / height},
+                {0, 0, 1, 1},
                 false};
     }
     if (!data.onCard)

@@ -35,6 +35,7 @@ struct CardPlace
 {
     std::shared_ptr<CardTexture> texture;
     Area part{0, 0, 1, 1}; // of the texture
+    Area seen{0, 0, 1, 1}; // of the picture: around it all is empty, and isn't drawn
     bool isOpaque = false; // nothing shows through
 
     explicit operator bool() const { return texture && texture->IsAlive(); }
