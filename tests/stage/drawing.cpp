@@ -101,6 +101,43 @@ TEST_F(Drawing, AGroupIsDrawnAsOne)
     EXPECT_EQ(At({{-0.5f, 0}, {0.75f, 0}, {1.3f, 0}}), "RRG");
 }
 
+// It spares the work below it, but not the mask that things above it share with those.
+TEST_F(Drawing, WhatFillsTheViewHidesAllBelowIt)
+{
+    Hole(Vec3(0));
+    Square(red).masking = Masking::Inside;
+    Picture& cover = Square(blue);
+    cover.sprite = Sprite::Named("common/white");
+    cover.object.SetScale(1000);
+    cover.order = 1;
+    Picture& above = Square(green);
+    above.object.SetScale({4, 1, 1});
+    above.masking = Masking::Inside;
+    above.order = 2;
+    EXPECT_EQ(At({{0, 0}, {3, 0}}), "GB");
+}
+
+// Its empty rims aren't drawn; turned over twice it is the same again.
+TEST_F(Drawing, APictureMayHaveEmptyRims)
+{
+    Picture& picture = Square(white);
+    picture.sprite = Sprite::Named("street/front-counter");
+    Look();
+    auto before = seen;
+    picture.flipX = picture.flipY = true;
+    picture.object.SetAngle(180);
+    Look();
+    int drawn = 0, changed = 0;
+    for (int y = 0; y < 100; ++y)
+        for (int x = 0; x < 100; ++x)
+        {
+            drawn += before->At(x, y) != before->At(0, 0);
+            changed += std::abs(before->At(x, y).r - seen->At(x, y).r) > 12;
+        }
+    EXPECT_GT(drawn, 200);
+    EXPECT_EQ(changed, 0);
+}
+
 TEST_F(Drawing, MasksCutWithinTheirRangeAndAddUp)
 {
     Picture& wide = Square(red);
