@@ -24,6 +24,13 @@ public:
         WaitsForPanel(panel);
         Drags(Thing(panel, choice), onto);
     }
+    void TurnsPage(const std::string& panel)
+    {
+        WaitsForPanel(panel);
+        Waits(1.5f); // it has shown its second page by itself
+        Taps(panel + "/Right");
+        Waits(0.5f);
+    }
     void GoesOn()
     {
         WaitsFor("the button that leads on", [&] { return Sees("Next"); });

@@ -26,9 +26,7 @@ public:
         Chooses("Creams", 2, "mouldCover");
         GoesOn();
         Chooses("Toppings/Pages", 1, "cream");
-        Waits(1.5f); // the panel has shown its second page by itself
-        Taps("Toppings/Right");
-        Waits(0.5f);
+        TurnsPage("Toppings");
         Chooses("Toppings/Pages", 4, "cream"); // from the second page
         GoesOn();
         Chooses("Stickers/Pages", 1, "mouldCover");

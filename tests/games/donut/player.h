@@ -70,9 +70,9 @@ public:
     {
         for (const char* panel : {"Sauces", "Jams", "Creams"})
             Chooses(panel, choice, "OverDonut"), GoesOn();
-        Chooses("Fruits", choice, "Donut"), GoesOn();
+        TurnsPage("Fruits"), Chooses("Fruits/Pages", 2, "Donut"), GoesOn();
         Chooses("Sprinklers", choice, "OverDonut"), GoesOn();
-        Chooses("Stickers", choice, "Donut"), GoesOn();
+        Chooses("Stickers/Pages", 4, "Donut"), GoesOn(); // from the first page
     }
     void FeedsTobble()
     {
