@@ -21,7 +21,7 @@ constexpr float rollingTime = 0.2f, farthestRoll = 2; // what is thrown slides o
 constexpr float mostSway = 0.25f, swayTime = 0.05f;   // of a pile that is carried along
 constexpr float lowestFoot = -4.85f;                  // still in view
 constexpr float inFront = 0.1f;                       // of what it would be lost behind
-constexpr float peep = 0.35f;                         // heads are broader than what a finger touches
+constexpr float peep = 0.35f, mostOfIt = 0.6f;        // a rim that looks out isn't enough to find it by
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
 } // namespace
@@ -190,24 +190,31 @@ void Entity::HitOnGround()
 
 Vec2 Entity::InFrontOfFurniture(Vec2 place) const
 {
-    Vec2 now(object.Position());
-    Area size = collider2d->Bounds();
-    float toFoot = Foot().y - now.y, toTop = size.y + size.height - now.y;
+    struct Front
+    {
+        Area area;
+        float foot;
+    };
+    std::vector<Front> fronts;
+    auto add = [&](const Collider& front, float foot)
+    {
+        Area area = front.Bounds();
+        fronts.push_back({{area.x - peep, area.y, area.width + 2 * peep, area.height + peep}, foot});
+    };
     for (const Ref<SetLayerOnStart>& furniture : FindAll<SetLayerOnStart>())
-    {
-        Ref<Collider> front = furniture->Get<Collider>();
-        if (front && furniture->FootY() < place.y + toFoot && front->Bounds().Contains(place) &&
-            front->Bounds().Contains(place + Vec2(0, toTop)))
-            place.y = furniture->FootY() - toFoot - inFront;
-    }
+        if (Ref<Collider> front = furniture->Get<Collider>())
+            add(*front, furniture->FootY());
     for (const Ref<Character>& somebody : FindAll<Character>())
-    {
-        Area figure = somebody->collider2d->Bounds();
-        figure = {figure.x - peep, figure.y, figure.width + 2 * peep, figure.height + peep};
-        if (&somebody->object != &object && !somebody->isClick && somebody->Foot().y < place.y + toFoot &&
-            figure.Contains(place) && figure.Contains(place + Vec2(0, toTop)))
-            place.y = somebody->Foot().y - toFoot - inFront;
-    }
+        if (&somebody->object != &object && !somebody->isClick)
+            add(*somebody->collider2d, somebody->Foot().y);
+    std::ranges::sort(fronts, std::greater(), &Front::foot); // what lies before one may still be behind the next
+
+    Area size = collider2d->Bounds();
+    float toFoot = Foot().y - object.Position().y;
+    Vec2 upper(0, mostOfIt * (size.y + size.height - object.Position().y));
+    for (const Front& front : fronts)
+        if (front.foot < place.y + toFoot && front.area.Contains(place) && front.area.Contains(place + upper))
+            place.y = front.foot - toFoot - inFront;
     return place;
 }
 

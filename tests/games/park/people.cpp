@@ -141,3 +141,12 @@ TEST(FoodPark, WhoeverIsLetGoAtTheBandstandDances)
     child.Waits(1.5f);
     EXPECT_LT(teddy->Foot().y, -0.45f) << "before it, not on its wall";
 }
+
+TEST(FoodPark, NothingIsLostBehindSomebodyBehindFurniture)
+{
+    Child child("FoodPark");
+    Ref<Entity> pot = child.Finds<Entity>("Pot");
+    pot->LetGoAt(Vec2(child.Finds<Object>("Oru")->Position()));
+    child.Waits(2);
+    EXPECT_LT(pot->Foot().y, child.Finds<Object>("DishWasher")->Position().y);
+}
