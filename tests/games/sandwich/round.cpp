@@ -114,6 +114,8 @@ TEST(Sandwich, FillsWithWhatWasTakenFromTheFridge)
     child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
     child.TapsTwice("Next");
     child.WaitsFor("the plate", [&] { return child.Sees("TopSlice"); });
+    child.Waits(2);
+    EXPECT_EQ(LayersOnPlate().size(), 1u) << "nothing is caught by a child that does nothing";
     for (int tries = 0; tries < 60 && child.Sees("TopSlice"); ++tries)
         if (auto food = child.Finds<Object>("Falling"))
             child.DragsTo("Plate", {food->Position().x, 1});
