@@ -19,11 +19,10 @@ void DoodleBoardController::DarkenBackgroundColor()
     Get<Picture>()->blend = Blend::Normal; // bright colours on dark paper
 }
 
-// It covers what the camera shows of the finished character.
+// It covers all that is seen around the finished character.
 void DoodleBoardController::Init()
 {
-    Ref<Camera> camera = cameraController->mainCamera;
-    Area view = camera->View();
+    Area view = cameraController->MakeRoomForTools();
     Vec2 size = Get<Picture>()->sprite.Size();
     object.SetScale(std::max(view.width / size.x, view.height / size.y));
     object.SetPosition(view.Centre());
@@ -33,7 +32,7 @@ void DoodleBoardController::Init()
     drawManager->OnStrokeStarted.Add(this, &DoodleBoardController::OnStrokeStarted);
     isInitialized = true;
     OnBrushSelected(BrushType::Crayon);
-    handAnimator->DoScribbleAnimation(camera->ToWorld({Screen::Width() * 0.1f, Screen::height / 2}));
+    handAnimator->DoScribbleAnimation({view.x + view.width * 0.1f, view.Centre().y});
 }
 
 void DoodleBoardController::OnStrokeStarted()

@@ -163,8 +163,12 @@ void DrawableCharacter::MoveHandOverActivePart()
 
 void DrawableCharacter::Frame()
 {
-    if (Pointer::RestedFor() > PATIENCE)
+    if (Pointer::RestedFor() < PATIENCE || !HasActivePart())
+        return;
+    if (!partsList.at(size_t(currentPartIndex)).IsColoringComplete)
         MoveHandOverActivePart();
+    else if (!autoProgress.IsWaiting()) // somebody has come back to it, and did no more
+        autoProgress = After(WAIT_TIME, [this] { GotoNextPart(); });
 }
 
 // ---- Strokes ----
@@ -227,7 +231,7 @@ Routine DrawableCharacter::OnAllPartsColouringCompleted()
     for (const CharacterPart& part : partsList) // a thread ends there
         part.GetPartRenderer()->object.Add<PolygonCollider>().trigger = true;
     characterAnimator->Trigger("SlowMove");
-    cameraController->FocusCamera(bounds);
+    cameraController->FocusFinished(bounds);
     CommonCallbacks::OnDrawingCompleted(canSave);
     CommonCallbacks::OnQuickDrawCompleted(characterData);
     co_await Seconds(canSave ? 0.3f : 1.3f);

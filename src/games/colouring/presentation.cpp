@@ -25,17 +25,23 @@ void CameraScroll::LateFrame()
     object.SetPosition({startPos + cam->Position().x * paralaxEffect, place.y, place.z});
 }
 
-void CameraController::FocusCamera(Area framed)
+void CameraController::FocusCamera(Area framed) { Show(framed, stepsWidth, toolsWidth); }
+void CameraController::FocusFinished(Area framed) { Show(framed, stepsWidth, stepsWidth); }
+Area CameraController::MakeRoomForTools() { return Show(lastFramed, stepsWidth, toolsWidth); }
+
+Area CameraController::Show(Area framed, float leftWidth, float rightWidth)
 {
+    lastFramed = framed;
     moveTween.Stop();
     orthographicSizeTween.Stop();
     // What is framed has only the part of the view between the buttons.
-    float free = mainCamera->Aspect() - toolsWidth - stepsWidth;
+    float aspect = mainCamera->Aspect(), free = aspect - leftWidth - rightWidth;
     float size = std::max((framed.width + offSet) / free, framed.height + offSet * 2) / 2;
-    Vec2 middle = framed.Centre() + Vec2(size * (toolsWidth - stepsWidth), 0);
+    Vec2 middle = framed.Centre() + Vec2(size * (rightWidth - leftWidth), 0);
     moveTween = mainCamera->object.MoveTo(Vec3(middle, mainCamera->object.Position().z), CAMERA_MOVE_SPEED);
     moveTween.Then([this] { OnCameraFocusEnded(); });
     orthographicSizeTween = mainCamera->SizeTo(size, CAMERA_MOVE_SPEED);
+    return {middle.x - size * aspect, middle.y - size, size * aspect * 2, size * 2};
 }
 
 // ---- Hint hand ----

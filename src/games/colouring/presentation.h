@@ -13,7 +13,9 @@ public:
     Event<> OnCameraFocusEnded;
     Ref<Camera> mainCamera;
 
-    void FocusCamera(Area framed);
+    void FocusCamera(Area framed);   // between the steps and the tools
+    void FocusFinished(Area framed); // larger, as the tools are away
+    Area MakeRoomForTools();         // beside it; gives what will be seen then
 
 private:
     static constexpr float CAMERA_MOVE_SPEED = 1; // seconds
@@ -23,8 +25,10 @@ private:
     float stepsWidth = 0; // and the buttons at the left
     Ref<Object> desk;     // the paper and all around it
     Color glowColor;      // of it, and of what is seen beside it, for a character that glows
+    Area lastFramed;
     Tween moveTween, orthographicSizeTween;
 
+    Area Show(Area framed, float leftWidth, float rightWidth);
     void DarkenCameraBackgroundColor();
 
     void Created() override;

@@ -160,6 +160,19 @@ TEST(Colouring, ComesToAnEndWithEveryCharacter)
         }
 }
 
+TEST(Colouring, WhoeverComesBackToAFinishedPartIsLedOn)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.ColoursPart();
+    child.Waits(4);
+    child.Taps("PreviousButton");
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("Dot")) << "the first part is coloured";
+    child.WaitsFor("the next part", [&] { return child.Sees("Dot"); });
+}
+
 TEST(Colouring, HandsThatRestPutTheEraserDown)
 {
     ColouringPlayer child;
