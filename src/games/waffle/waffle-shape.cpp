@@ -6,21 +6,28 @@ namespace Yumvale::Waffle
 {
 namespace
 {
-Sprite Tinted(const Sprite& white, Color tint)
+// What is drawn in grey takes the flavour's colour; the crust stays golden.
+Color Flavoured(Color baked, Color tint)
 {
-    if (!white || tint == Color{})
-        return white;
-    Area area = white.Texels();
+    constexpr float crust = 0.3f; // as full a colour has no grey in it
+    float high = std::max({baked.r, baked.g, baked.b}), low = std::min({baked.r, baked.g, baked.b});
+    float share = high > 0 ? std::max(1 - (high - low) / high / crust, 0.f) : 0;
+    auto part = [share](float plain, float flavour) { return plain * Lerp(1.f, flavour, share); };
+    return {part(baked.r, tint.r), part(baked.g, tint.g), part(baked.b, tint.b), baked.a};
+}
+
+Sprite Flavoured(const Sprite& plain, Color tint)
+{
+    if (!plain || tint == Color{})
+        return plain;
+    Area area = plain.Texels();
     int width = int(area.width), height = int(area.height);
-    std::vector<Texel> texels = white.Texels2D()->Block(int(area.x), int(area.y), width, height);
+    std::vector<Texel> texels = plain.Texels2D()->Block(int(area.x), int(area.y), width, height);
     for (Texel& texel : texels)
-    {
-        Color color = ToColor(texel);
-        texel = ToTexel({color.r * tint.r, color.g * tint.g, color.b * tint.b, color.a});
-    }
+        texel = ToTexel(Flavoured(ToColor(texel), tint));
     auto tinted = std::make_shared<Texture>(width, height);
     tinted->SetBlock(0, 0, width, height, texels);
-    return Sprite::From(tinted, {0, 0, area.width, area.height}, white.Pivot() / white.Size(), white.Name());
+    return Sprite::From(tinted, {0, 0, area.width, area.height}, plain.Pivot() / plain.Size(), plain.Name());
 }
 } // namespace
 
@@ -33,8 +40,8 @@ BakedWaffle Baked(const std::vector<WaffleShape>& shapes, ENUM::Shape shape, ENU
             {
                 if (look.colorType == color)
                 {
-                    baked.side = Tinted(look.waffleSprite, look.tint);
-                    baked.front = Tinted(look.frontSprite, look.tint);
+                    baked.side = Flavoured(look.waffleSprite, look.tint);
+                    baked.front = Flavoured(look.frontSprite, look.tint);
                 }
                 else if (look.colorType == ENUM::Color::White)
                     baked.jam = look.waffleSprite;

@@ -68,7 +68,7 @@ Routine WaffleManager::WaffleMakerEntry()
 Routine WaffleManager::ButterActivity()
 {
     waffleMaker->ButterActivity();
-    co_await Seconds(8);
+    co_await Seconds(5.7f); // butter and brush are on their way out
     waffleMaker->Movement(Move::Second, 0.5f);
     co_await Seconds(0.5f);
     Ref<WaffleSpoon> spoon = bowl->spoon;

@@ -97,7 +97,7 @@ void Waffle::Serve()
 }
 
 // Seen from the side, as the plate is.
-void Waffle::LieDown(float seconds) { object.ScaleTo({1, 0.52f, 1}, seconds); }
+void Waffle::LieDown(float seconds) { object.ScaleTo({1.25f, 0.65f, 1}, seconds); }
 
 bool Waffle::MaskActivation()
 {

@@ -27,3 +27,16 @@ TEST(WaffleScratch, IsDoneWhenSevenTenthsOfWhatWasSeenAreGone)
     erase({-0.3f, 0.5f});
     EXPECT_TRUE(child.Sees("Next"));
 }
+
+TEST(WaffleShape, KeepsAGoldenCrustAroundEachFlavour)
+{
+    auto plain = std::make_shared<Texture>(2, 1);
+    const Texel crust{240, 180, 90, 255}, pocket{200, 200, 200, 255};
+    plain->SetBlock(0, 0, 2, 1, {crust, pocket});
+    WaffleShape::WaffleColor blue;
+    blue.colorType = ENUM::Color::Blue;
+    blue.waffleSprite = blue.frontSprite = Sprite::From(plain, {0, 0, 2, 1});
+    blue.tint = {0.5f, 0.8f, 1};
+    BakedWaffle baked = Baked({{ENUM::Shape::Star, {blue}}}, ENUM::Shape::Star, ENUM::Color::Blue);
+    EXPECT_EQ(baked.front.Texels2D()->Block(0, 0, 2, 1), (std::vector<Texel>{crust, {100, 160, 200, 255}}));
+}
