@@ -48,6 +48,7 @@ class SandwichManager : public Component, public Common::GameSounds<Clip>
     std::vector<Sprite> dropSprites; // seldom: the rest is what the child took from the fridge
     int dropsOneIn = 15;
     int randomCounter = 0; // since the last bread
+    int lastFood = -1;     // that fell
     int missed = 0;        // since the last layer
     int layers = 0;
     Ref<Object> falling; // the last one

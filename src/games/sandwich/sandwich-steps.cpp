@@ -350,6 +350,9 @@ Sprite SandwichManager::NextToFall()
     if (RandomInt(0, dropsOneIn) == 0)
         return any(dropSprites);
     int chosen = any(fridge->IDs);
+    if (chosen == lastFood) // a pile of one food looks like a mistake
+        chosen = any(fridge->IDs);
+    lastFood = chosen;
     return std::find_if(itemSprites.begin(), itemSprites.end(), [&](auto& food) { return food.id == chosen; })->layer;
 }
 
