@@ -347,7 +347,7 @@ Routine SmoothieManager::PourActivity()
     Color drink = mixer->GetColor();
     glass->FillLiquid(drink);
     character->SetItem(drink, glass->GetBack(), glass->GetGlass(), glass->GetMask());
-    co_await Seconds(6);
+    co_await Seconds(4.6f);
 
     mixer->Move(Direction::Hide, 1);
     co_await Seconds(1);
