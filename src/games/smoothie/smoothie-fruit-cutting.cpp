@@ -41,7 +41,20 @@ static void Cut(const std::vector<Hit>& hits)
             item->CutItem();
 }
 
-void SmoothieFruitCutting::Tap() const { Cut(HitsInCircle(Pointer::World(), tapReach)); }
+// A small hand comes late to what flies: it cuts the nearest.
+void SmoothieFruitCutting::Tap() const
+{
+    Vec2 finger = Pointer::World();
+    Ref<SmoothieItem> nearest;
+    auto distance = [finger](const Ref<SmoothieItem>& item)
+    { return glm::distance(Vec2(item->object.Position()), finger); };
+    for (const Hit& hit : HitsInCircle(finger, tapReach))
+        if (auto item = hit.collider->object.GetInParents<SmoothieItem>(); item && item->CanBeCut())
+            if (!nearest || distance(item) < distance(nearest))
+                nearest = item;
+    if (nearest)
+        nearest->CutItem();
+}
 
 void SmoothieFruitCutting::Swipe() const
 {

@@ -24,7 +24,7 @@ class SmoothieFruitCutting : public Component
     Ref<Trail> trailInstantiated;
     Vec2 lastMousePos{0, 0};
     float minSwipeSpeed = 5; // units a second
-    float tapReach = 0.5f;   // what flies is hard to hit
+    float tapReach = 2;      // a fast fruit is that far on when a small hand comes
 
     void Frame() override;
 

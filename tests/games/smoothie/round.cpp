@@ -192,3 +192,22 @@ TEST(Smoothie, GoingBackOffersTheListBeforeAndNextAtOnce)
     child.Presses("Next");
     child.Adds("SauceList", 1, "Mixer");
 }
+
+// It aims where the fruit was when it saw it.
+TEST(Smoothie, ASlowHandCutsWhatFlies)
+{
+    SmoothiePlayer child({.aspect = 4 / 3.f});
+    child.Orders({1, 2});
+    child.WaitsFor("something that flies", [] { return FindObject("Things")->ChildCount() > 0; });
+    for (int taps = 0; taps < 40 && !child.Sees("CutNext"); ++taps)
+    {
+        Vec2 seen{0, 0};
+        for (const auto& item : FindAll<SmoothieItem>())
+            if (item->CanBeCut() && item->object.Position().y > -4)
+                seen = item->object.Position();
+        child.Waits(0.25f);
+        child.TapsAt(seen);
+        child.Waits(0.6f);
+    }
+    EXPECT_TRUE(child.Sees("CutNext"));
+}
