@@ -5,6 +5,7 @@
 #include "stage/scene.h"
 #include "stage/time/frame.h"
 #include "stage/touch/input.h"
+#include "stage/widgets.h"
 #include "toolkit/customers/feast.h"
 
 namespace
@@ -15,6 +16,16 @@ int scenesBegun = 0;
 SceneChangeStep countScenes([] { ++scenesBegun; });
 
 Vec2 OnScreen(const Object& object) { return Camera::Main()->ToScreen(object.Position()); }
+
+// Its fingertip. On a canvas that isn't where the picture stands.
+Vec2 TipOf(const Object& hand)
+{
+    Ref<Widget> widget = hand.Get<Widget>();
+    if (!widget)
+        return OnScreen(hand);
+    Area area = widget->WorldRect();
+    return widget->OnCanvas()->Eye()->ToScreen(Vec3(area.x + area.width * 0.14f, area.y + area.height * 0.93f, 0));
+}
 } // namespace
 
 RestlessChild::RestlessChild(const std::string& game, unsigned seed, float aspect)
@@ -52,7 +63,7 @@ bool RestlessChild::Obeys(float withinMinutes)
     int before = rounds;
     for (double end = RealTime() + 60 * withinMinutes; rounds == before && RealTime() < end; Rests(3))
         if (Ref<Picture> hand = Hand(false); ShowsTap(hand))
-            Touches({OnScreen(hand->object)});
+            Touches({TipOf(hand->object)});
         else if (Way shown = WayOf(hand); !shown.empty())
             Touches(shown);
     return rounds > before;
@@ -132,7 +143,7 @@ Ref<Picture> RestlessChild::Hand(bool unseenToo)
     Sprite hand = Sprite::Named("common/hand");
     std::vector<Ref<Picture>> hands;
     for (const Ref<Picture>& picture : FindAll<Picture>())
-        if ((unseenToo || picture->IsActive()) && picture->sprite == hand && IsOnScreen(OnScreen(picture->object)))
+        if ((unseenToo || picture->IsActive()) && picture->sprite == hand && IsOnScreen(TipOf(picture->object)))
             hands.push_back(picture);
     return hands.empty() ? nullptr : hands.at(size_t(Random(int(hands.size()))));
 }
@@ -157,7 +168,7 @@ RestlessChild::Way RestlessChild::WayOf(Ref<Picture> hand)
     float step = 0;
     for (int frame = 0; frame < 60 && hand && hand->object.IsVisible(); ++frame, Rests(2))
     {
-        Vec2 place = OnScreen(hand->object);
+        Vec2 place = TipOf(hand->object);
         float moved = way.empty() ? 0 : glm::distance(place, way.back());
         bool leaps = way.size() > 1 && moved > 4 * step + 80;
         if (leaps && std::exchange(hasLeapt, true))
@@ -178,13 +189,16 @@ void RestlessChild::Rests(int frames)
         auto scenes = LoadedScenes();
         bool isAway = std::find(scenes.begin(), scenes.end(), game) == scenes.end();
         bool hasBegunAnew = std::exchange(scenesBefore, scenesBegun) != scenesBegun;
-        bool hasGoneOn = std::exchange(activeBefore, ActiveScene()) != ActiveScene(); // to another of its scenes
+        // A game of several scenes, which come and go above its own, ends a round where it began.
+        bool hasGoneOn = std::exchange(activeBefore, ActiveScene()) != ActiveScene() && ActiveScene() != game &&
+                         !seen.insert(ActiveScene()).second;
         bool feastEnds = std::exchange(hasFeasted, bool(FindAny<Common::FeastShow>())) && !hasFeasted;
         if ((hasBegunAnew || hasGoneOn || (feastEnds && countsFeasts)) && !isAway)
             ++rounds;
         if (!isAway || IsLoading())
             continue;
         Opens(game);
+        seen.clear();
         activeBefore = ActiveScene();
         scenesBefore = scenesBegun;
     }

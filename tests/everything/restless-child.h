@@ -7,6 +7,7 @@
 #include "stage/drawing.h"
 
 #include <random>
+#include <set>
 
 class RestlessChild : public Child
 {
@@ -36,5 +37,6 @@ private:
     std::mt19937 random;
     int rounds = 0, scenesBefore;
     std::string activeBefore;
+    std::set<std::string> seen; // scenes of its own that the game has been in
     bool hasFeasted = false;
 };
