@@ -50,6 +50,10 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     EXPECT_EQ(filled(), 1);
     child.Takes("FoodList", between);
     EXPECT_EQ(filled(), 1) << "another food, but no more of them";
+    child.Taps(child.InReach("FoodList"));
+    child.Waits(0.5f);
+    child.Taps("Skewer1/SkewFood1");
+    EXPECT_EQ(filled(), 2) << "what a tap lets out comes to the next one";
     child.FillsSkewers();
     child.MixesSauce();
     child.Takes("SauceList", "Skewer1");
