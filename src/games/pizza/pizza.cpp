@@ -4,6 +4,7 @@
 #include "games/pizza/pizza-tracing.h"
 #include "stage/animation.h"
 #include "stage/pointer.h"
+#include "toolkit/fingers/free-place.h"
 
 namespace Yumvale::PizzaMaking
 {
@@ -30,12 +31,20 @@ void Pizza::LayTopping()
             object.PunchScale({0.04f, -0.04f, 0}, 0.5f, 6);
         return;
     }
-    Object& next = Create(topping, Pointer::World()).object;
+    Object& next = Create(topping, Vec3(FreePlaceNear(Pointer::World()), 0)).object;
     next.SetAngle(float(RandomInt(0, 360)));
     Take(next);
     Vec3 size = next.Scale();
     next.SetScale(0.1f);
     next.ScaleTo(size, 0.1f);
+}
+
+Vec2 Pizza::FreePlaceNear(Vec2 touch) const
+{
+    constexpr float apart = 0.9f;
+    Ref<Collider> dough = Get<Collider>();
+    return Common::FreePlace(touch, ToppingLayer->Children(), apart,
+                             [&](Vec2 near) { return dough->Contains(near) ? near : touch; });
 }
 
 void Pizza::Take(Object& newTopping)
