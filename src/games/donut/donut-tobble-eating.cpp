@@ -40,8 +40,6 @@ void DonutTobbleEating::Offer(Donut& donut)
 void DonutTobbleEating::TobbleEatting()
 {
     fillBar->FillTo(float(++countEat) / wanted, 0.5f);
-    if (countEat == 1)
-        After(2, [this] { RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this); });
     if (countEat < wanted)
         CreateDonutOnplate();
     else
@@ -62,11 +60,13 @@ Routine DonutTobbleEating::DonutEattingComplete()
     Leave(souceBtlPos);
     Leave(sprincleBtlPos);
     Leave(plate);
-    tobbleCharDonut->TobbleEnjoyOnEnding();
+    Routine feast = tobbleCharDonut->TobbleEnjoyOnEnding();
     co_await Seconds(2.5f);
     confatyAll->Show();
     replayBtn->Show();
     Hint::Tap(replayBtn);
+    co_await feast;
+    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
 }
 
 SCENE_TYPE(DonutTobbleEating)

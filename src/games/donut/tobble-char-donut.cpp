@@ -41,10 +41,10 @@ void TobbleCharDonut::AskForMore()
     asks = After(1.5f, [this] { guest->OpenMouth(false); });
 }
 
-void TobbleCharDonut::TobbleEnjoyOnEnding()
+Routine TobbleCharDonut::TobbleEnjoyOnEnding()
 {
     StopRoutines(); // he asks for nothing more
-    guest->Feast();
+    return guest->Feast();
 }
 
 SCENE_TYPE(TobbleCharDonut)

@@ -12,7 +12,7 @@ public:
     void PlayRandomAnimation();    // something has come into the bowl
     Routine HungryAnimationPlay(); // again and again
     void AskForMore();
-    void TobbleEnjoyOnEnding();
+    Routine TobbleEnjoyOnEnding();
 
     Ref<Common::Guest> guest;
 

@@ -83,7 +83,6 @@ Routine JigsawSceneManager::Play()
     Hint::Off();
     hintToggle->Hide();
     Common::PlayCommonSound(Clip::Solved);
-    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
     wholeImg->color.a = 0;
     wholeImg->object.Show();
     co_await wholeImg->FadeTo(1, 0.5f).Ease(Ease::InCubic); // the pieces ripple once more
@@ -116,6 +115,7 @@ Routine JigsawSceneManager::Celebrate(Template<Common::Customer> who)
     table->MoveTo(Vec3(wholePlace, 0), 0.5f);
     co_await guest->Feast();
     PlayMusic();
+    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
 }
 
 void JigsawSceneManager::EndPuzzle()

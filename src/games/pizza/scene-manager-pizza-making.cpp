@@ -30,9 +30,10 @@ Routine SceneManagerPizzaMaking::ServeCustomer()
     co_await AppearPhase4();
     co_await AppearPhase5();
     co_await AppearPhase6();
-    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
     co_await Wipe([this] { ServePizza(); });
     co_await CharecterComeToEatPizza();
+    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
+    co_await Until([] { return !FindAny<RateUsByOrvane::RateUsController>(); });
     Common::NextRound();
 }
 

@@ -71,7 +71,8 @@ Routine Customer::Feast(bool wasYucky)
     PlayAlone(plan->cheer, false, 0);
     PlayWithOthers(Another(plan->tunes, lastTune), false, 0);
     PlayWithOthers(VoiceOf(charName, wasYucky ? Voice::Tickled : Voice::Likes), false, 0.3f);
-    Create(Another(plan->shows, lastShow)).Begin(*plan);
+    Ref<FeastShow> show = Create(Another(plan->shows, lastShow));
+    show->Begin(*plan);
 
     size_t lastDance = SIZE_MAX;
     for (int dance = 0; dance < 3; ++dance)
@@ -84,6 +85,7 @@ Routine Customer::Feast(bool wasYucky)
     PlayWithOthers(VoiceOf(charName, wasYucky ? Voice::Tickled : Voice::Thanks), false, 0);
     Play("Happy1");
     co_await Seconds(Get<Animation>()->Length("Happy1"));
+    co_await Until([&] { return !show; });
     isFeasting = false;
     onFeasted();
 }

@@ -3,6 +3,7 @@
 #include "services/common-callbacks.h"
 #include "stage/drawing.h"
 #include "stage/scene.h"
+#include "toolkit/customers/feast.h"
 
 using Pomerix::GameUtilities::CommonCallbacks;
 
@@ -49,7 +50,10 @@ TEST(Jigsaw, FiveStarsForASolvedPictureLeadToTheReviewOnce)
     child.Waits(1);
     child.Chooses("picture-cafe", "4");
     child.Solves();
-    child.WaitsFor("the stars", [&] { return child.Sees("RateUsPopUp"); });
+    child.WaitsFor("the feast", [&] { return bool(FindAny<Common::FeastShow>()); });
+    child.WaitsFor(
+        "the stars", [&] { return child.Sees("RateUsPopUp"); }, 20);
+    EXPECT_FALSE(FindAny<Common::FeastShow>()) << "nobody interrupts a feast";
     child.Waits(0.5f);
     child.Taps("Star5");
     child.Taps("Send");
