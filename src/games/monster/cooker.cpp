@@ -150,6 +150,15 @@ Routine Pot::StartFloating(Ref<DragFoodController> food)
     CallBack::RequestEntryReturnBtn();
 }
 
+void Pot::Season(Object& splash, Color sauce)
+{
+    isCreateSoup = true;
+    Destroy(splash, 2.5f);
+    splash.Get<Picture>()->FadeTo(0, 1.5f).Delay(1);
+    if (foods.empty()) // else it takes the colour of that
+        boiledSoup->TintTo(Lerp(boiledSoup->color, sauce, 0.35f), 1.5f);
+}
+
 void Pot::Serve()
 {
     if (isCreateSoup)

@@ -65,9 +65,12 @@ public:
     void MoveToRight() override;
     bool Take(DragFoodController& food) override;
     void Serve() override;
+    Ref<Object> Top() const override { return surface; }
+    void Season(Object& splash, Color sauce) override;
 
 private:
     Ref<Object> boilFood; // where a food floats
+    Ref<Object> surface;  // on which sauce swims until it has melted
     Ref<Picture> boiledSoup;
     std::vector<Ref<Particles>> bubbles;
     Color water;
@@ -78,6 +81,6 @@ private:
     bool IsCooking() const override { return isTap; } // there is always water in it
     Routine StartFloating(Ref<DragFoodController> food);
 
-    SCENE(Pot, FROM(Cooker), FIELDS(boilFood, boiledSoup, bubbles, water))
+    SCENE(Pot, FROM(Cooker), FIELDS(boilFood, surface, boiledSoup, bubbles, water))
 };
 } // namespace Yumvale::RadararEdiziz

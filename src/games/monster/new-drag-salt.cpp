@@ -48,19 +48,24 @@ bool NewDragSalt::Poured(Object& onto, Vec2)
         return false;
     contact.reset();
     ++totalDrop;
-    CreateSouceAtPosition(*food);
+    Object& splash = CreateSouceAtPosition(*food);
+    if (auto utensil = onto.Get<Utensil>())
+        utensil->Season(splash, Contents());
     return true;
 }
 
-void NewDragSalt::CreateSouceAtPosition(Object& food)
+Object& NewDragSalt::CreateSouceAtPosition(Object& food)
 {
     constexpr float aside = 0.8f, onTop = 0.2f;
     Object& splash = Create(souceOnTopping, food);
     splash.SetLocalPosition(Vec2(RandomFloat(-aside, aside), onTop));
-    Ref<Picture> look = splash.Get<Picture>(), below = food.GetInChildren<Picture>();
-    look->sortingLayer = below->sortingLayer;
-    look->order = below->order; // of two that are alike the later one is in front
+    if (Ref<Picture> look = splash.Get<Picture>(), below = food.GetInChildren<Picture>(); below != look)
+    {
+        look->sortingLayer = below->sortingLayer;
+        look->order = below->order; // of two that are alike the later one is in front
+    }
     splash.PunchScale({0.3f, -0.3f, 0}, 0.4f);
+    return splash;
 }
 
 SCENE_TYPE(NewDragSalt)

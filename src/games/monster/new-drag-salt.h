@@ -19,7 +19,7 @@ private:
     void Taken() override;
     void Missed() override;
     bool Poured(Object& onto, Vec2 at) override;
-    void CreateSouceAtPosition(Object& food);
+    Object& CreateSouceAtPosition(Object& food);
 
     SCENE(NewDragSalt, FROM(Pourer), FIELDS(souceOnTopping, delayTime, mostDrops))
 };

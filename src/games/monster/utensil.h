@@ -14,7 +14,8 @@ public:
     virtual bool Take(DragFoodController& food) = 0;
     virtual void MoveDown(float distance, float seconds); // with the panel: what lies in it
     virtual void Serve() = 0;                             // what was made, on the table
-    Ref<Object> Top() const;                              // the uppermost food, if there is one
+    virtual Ref<Object> Top() const;                      // where sauce lands: the uppermost food, if there is one
+    virtual void Season(Object&, Color) {}                // with that splash of sauce
 
     Vec3 guestLooksFrom{0}; // past it: the monster can't wait
 

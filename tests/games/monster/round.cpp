@@ -239,6 +239,14 @@ TEST(Monster, SauceStaysOnWhatIsShakenOver)
         EXPECT_EQ(child.Count("SauceSplash"), utensil == "Pan");
         child.FeedsBurger();
     }
+
+    child.StartsCooking("Pot"); // sauce alone makes a soup, too
+    Color water = child.Finds<Picture>("Pot/Soup")->color;
+    child.ShakesSauceOver(child.Finds<Object>("CookPanel/Pot")->Position(), 3);
+    child.WaitsFor("the sauce to melt", [&] { return child.Count("SauceSplash") == 0; });
+    EXPECT_LT(child.Finds<Picture>("Pot/Soup")->color.b, water.b - 0.1f);
+    child.EndsCooking("CrossButton");
+    child.ServesDrink("SoupBowl");
 }
 
 TEST(Monster, AFireThatWasSwitchedOffBurnsAgainForTheNextFood)
