@@ -47,21 +47,27 @@ void TexturePainter2D::SetBrush(Ref<BrushStrategyBase> newBrush)
 
 void TexturePainter2D::Pressed()
 {
-    if (!CanDraw)
-        return;
-    isDrawing = true;
-    Paint();
-    OnPaintingStarted();
+    if (tool && CanDraw)
+        tool->Show();
+    Dragged();
 }
 
 void TexturePainter2D::Dragged()
 {
-    if (!isDrawing)
-        return;
-    if (CanDraw && Get<Collider>()->Contains(Pointer::World()))
-        Paint();
-    else
-        Stop();
+    if (tool)
+        tool->SetPosition(Vec2(Pointer::World()));
+    if (!CanDraw || !Get<Collider>()->Contains(Pointer::World()))
+        return Stop();
+    Paint();
+    if (!std::exchange(isDrawing, true))
+        OnPaintingStarted();
+}
+
+void TexturePainter2D::Released()
+{
+    if (tool)
+        tool->Hide();
+    Stop();
 }
 
 void TexturePainter2D::Paint()

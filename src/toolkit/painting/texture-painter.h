@@ -1,5 +1,5 @@
-// A finger draws thick icing on what the picture of its object shows, from where it touches the object's collider until
-// it leaves that. Nothing is seen of the picture before.
+// A finger draws thick icing on what the picture of its object shows, wherever it is on the object's collider. Nothing
+// is seen of the picture before. Pointer::HandTo lets a finger draw that comes from elsewhere.
 //
 //     { "name": "Icing", "sprite": "pancake/plate-rim", "circle": 3.4,
 //       "TexturePainter2D": { "brushStrategy": "common/round-brush", "onPaintingStopped": ["Next.Show"] } }
@@ -30,6 +30,7 @@ private:
     Ref<BrushStrategyBase> brushStrategy;
     Responses onPaintingStopped; // when something was drawn
     Sound drawing;
+    Ref<Object> tool; // on the finger, if there is one
 
     Sprite drawn, surface; // as in the scene, and in the wanted size
     PouredLayer icing;
@@ -38,11 +39,11 @@ private:
     void Created() override;
     void Pressed() override;
     void Dragged() override;
-    void Released() override { Stop(); }
+    void Released() override;
     void Paint();
     void Stop();
 
-    SCENE(TexturePainter2D, FIELDS(CanDraw, PenColor, brushSize, brushStrategy, onPaintingStopped, drawing),
+    SCENE(TexturePainter2D, FIELDS(CanDraw, PenColor, brushSize, brushStrategy, onPaintingStopped, drawing, tool),
           CALLS(TextureCleanUp))
 };
 } // namespace Common
