@@ -1,5 +1,7 @@
 #include "games/pancake/icing-entry.h"
 
+#include "stage/pointer.h"
+
 namespace Yumvale::Pancake
 {
 void IcingEntry::Frame()
@@ -20,6 +22,12 @@ void IcingEntry::WidgetDown(PointerEvent& event)
         painter->SetBrush(brushStrategy);
     else
         painter->TextureCleanUp();
+}
+
+void IcingEntry::PulledOut(Vec3, Vec3)
+{
+    if (IsColor() || brushStrategy)
+        Pointer::HandTo(painter->object);
 }
 
 SCENE_TYPE(IcingEntry)

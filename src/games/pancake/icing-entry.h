@@ -1,4 +1,5 @@
 // On the list beside the plate: a colour for the icing, a nib for it, or the sponge that wipes the plate clean.
+// Who pulls a colour out of the list draws with it as well.
 #pragma once
 
 #include "games/pancake/pancake-elements.h"
@@ -18,6 +19,7 @@ private:
     void FirstFrame() override { painter = FindAny<TexturePainter2D>(); }
     void Frame() override;
     void WidgetDown(PointerEvent& event) override;
+    void PulledOut(Vec3 centre, Vec3 size) override;
 
     SCENE(IcingEntry, FROM(ListEntry), FIELDS(color, brushStrategy, tick))
 };

@@ -142,14 +142,16 @@ public:
             Waits(0.5f);
         }
     }
-    // Along the lower rim.
-    void PaintsPlate()
+    // Along the lower rim, with a colour pulled out of the list if one is named.
+    void PaintsPlate(const std::string& colour = "")
     {
         WaitsFor("the icing", [&] { return Sees("IcingList"); });
         LooksForHand();
         Vec2 plate = Finds<Object>("Icing")->Position();
         std::vector<Vec2> way;
-        for (float angle = 3.2f; angle <= 6.2f; angle += 0.1f)
+        if (!colour.empty())
+            way.push_back(Finds<Object>(colour)->Position());
+        for (float angle = 6.2f; angle >= 3.2f; angle -= 0.1f)
             way.push_back(plate + Vec2(2.8f * std::cos(angle), 2.1f * std::sin(angle)));
         Draws(way, 1.5f);
     }

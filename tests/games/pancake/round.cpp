@@ -117,7 +117,7 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     EXPECT_FALSE(child.Sees("Toppings/Topping2"));
     EXPECT_TRUE(child.Sees("Toppings/Topping1") && child.Sees("Toppings/Topping3"));
     child.GoesOn();
-    child.PaintsPlate();
+    child.PaintsPlate("Mint");
     child.GoesOn();
 
     child.WaitsFor("the guest", [&] { return child.Sees("Guest") && !child.Finds<Object>("Guest")->IsMoving(); });
