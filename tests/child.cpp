@@ -278,7 +278,7 @@ void Child::Drags(const std::string& thing, const std::string& onto, Where from)
     where = from;
     Presses(FindsReachable(thing));
     if (All(onto).empty())
-        GivesUp("There is no " + onto + " to drag " + thing + " onto");
+        GivesUp("There is no " + onto + " to drag " + thing + " onto" + ListAnswering());
     Ref<Object> target = All(onto).front();
     MovesTo([&] { return target ? MiddleOnScreen(*target) : finger; }, 0.5f);
     Lifts();

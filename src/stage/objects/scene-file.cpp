@@ -442,7 +442,7 @@ Object& FieldReader::Find(const std::string& name, const TypeInfo* component) co
     }
     if (!found)
         Fail("means " + name + ", but there is no such object" + (component ? " with " + component->name : "") +
-             (component && name.find('/') != name.npos ? " and no such data asset" : ""));
+             (component && name.find('/') != name.npos ? " and no such template or data asset" : ""));
     return *found;
 }
 

@@ -3,7 +3,7 @@
 // lifts, and a copy of its thing hangs on the finger. Where things drop out, a tap lets one wait beside the list, and
 // the next touch takes that.
 //
-//     { "template": "common/ListEntry", "ListEntry": { "thing": "pizza/Tomato" } }
+//     { "template": "common/ListEntry", "ListEntry": { "thing": "Tomato" } }
 #pragma once
 
 #include "toolkit/fingers/carrying.h"

@@ -1,7 +1,7 @@
 // A shelf beside the stage that offers things (template common/SideList): each in an entry of its own, or the scene
 // puts other entries below "Entries". One that scrolls sideways lies at the upper or lower edge and leaves over that.
 //
-//     { "template": "common/SideList", "SideList": { "things": ["pizza/Tomato", "pizza/Basil"] } }
+//     { "template": "common/SideList", "SideList": { "things": "Foods/*" } }
 #pragma once
 
 #include "toolkit/lists/list-entry.h"
