@@ -53,6 +53,10 @@ float AngleOf(Vec2 direction);
 void SeedRandom(unsigned seed);
 int RandomInt(int from, int below);        // without the upper bound; `from` where the range is empty
 float RandomFloat(float from, float upTo); // with both bounds
+template <class T> const T& OneOf(const std::vector<T>& list)
+{
+    return list.at(size_t(RandomInt(0, int(list.size()))));
+}
 template <class T> void Shuffle(std::vector<T>& list)
 {
     for (int i = int(list.size()) - 1; i > 0; --i)

@@ -18,7 +18,7 @@ bool KetchapBBQ::Poured(Object& onto, Vec2)
 Color SprinkleCollision::NextColor() const
 {
     const std::vector<Color>& mixed = stream->colors;
-    return mixed.empty() ? Contents() : mixed.at(size_t(RandomInt(0, int(mixed.size()))));
+    return mixed.empty() ? Contents() : OneOf(mixed);
 }
 
 bool SprinkleCollision::Poured(Object& onto, Vec2)

@@ -11,11 +11,6 @@
 
 namespace Yumvale::Burrito
 {
-Color CookingScene::OneOf(const std::vector<Color>& colors)
-{
-    return colors.at(size_t(RandomInt(0, int(colors.size()))));
-}
-
 Routine CookingScene::FillPan()
 {
     LoopCommonSound(Clip::Frying);

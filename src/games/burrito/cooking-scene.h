@@ -34,7 +34,6 @@ private:
     Ref<Common::SpreadingTool> scoop;
 
     Routine PlayLadle(Vec2 hitpos);
-    static Color OneOf(const std::vector<Color>& colors);
 
     SCENE(CookingScene, FIELDS(ui, OvenWithPan, middle, fryingPan, ladle, colorRandom, mixColors, scoop))
 };

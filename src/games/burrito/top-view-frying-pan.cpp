@@ -43,7 +43,7 @@ void TopViewFryingPan::CreateBean(Sprite look, Vec2 place) { Add(beans, place).s
 void TopViewFryingPan::CreateSouce(Vec2 place, Color souceColor)
 {
     Picture& drop = Add(sauce, place);
-    drop.sprite = souce.at(size_t(RandomInt(0, int(souce.size()))));
+    drop.sprite = OneOf(souce);
     drop.color = souceColor;
     ui->Used();
 }

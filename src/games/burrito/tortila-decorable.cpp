@@ -71,7 +71,7 @@ void TortilaDecorable::AddSprincle(Color sprColor, Vec2 place)
 void TortilaDecorable::CreateKetchap(Color clr, Vec2 place)
 {
     Picture& splat = Lay(redDot, place);
-    splat.sprite = smatchSprite.at(size_t(RandomInt(0, int(smatchSprite.size()))));
+    splat.sprite = OneOf(smatchSprite);
     splat.color = clr;
     PlayCommonSoundSpecific(Clip::SuashDrop);
 }

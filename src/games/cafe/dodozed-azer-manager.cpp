@@ -73,7 +73,7 @@ Routine DodozedAzerManager::ChooseFirstCharacter()
     std::erase_if(inStreet,
                   [](const auto& character) { return !Camera::Main()->View().Contains(character->object.Position()); });
     SpreadOut(inStreet);
-    Ref<Character> eager = inStreet.at(size_t(RandomInt(0, int(inStreet.size()))));
+    Ref<Character> eager = OneOf(inStreet);
     eager->PlayAnimation("HandUp", Common::Voice::Arrives);
     Common::Hint::Tap({eager, {0, 2}});
     co_await Until([this] { return bool(currentCharacter); });
@@ -171,7 +171,7 @@ void DodozedAzerManager::ChooseCharacterAutomatic()
     std::vector<Ref<Character>> others = characterList;
     std::erase(others, currentCharacter);
     if (!others.empty())
-        currentCharacter = others.at(size_t(RandomInt(0, int(others.size()))));
+        currentCharacter = OneOf(others);
 }
 
 SCENE_TYPE(DodozedAzerManager)

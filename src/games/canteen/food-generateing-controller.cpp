@@ -25,7 +25,7 @@ void FoodGenerateingController::CreateFood()
     Shuffle(mainFood);
     for (size_t i = 0; i < choices.size(); ++i)
         choices[i]->Offer(mainFood.at(i));
-    wished = choices.at(size_t(RandomInt(0, int(choices.size()))));
+    wished = OneOf(choices);
 }
 
 Routine FoodGenerateingController::LetChoose()

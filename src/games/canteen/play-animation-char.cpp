@@ -5,18 +5,10 @@
 
 namespace Yumvale::AnimalCanteen
 {
-namespace
-{
-const std::string& AnyOf(const std::vector<std::string>& states)
-{
-    return states.at(size_t(RandomInt(0, int(states.size()))));
-}
-} // namespace
-
 void PlayAnimationChar::PlayRandomAnimation()
 {
     if (guest->who->Get<Animation>()->IsPlaying("Idle"))
-        guest->PlayAnimation(AnyOf(randAnimPlayClip), Common::Voice::Likes);
+        guest->PlayAnimation(OneOf(randAnimPlayClip), Common::Voice::Likes);
 }
 
 void PlayAnimationChar::PlayAnimationDelayTime()
@@ -36,7 +28,7 @@ void PlayAnimationChar::Frame()
     if (isBored && GameTime() - since > boredFor)
         guest->who->Play("Idle");
     else if (now == "Idle" && GameTime() - since > patience)
-        guest->PlayAnimation(AnyOf(boredClip), Common::Voice::Thinks);
+        guest->PlayAnimation(OneOf(boredClip), Common::Voice::Thinks);
 }
 
 SCENE_TYPE(PlayAnimationChar)

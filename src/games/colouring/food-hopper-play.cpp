@@ -46,7 +46,7 @@ void FoodHopperPlay::Initialize()
     {
         QuickDrawItem& item = Create(quickDrawItem, npcElements);
         item.object.SetPosition(piller[i]->pillerPos->Position());
-        item.SetCharacter(fruits.at(size_t(RandomInt(0, int(fruits.size())))));
+        item.SetCharacter(OneOf(fruits));
     }
     for (size_t i = 1; i < piller.size(); ++i)
         if (Ref<FoodDrag> treat = piller[i]->treat)

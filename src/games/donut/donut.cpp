@@ -7,8 +7,6 @@ namespace Yumvale::DonutMaking
 {
 namespace
 {
-template <class T> const T& OneOf(const std::vector<T>& all) { return all.at(size_t(RandomInt(0, int(all.size())))); }
-
 Vec2 Around(Vec2 middle, float least, float most)
 {
     float angle = RandomFloat(0, 360 / degrees);

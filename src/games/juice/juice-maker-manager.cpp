@@ -42,11 +42,11 @@ Routine JuiceMakerManager::Play()
 
 Routine JuiceMakerManager::EntryCharacter()
 {
-    currentCharacter = characterList.at(size_t(RandomInt(0, int(characterList.size()))));
+    currentCharacter = OneOf(characterList);
     currentCharacter->object.Show();
     PlayCommonSoundSpecific(Clip::CharacterEntry);
     co_await currentCharacter->guest->Walk(characterStopPos->Position().x);
-    co_await currentCharacter->guest->Wish(sampleJuiceList.at(size_t(RandomInt(0, int(sampleJuiceList.size())))));
+    co_await currentCharacter->guest->Wish(OneOf(sampleJuiceList));
     co_await Seconds(1);
 }
 

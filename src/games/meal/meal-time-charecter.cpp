@@ -6,14 +6,6 @@ namespace Yumvale::MealTime
 {
 using Common::Voice;
 
-namespace
-{
-const std::string& OneOf(const std::vector<std::string>& states)
-{
-    return states.at(size_t(RandomInt(0, int(states.size()))));
-}
-} // namespace
-
 void MealTimeCharecter::PlayEatingAnimation()
 {
     ResetFunctionality();

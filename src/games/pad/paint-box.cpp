@@ -130,7 +130,7 @@ Ref<Paint> PaintBox::ChooseRandomPaint() const
     std::vector<Ref<Paint>> others = colortab->GetAllInChildren<Paint>();
     if (others.size() > 1)
         std::erase(others, lastPaint);
-    return others.at(size_t(RandomInt(0, int(others.size()))));
+    return OneOf(others);
 }
 
 void PaintBox::HearStroke()

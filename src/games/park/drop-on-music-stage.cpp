@@ -21,7 +21,7 @@ void DropOnMusicStage::Captured(Entity& item)
         return;
     Ref<Speaker> audioSource = Get<Speaker>();
     if (!songList.empty())
-        audioSource->sound = songList[size_t(RandomInt(0, int(songList.size())))];
+        audioSource->sound = OneOf(songList);
     FoodCookingManager::instance->PlaySong(audioSource);
     stageSprite->Hide();
     stageLight->Show();

@@ -28,7 +28,7 @@ void FoodCookingManager::PlayTapSound()
 void FoodCookingManager::DropSound()
 {
     if (!isQuiet && !dropsound.empty())
-        SoundManager::instance->PlaySfxSound(dropsound.at(size_t(RandomInt(0, int(dropsound.size())))), false, true);
+        SoundManager::instance->PlaySfxSound(OneOf(dropsound), false, true);
 }
 
 void FoodCookingManager::RefuseSound()

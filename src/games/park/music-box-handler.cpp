@@ -37,7 +37,7 @@ void MusicBoxHandler::OnDropComplete(Object& droppedObject, bool)
     own->SwitchOff();
     audioSource->Stop();
     if (!songList.empty())
-        audioSource->sound = songList[size_t(RandomInt(0, int(songList.size())))];
+        audioSource->sound = OneOf(songList);
     musicBoxAnimator->Play("Musix_box_tap");
     item->PushOut();
     After(1.5f,

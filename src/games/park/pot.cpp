@@ -15,7 +15,7 @@ void PotHandler::AnimatiomStateChange()
 {
     isOnOven = true;
     if (!animClip.empty())
-        object.GetInChildren<Animation>()->Play(animClip[size_t(RandomInt(0, int(animClip.size())))]);
+        object.GetInChildren<Animation>()->Play(OneOf(animClip));
     Common::PlayLooped(boilSound);
 }
 

@@ -60,8 +60,7 @@ void TapToggleAnimation::PlayTapSound()
 void TapToggleAnimation::TapFunctionCall()
 {
     isTap = !isTap && !secondAnim.empty();
-    objAnimation->Play(isTap || secondAnim.empty() ? firstAnim.at(size_t(RandomInt(0, int(firstAnim.size()))))
-                                                   : secondAnim);
+    objAnimation->Play(isTap || secondAnim.empty() ? OneOf(firstAnim) : secondAnim);
 }
 
 // What is left behind falls silent.
@@ -144,6 +143,6 @@ void ButtonTap::Pressed()
     object.GetInChildren<Animation>()->Play("start");
     Vec3 place = leftPos->Position();
     place.x = RandomFloat(place.x, rightPos->Position().x);
-    Create(foodList.at(size_t(RandomInt(0, int(foodList.size())))), place).ThrowOut({0, 0});
+    Create(OneOf(foodList), place).ThrowOut({0, 0});
 }
 } // namespace Yumvale::Park

@@ -103,7 +103,7 @@ class GenerateItemOnTap : public BaseTapFunction
     std::string tapClip;
     Ref<Picture> animSprite; // shows what will come out
 
-    const Template<Entity>& AnyObject() const { return objects.at(size_t(RandomInt(0, int(objects.size())))); }
+    const Template<Entity>& AnyObject() const { return OneOf(objects); }
     void Pressed() override;
     void TapFunctionCall() override;
 

@@ -40,7 +40,7 @@ void Seed::GrowTo(int index)
     object.GetInChildren<Animation>()->Play(growthIndex == 1 ? "sprout" : stateName);
     if (growthIndex == 1 || !(isSapling || isFlower) || veg.empty())
         return;
-    spawnedVeg = Spawn(veg[size_t(RandomInt(0, int(veg.size())))], *fruitPos);
+    spawnedVeg = Spawn(OneOf(veg), *fruitPos);
     spawnedVeg->dropRef = object; // until a finger takes it
     spawnedVeg->object.PunchScale({0.4f, 0.4f, 0}, 0.5f, 3);
 }

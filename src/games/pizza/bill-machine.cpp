@@ -36,7 +36,7 @@ Routine BillMachine::BillMoveOutFromTheScreen()
 Ref<Object> BillMachine::AnyKey() const
 {
     auto keys = object.GetAllInChildren<BillMachineNumberTap>();
-    return keys.at(size_t(RandomInt(0, int(keys.size()))))->object;
+    return OneOf(keys)->object;
 }
 
 void BillMachineNumberTap::Created() { object.GetInChildren<Label>()->text = std::to_string(id); }

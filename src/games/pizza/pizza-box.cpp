@@ -10,7 +10,7 @@ namespace Yumvale::PizzaMaking
 void PizzaBox::Created()
 {
     auto colors = FindAll<SelectPizzaBox>(true);
-    PizzaBoxImageChange(*colors.at(size_t(RandomInt(0, int(colors.size())))));
+    PizzaBoxImageChange(*OneOf(colors));
 }
 
 void PizzaBox::PizzaBoxImageChange(const SelectPizzaBox& chosen)

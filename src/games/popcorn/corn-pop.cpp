@@ -23,7 +23,7 @@ void CornPop::PointerOver()
 void CornPop::Pop()
 {
     isPopped = true;
-    Get<Picture>()->sprite = randomPopCornSprite.at(size_t(RandomInt(0, int(randomPopCornSprite.size()))));
+    Get<Picture>()->sprite = OneOf(randomPopCornSprite);
     object.SetScale(1);
     object.PunchScale(Vec3(0.3f), 0.3f);
     object.PunchPosition({RandomFloat(-0.3f, 0.3f), 0.5f, 0}, 0.4f);

@@ -43,7 +43,7 @@ void FoodSpawner::SpawnFood()
 const FoodMovement& FoodSpawner::GetWeightedRandomFood() const
 {
     const auto& foods = RandomFloat(0, 1) < 0.7f ? foodVeg : foodPrefabs;
-    return *foods.at(size_t(RandomInt(0, int(foods.size()))));
+    return *OneOf(foods);
 }
 
 Ref<Object> FoodSpawner::HungryMouth() const

@@ -98,7 +98,7 @@ void SmoothieManager::FruitsCreating()
 
 void SmoothieManager::ThrowFruit()
 {
-    Ref<SmoothieItem> chosen = storeFruits.at(size_t(RandomInt(0, int(storeFruits.size()))));
+    Ref<SmoothieItem> chosen = OneOf(storeFruits);
     SmoothieItem& fruit = Create(Template<SmoothieItem>(chosen), fruitCreatePos);
     fruit.Color = chosen->Color;
     flyingFruits.emplace_back(fruit);

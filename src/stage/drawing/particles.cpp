@@ -73,7 +73,7 @@ void Particles::Emit()
     one.size = Random(size);
     one.spin = Random(spin);
     if (!colors.empty())
-        one.color = colors.at(size_t(RandomInt(0, int(colors.size()))));
+        one.color = OneOf(colors);
     if (inWorld)
     {
         one.place = object.Position() + axes.Turned(one.place);

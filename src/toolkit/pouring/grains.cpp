@@ -4,11 +4,6 @@
 
 namespace Common
 {
-namespace
-{
-template <class T> const T& OneOf(const std::vector<T>& all) { return all.at(size_t(RandomInt(0, int(all.size())))); }
-} // namespace
-
 void Grains::Created()
 {
     Ref<Object> original = object.Child(0);
