@@ -24,11 +24,7 @@ void IcingEntry::WidgetDown(PointerEvent& event)
         painter->TextureCleanUp();
 }
 
-void IcingEntry::PulledOut(Vec3, Vec3)
-{
-    if (IsColor() || brushStrategy)
-        Pointer::HandTo(painter->object);
-}
+void IcingEntry::PulledOut(Vec3, Vec3) { Pointer::HandTo(painter->object); }
 
 SCENE_TYPE(IcingEntry)
 } // namespace Yumvale::Pancake

@@ -31,7 +31,8 @@ void BrothIngradientGenerator::SpawnVegetable()
     if (availableIngradients.empty())
         availableIngradients = ingradientPrefabs;
     Area view = Camera::Main()->View();
-    Vec3 above(RandomFloat(view.x + 1, view.x + view.width - 1), view.y + view.height + 1, 0);
+    float fromEdge = 2.2f; // as near as the pot's middle comes to it, and clear of the home button
+    Vec3 above(RandomFloat(view.x + fromEdge, view.x + view.width - fromEdge), view.y + view.height + 1, 0);
     FallingIngradient& vegetable = Create(Deal(availableIngradients), above, container);
     vegetable.speed = RandomFloat(veggieMinFallingSpeed, veggieMaxFallingSpeed);
 }
