@@ -156,7 +156,7 @@ void Pot::Season(Object& splash, Color sauce)
     Destroy(splash, 2.5f);
     splash.Get<Picture>()->FadeTo(0, 1.5f).Delay(1);
     if (foods.empty()) // else it takes the colour of that
-        boiledSoup->TintTo(Lerp(boiledSoup->color, sauce, 0.35f), 1.5f);
+        boiledSoup->TintTo(Lerp(boiledSoup->color, sauce, 0.7f), 1.5f);
 }
 
 void Pot::Serve()
