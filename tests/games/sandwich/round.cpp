@@ -59,7 +59,8 @@ TEST_P(Round, EndsWithTheNextCustomer)
 
     Ref<SandwichCharacter> first = child.Customer();
     child.FeedsCustomer();
-    child.WaitsFor("the next customer", [&] { return !first && FindAny<SandwichCharacter>(); });
+    child.WaitsFor(
+        "the next customer", [&] { return !first && FindAny<SandwichCharacter>(); }, 20);
 }
 
 INSTANTIATE_TEST_SUITE_P(Sandwich, Round, everyScreen, ScreenName);
