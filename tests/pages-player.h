@@ -2,6 +2,7 @@
 #pragma once
 
 #include "child.h"
+#include "stage/drawing.h"
 #include "toolkit/lists/pages.h"
 
 class PagesPlayer : public Child
@@ -27,5 +28,13 @@ public:
     {
         WaitsFor("Next", [&] { return Sees("Next"); });
         Taps("Next");
+    }
+    void BurstsBall() // of fire, as soon as one is in view
+    {
+        Waits(0.3f);
+        Area view = Camera::Main()->View();
+        for (const Ref<Object>& ball : All("FireBubble"))
+            if (view.Contains(Vec2(ball->Position())))
+                return TapsAt(ball->Position());
     }
 };

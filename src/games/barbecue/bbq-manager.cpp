@@ -39,16 +39,15 @@ Routine BBQManager::Barbecue()
     Common::NextRound();
 }
 
-Routine BBQManager::GoTo(Ref<Object> place, std::function<void()> arrive)
+Seconds BBQManager::GoTo(Ref<Object> place, std::function<void()> arrive)
 {
-    Seconds covered = Wipe(
+    return Wipe(
         [this, place, arrive = std::move(arrive)]
         {
             camera->SetPosition(Vec2(place->Position()));
             if (arrive)
                 arrive();
         });
-    co_await covered;
 }
 
 // ---- The skewers ----

@@ -44,7 +44,7 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
 
     void FirstFrame() override;
     Routine Barbecue();
-    Routine GoTo(Ref<Object> place, std::function<void()> arrive = {}); // behind the wipe
+    Seconds GoTo(Ref<Object> place, std::function<void()> arrive = {}); // behind the wipe
 
     Routine AddThreeSkew();
     Routine AttachFoodOnSkew();

@@ -11,12 +11,10 @@
 #include "toolkit/customers/meal.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
-#include "toolkit/rounds/transition.h"
 
 using Common::Hint;
 using Common::Voice;
 using Pomerix::GameUtilities::CommonCallbacks;
-using Pomerix::GameUtilities::Transition;
 
 namespace Yumvale::Burrito
 {
@@ -76,18 +74,17 @@ void BurritoManager::AddTrotilaOnPlate()
 
 // ---- From stage to stage ----
 
-Routine BurritoManager::ShowOnlySceneAt(Ref<Object> scene, Ref<Object> burritoPlace)
+Seconds BurritoManager::ShowOnlySceneAt(Ref<Object> scene, Ref<Object> burritoPlace)
 {
-    float seconds = Transition::Instance->CutScene(0.8f,
-                                                   [this, scene, burritoPlace]
-                                                   {
-                                                       if (burritoPlace)
-                                                           tortilaDecorable->RestOn(burritoPlace);
-                                                       for (const Ref<Object>& one : allScene)
-                                                           one->Show(one == scene);
-                                                       ToggleBG();
-                                                   });
-    co_await Seconds(seconds);
+    return Wipe(
+        [this, scene, burritoPlace]
+        {
+            if (burritoPlace)
+                tortilaDecorable->RestOn(burritoPlace);
+            for (const Ref<Object>& one : allScene)
+                one->Show(one == scene);
+            ToggleBG();
+        });
 }
 
 void BurritoManager::ToggleBG()

@@ -47,7 +47,7 @@ class BurritoManager : public Common::Steps, public Common::GameSounds<Clip>
     Routine EatingScene();
 
     // Behind the wipe; where a place is told, the burrito lies there then.
-    Routine ShowOnlySceneAt(Ref<Object> scene, Ref<Object> burritoPlace = {});
+    Seconds ShowOnlySceneAt(Ref<Object> scene, Ref<Object> burritoPlace = {});
     void ToggleBG();
 
     SCENE(BurritoManager, FIELDS(commonSounds, bgMusic, bg, allScene, allChar, charInsPos, charMovePos, wish,

@@ -50,14 +50,6 @@ public:
             BurstsBall();
         Taps("Oven");
     }
-    void BurstsBall()
-    {
-        Waits(0.3f);
-        Area view = Camera::Main()->View();
-        for (const Ref<Object>& ball : All("FireBubble"))
-            if (view.Contains(Vec2(ball->Position())))
-                return TapsAt(ball->Position());
-    }
 
     void MakesCream()
     {

@@ -106,14 +106,6 @@ public:
         WaitsForDelivery("Burrito");
         Drags("Burrito", "Plate");
     }
-    void BurstsBall()
-    {
-        Waits(0.3f);
-        Area view = Camera::Main()->View();
-        for (const Ref<Object>& ball : All("FireBubble"))
-            if (view.Contains(Vec2(ball->Position())))
-                return TapsAt(ball->Position());
-    }
     void Packs()
     {
         Takes("Wrappers", 2, "Burrito");
