@@ -2,18 +2,10 @@
 
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/fingers/free-place.h"
 
 namespace Common
 {
-namespace
-{
-Vec2 Shortened(Vec2 way, float longest)
-{
-    float length = glm::length(way);
-    return length > longest ? way * (longest / length) : way;
-}
-} // namespace
-
 void Eyes::LateFrame()
 {
     Vec2 finger = Pointer::World();
@@ -24,8 +16,8 @@ void Eyes::LateFrame()
     for (size_t i = 0; i < eyes.size(); ++i)
     {
         Area eye = eyes[i]->Bounds();
-        Vec2 wish = looksAhead ? Vec2(0) : Shortened(finger - eye.Centre(), eye.width * eyeRadius);
-        looks[i] += Shortened(wish - looks[i], eyeMoveSpeed * FrameTime());
+        Vec2 wish = looksAhead ? Vec2(0) : NearestWithin(finger, eye.Centre(), eye.width * eyeRadius) - eye.Centre();
+        looks[i] = NearestWithin(wish, looks[i], eyeMoveSpeed * FrameTime());
         pupils.at(i)->SetPosition(eye.Centre() + looks[i]);
     }
 }

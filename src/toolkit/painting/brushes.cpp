@@ -39,10 +39,9 @@ float TriangleBrushStrategy::Distance(Vec2 texel, Vec2 from, Vec2 to, float size
     for (size_t i = 0; i < 3; ++i)
     {
         Vec2 corner = corners[i], next = corners[(i + 1) % 3];
-        least =
-            std::min(least, Cross(next - corner, texel - corner) / whole); // a third in the middle, nothing at the edge
+        least = std::min(least, Cross(next - corner, texel - corner) / whole);
     }
-    return size * (1 - 3 * least);
+    return size * (1 - 3 * least); // a third in the middle, nothing at the edge
 }
 
 SCENE_TYPE(BrushStrategyBase)
