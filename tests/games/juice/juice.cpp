@@ -80,12 +80,7 @@ TEST(Juice, GoingBackOpensTheJar)
     child.GoesBackTo("IceList");
     child.Holds("Pipe2", 1);
     EXPECT_FALSE(child.Jar().IsCapped());
-    child.GoesOn();
-    child.Chooses("CapList", 1);
-    child.GoesOn();
-    child.Chooses("StrawList", 1);
-    child.GoesOn();
-    child.Chooses("StickerList", 1);
+    child.Decorates();
     child.GoesBackTo("StrawList");
     EXPECT_TRUE(child.Jar().IsCapped() && child.Jar().HasStraw());
     child.GoesOn();

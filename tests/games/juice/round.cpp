@@ -16,12 +16,7 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.Holds("Pipe1", 1.5f);
     child.Chooses("IceList", 1);
     child.Chooses("IceList", 2);
-    child.GoesOn();
-    child.Chooses("CapList", 1);
-    child.GoesOn();
-    child.Chooses("StrawList", 2);
-    child.GoesOn();
-    child.Chooses("StickerList", 1);
+    child.Decorates();
     child.Drags("Sticker", "Cap");
     child.Chooses("StickerList", 2);
     child.GoesOn();
