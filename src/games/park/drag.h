@@ -31,7 +31,7 @@ private:
     Ref<Body> rigidbody2d;
 
     void Created() override { rigidbody2d = Get<Body>(); }
-    void Follow(Vec2 finger);
+    void Follow(Vec2 at);
     Vec2 ClampToWindow() const;
 
     SCENE(Drag, FIELDS(forceOnThrow, yMinSetValue))

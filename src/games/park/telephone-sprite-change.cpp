@@ -18,8 +18,9 @@ Ref<Character> AnyFriend()
     std::erase_if(friends, [](const Ref<Character>& one) { return one->IsAnimal() || one->isClick; });
     auto inView = std::ranges::partition(friends, [](const Ref<Character>& one)
                                          { return !Camera::Main()->View().Contains(Vec2(one->object.Position())); });
-    size_t away = friends.size() - inView.size();
-    return friends.empty() ? Ref<Character>() : friends.at(size_t(RandomInt(0, int(away > 0 ? away : friends.size()))));
+    if (inView.size() < friends.size())
+        friends.erase(inView.begin(), inView.end());
+    return friends.empty() ? Ref<Character>() : OneOf(friends);
 }
 } // namespace
 
