@@ -72,7 +72,7 @@ Routine Customer::Feast(bool wasYucky)
     PlayWithOthers(Another(plan->tunes, lastTune), false, 0);
     PlayWithOthers(VoiceOf(charName, wasYucky ? Voice::Tickled : Voice::Likes), false, 0.3f);
     Ref<FeastShow> show = Create(Another(plan->shows, lastShow));
-    show->Begin(*plan);
+    show->Begin(*plan, object);
 
     size_t lastDance = SIZE_MAX;
     for (int dance = 0; dance < 3; ++dance)

@@ -15,8 +15,28 @@ static bool IsHere(ENUM::Character who)
     return false;
 }
 
-void FeastShow::Begin(const FeastPlan& plan)
+void FeastShow::GoBehind(Ref<Object> guest)
 {
+    Ref<SortingGroup> group; // of several, the outermost one is what the rest of the scene sees
+    for (Ref<Object> at = guest; at; at = at->Parent())
+        if (Ref<SortingGroup> found = at->Get<SortingGroup>())
+        {
+            group = found;
+            guest = at;
+        }
+    object.SetParent(guest->Parent());
+    object.SetChildIndex(guest->ChildIndex());
+    for (const Ref<Particles>& flying : object.GetAllInChildren<Particles>())
+        if (group && flying->sortingLayer == SortingLayer())
+        {
+            flying->sortingLayer = group->sortingLayer;
+            flying->order = group->order;
+        }
+}
+
+void FeastShow::Begin(const FeastPlan& plan, Ref<Object> guest)
+{
+    GoBehind(guest);
     Area view = Camera::Main()->View();
     for (const Ref<Object>& child : object.Children())
         child->SetPosition(view.Centre() + Vec2(child->LocalPosition()) * Vec2(view.width, view.height) / 2.f);

@@ -24,16 +24,17 @@ public:
 };
 
 // Balloons, stars, friends ... around the customer. Its children stand at parts of the view: [-1, -1] is the lower left
-// corner.
+// corner. What has no sorting layer of its own flies just behind the customer, so that nothing hides a happy face.
 class FeastShow : public Component
 {
 public:
-    void Begin(const FeastPlan& plan);
+    void Begin(const FeastPlan& plan, Ref<Object> guest);
 
 private:
     std::vector<Ref<Object>> seats; // below the view: friends rise from there
     float length = 6;
 
+    void GoBehind(Ref<Object> guest);
     void LetFriendLookIn(Ref<Object> seat, const Template<Customer>& who);
 
     SCENE(FeastShow, FIELDS(seats, length))
