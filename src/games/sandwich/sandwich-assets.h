@@ -5,7 +5,6 @@
 
 namespace Yumvale::Sandwich
 {
-using Common::ENUM;
 using Common::PlayCommonSound;
 using Common::Voice;
 
@@ -13,23 +12,22 @@ struct BreadSprite
 {
     std::vector<Sprite> bread; // the loaf, the slice that is cut second, the slice that is cut first
 
+    const Sprite& Slice() const { return bread.at(2); }
+
     RECORD(BreadSprite, FIELDS(bread))
 };
 
 struct FridgeItems
 {
-    int id = 0;
-    bool isSlice = false;     // goes under the knife
-    Sprite org, slice, layer; // whole, cut, and as it lies in a sandwich
+    Sprite org, slice, layer; // whole, cut (if it goes under the knife), and as it lies in a sandwich
 
-    RECORD(FridgeItems, FIELDS(id, isSlice, org, slice, layer))
+    RECORD(FridgeItems, FIELDS(org, slice, layer))
 };
 
 enum class Clip
 {
     Music,
     Tap,
-    Bubble,
     Knife,
     Move,
     Miss,
@@ -37,7 +35,6 @@ enum class Clip
     FridgeTapped,
     FridgeBumped,
     Spin,
-    Bite,
     Caught
 };
 } // namespace Yumvale::Sandwich

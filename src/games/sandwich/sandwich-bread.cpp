@@ -1,91 +1,80 @@
 #include "games/sandwich/sandwich-bread.h"
 
+#include "stage/animation.h"
+
 namespace Yumvale::Sandwich
 {
-void SandwichBread::FirstFrame()
+void SandwichBread::SetSprite(const BreadSprite& kind)
 {
-    sortingGroup = Get<SortingGroup>();
-    if (auto look = object.Child(0))
-        anim = look->Get<Animation>();
-    coll = Get<Collider>();
-    parentObj = object.Parent();
-    defScal = object.Scale();
-    defLocalPos = object.LocalPosition();
-    slide->SwitchOff();
-    slideUp->SwitchOff();
-    IsCollider(false);
-    LayerUpdate(4);
+    sr->sprite = kind.bread.at(0);
+    slide->sprite = kind.bread.at(1);
+    slideUp->sprite = cutFace->sprite = SliceBread = kind.Slice();
 }
 
-void SandwichBread::SetSprite(Sprite sp, Sprite slideSp, Sprite slideUpSp)
-{
-    if (!sr || !slide || !slideUp)
-        return;
-    sr->sprite = sp;
-    slide->sprite = slideSp;
-    slideUp->sprite = cutFace->sprite = slideUpSp;
-}
-
-void SandwichBread::Move(ENUM::Direction dir, float time, float xPos)
-{
-    if (dir == ENUM::Direction::Left)
-        object.MoveLocalXTo(xPos, time);
-    if (dir == ENUM::Direction::Right)
-        object.MoveLocalXTo(defLocalPos.x, time).Then([this] { object.SetLocalPosition(defLocalPos - Vec3(0, 5, 0)); });
-}
+void SandwichBread::PlayAnimation(const std::string& state) { object.GetInChildren<Animation>()->Play(state); }
 
 void SandwichBread::Pressed()
 {
     if (StopTouch)
         return;
     PlayCommonSound(Clip::Tap);
-    ThrowResponse(ENUM::Item::Bread, object);
+    ThrowResponse(*this);
 }
 
 Routine SandwichBread::InCharacterHand(Ref<Object> hand)
 {
-    PlayAnimation(ENUM::AnimationName::None);
+    parentObj = object.Parent();
+    defScal = object.Scale();
+    defLocalPos = object.LocalPosition();
+    PlayAnimation("None");
     co_await object.MoveLocalYTo(defLocalPos.y + 1, 0.3f);
     object.ScaleTo(0.4f * defScal, 0.5f);
     co_await object.MoveTo(hand->Position(), 0.5f);
-
     object.SetParent(hand);
     object.SetLocalPosition(Vec3(0));
     object.SetAngles(Vec3(0));
-    LayerUpdate(hand->Parent()->Get<Picture>()->order + 1);
-    PlayAnimation(ENUM::AnimationName::Happy1);
+    PlayAnimation("Happy1");
 }
 
 Routine SandwichBread::BreadInChopBoard(Ref<Object> chopBoard)
 {
-    LayerUpdate(104);
     object.SetParent(chopBoard);
     object.SetAngles(Vec3(0));
     co_await object.MoveLocalYTo(object.LocalPosition().y + 2, 0.5f);
-    object.ScaleTo({1, 1, 0}, 0.5f).Ease(Ease::Linear);
-    object.MoveLocalTo({-0.9f, 0.5f, 0}, 1).Ease(Ease::Linear);
+    object.ScaleTo(1, 0.5f).Ease(Ease::Linear);
+    co_await object.MoveLocalTo({-0.9f, 0.5f, 0}, 1).Ease(Ease::Linear);
 }
+
+void SandwichBread::ResetState()
+{
+    object.SetParent(parentObj);
+    object.SetLocalPosition(defLocalPos);
+    object.SetScale(defScal);
+    object.Hide();
+}
+
+// ---- Under the knife ----
 
 void SandwichBread::SliceOnce()
 {
-    Object &loaf = sr->object, &slice = slideUp->object;
-    float sliceEnd = slice.Position().x - 0.2f;
     CutTo(0.72f);
-    slice.SetPosition(Vec3(loaf.Position().x, slice.Position().y, 0));
-    slideUp->SwitchOn();
-    slice.MoveXTo(sliceEnd, 0.4f);
+    LayDown(slideUp);
 }
 
 void SandwichBread::SliceTwice()
 {
-    Object &loaf = sr->object, &slice = slide->object;
-    float sliceEnd = slice.Position().x, loafEnd = loaf.Position().x - 0.3f;
-    slide->SwitchOn();
     CutTo(0.46f);
-    loaf.MoveXTo(loafEnd, 0.2f);
-    slice.SetPosition(Vec3(loafEnd, slice.Position().y, 0));
-    slice.MoveXTo(sliceEnd, 0.2f).Then([this] { After(0.3f, [this] { OutOfScreen(); }); });
-    SliceBread = slideUp->sprite;
+    LayDown(slide);
+    OutOfScreen();
+}
+
+// From the loaf to its own place.
+void SandwichBread::LayDown(Ref<Picture> slice)
+{
+    float end = slice->object.Position().x;
+    slice->object.SetPosition(Vec2(sr->object.Position().x, slice->object.Position().y));
+    slice->SwitchOn();
+    slice->object.MoveXTo(end, 0.3f);
 }
 
 // What is left of the loaf's length.
@@ -99,40 +88,15 @@ void SandwichBread::CutTo(float part)
     shadow->MoveLocalXTo((part - 1) / 2 * length, 0.2f);
 }
 
-void SandwichBread::OutOfScreen()
+// The rest of the loaf goes, the slices stay.
+Routine SandwichBread::OutOfScreen()
 {
+    co_await Seconds(0.5f);
     shadow->Hide();
-    Object &loaf = sr->object, &second = slide->object, &first = slideUp->object;
-    loaf.MoveXTo(loaf.Position().x - 15, 1).Ease(Ease::Linear).Then([this] { sr->SwitchOff(); });
-    second.MoveXTo(second.Position().x - 1.8f, 0.2f);
-    first.MoveXTo(first.Position().x - 0.7f, 0.5f);
-}
-
-void SandwichBread::ResetState()
-{
-    StopTouch = false;
-    LayerUpdate(4);
-    object.SetParent(parentObj);
-    object.SetLocalPosition(defLocalPos);
-    object.SetScale(defScal);
-}
-
-void SandwichBread::IsCollider(bool isEnabled)
-{
-    if (coll)
-        coll->SwitchOn(isEnabled);
-}
-
-void SandwichBread::LayerUpdate(int layer)
-{
-    if (sortingGroup)
-        sortingGroup->order = layer;
-}
-
-void SandwichBread::PlayAnimation(ENUM::AnimationName name)
-{
-    if (anim)
-        anim->Play(NameOf(name));
+    slide->object.MoveBy({-1.8f, 0, 0}, 0.2f);
+    slideUp->object.MoveBy({-0.7f, 0, 0}, 0.5f);
+    co_await sr->object.MoveBy({-15, 0, 0}, 1).Ease(Ease::Linear);
+    sr->object.Hide();
 }
 
 SCENE_TYPE(SandwichBread)

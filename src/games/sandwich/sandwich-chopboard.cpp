@@ -1,119 +1,53 @@
 #include "games/sandwich/sandwich-chopboard.h"
 
-#include "games/sandwich/sandwich-bowl.h"
-#include "toolkit/fingers/found-at.h"
-#include "toolkit/hints/hint.h"
-
-using Common::DroppedOn;
-using Common::Hint;
+#include "games/sandwich/sandwich-assets.h"
 
 namespace Yumvale::Sandwich
 {
-void SandwichChopboard::FirstFrame()
+void SandwichBowl::SliceIemsShow(Sprite sp)
 {
-    coll = Get<Collider>();
-    sr = Get<Picture>();
-    IsCollider(false);
-    SliceActivation(false);
-}
-
-void SandwichChopboard::Move(ENUM::Direction dir)
-{
-    PlayCommonSound(Clip::Move);
-    if (dir == ENUM::Direction::Down)
-        object.MoveLocalYTo(0, 0.3f);
-    if (dir == ENUM::Direction::Up)
-        object.MoveLocalYTo(defLocalPos.y, 0.3f);
+    if (itemIndex >= items.size())
+        return;
+    Ref<Picture> place = items[itemIndex++];
+    Vec3 scale = place->object.Scale();
+    place->sprite = sp;
+    place->SwitchOn();
+    place->object.SetScale(0.4f * scale);
+    place->object.ScaleTo(scale, 0.1f);
 }
 
 void SandwichChopboard::SliceShow(Sprite sp)
 {
-    Ref<Picture> slice = srChilds.at(size_t(sliceIndex));
+    Ref<Picture> slice = srChilds.at(sliceIndex++);
     Object& place = slice->object;
-    if (!std::exchange(forOneTime, true))
-        srChildPos = place.LocalPosition();
-    Vec3 scale = place.Scale();
-    float asideX = place.Position().x - xIncrement;
+    Vec3 end = place.LocalPosition(), scale = place.Scale();
     slice->sprite = sp;
     slice->SwitchOn();
-    place.SetScale({0.5f * scale.x, 0.5f * scale.y, 0});
-    Sequence(place).Add(place.ScaleTo({scale.x, scale.y, 0}, 0.2f)).Add(place.MoveXTo(asideX, 0.1f));
-    ++sliceIndex;
-    xIncrement -= 0.2f;
-}
-
-// ---- Carried by the finger ----
-
-void SandwichChopboard::Pressed()
-{
-    if (IsToucable)
-        Carried::Pressed();
-}
-
-void SandwichChopboard::Taken() { PlayCommonSound(Clip::Tap); }
-
-bool SandwichChopboard::Used()
-{
-    Ref<SandwichBowl> bowl = DroppedOn<SandwichBowl>(object);
-    if (!bowl)
-        return false;
-    Hint::Off();
-    ResetToDefault(false, bowl->object.Position() + Vec3(3, 1.5f, 0));
-    SliceToBowl(bowl);
-    return true;
-}
-
-void SandwichChopboard::Missed()
-{
-    PlayCommonSound(Clip::Miss);
-    ResetToDefault(true, Vec3(1));
-}
-
-void SandwichChopboard::ResetToDefault(bool isBack, Vec3 pos)
-{
-    if (isBack)
-    {
-        object.TurnTo(pos, 0.5f);
-        GoHome();
-        return;
-    }
-    object.MoveTo(pos, 0.5f);
-    object.TurnTo(Vec3(35), 0.5f);
+    place.SetLocalPosition(Vec3(0.4f, end.y, 0));
+    place.SetScale(0.5f * scale);
+    Sequence(place).Add(place.ScaleTo(scale, 0.2f)).Add(place.MoveLocalTo(end, 0.1f));
 }
 
 Routine SandwichChopboard::SliceToBowl(Ref<SandwichBowl> bowl)
 {
-    co_await Seconds(0.5f);
-    Vec3 target = bowl->object.Position() + Vec3(0, 0.5f, 0);
+    object.TurnTo(Vec3(35), 0.5f);
+    co_await object.MoveTo(bowl->object.Position() + Vec3(3, 1.5f, 0), 0.5f);
     co_await Seconds(0.2f);
-    for (size_t i = 0; i < srChilds.size(); ++i)
+    for (const Ref<Picture>& slice : srChilds)
     {
-        Ref<Picture> slice = srChilds[i];
         PlayCommonSound(Clip::SliceInBowl);
-        slice->object.MoveTo(target, 0.2f)
-            .Then(
-                [this, slice, bowl]
-                {
-                    slice->SwitchOff();
-                    slice->object.SetLocalPosition(srChildPos);
-                    bowl->SliceIemsShow(slice->sprite);
-                });
-        co_await Seconds(0.2f);
+        Vec3 place = slice->object.LocalPosition();
+        co_await slice->object.MoveTo(bowl->object.Position() + Vec3(0, 0.5f, 0), 0.2f);
+        slice->SwitchOff();
+        slice->object.SetLocalPosition(place);
+        bowl->SliceIemsShow(slice->sprite);
     }
     co_await Seconds(0.4f);
     sliceIndex = 0;
-    xIncrement = 1.5f;
-    ResetToDefault(true, Vec3(1));
-    ThrowRespone(ENUM::Item::Chopboard, object);
+    object.TurnTo(Vec3(1), 0.5f);
+    object.MoveLocalTo(defLocalPos, 0.5f);
 }
 
-// ---- Looks ----
-
-void SandwichChopboard::SliceActivation(bool isActive)
-{
-    for (auto& slice : srChilds)
-        slice->SwitchOn(isActive);
-}
-
+SCENE_TYPE(SandwichBowl)
 SCENE_TYPE(SandwichChopboard)
 } // namespace Yumvale::Sandwich

@@ -1,120 +1,45 @@
 #include "games/sandwich/sandwich-fridge.h"
 
-#include "games/sandwich/sandwich-character.h"
 #include "games/sandwich/sandwich-item.h"
+#include "stage/animation.h"
 
 namespace Yumvale::Sandwich
 {
-void SandwichFridge::Enabled()
+void SandwichFridge::InitialSetUpItems(std::vector<FridgeItems> foods)
 {
-    for (auto& item : items)
-        item->ThrowResponse.Add(this, &SandwichFridge::GetResponse);
-}
-
-void SandwichFridge::FirstFrame()
-{
-    if (auto look = object.Child(0))
-        anim = look->Get<Animation>();
-    coll = Get<Collider>();
-    IsCollider(false);
-    ContainerCollider(false);
-}
-
-void SandwichFridge::InitialSetUpItems(std::vector<FridgeItems> requiiredAssets, Ref<SandwichCharacter> getCharacter)
-{
-    character = getCharacter;
-    if (requiiredAssets.empty())
-        return;
-    Shuffle(requiiredAssets);
+    Shuffle(foods);
     for (size_t i = 0; i < items.size(); ++i)
-    {
-        const FridgeItems& food = requiiredAssets.at(i);
-        items[i]->InitialSetUp(food.org, food.id, food.isSlice, food.slice);
-    }
+        items[i]->InitialSetUp(foods.at(i));
 
-    Shuffle(requiiredAssets);
+    std::vector<Ref<SandwichItem>> any = items;
+    Shuffle(any);
     for (auto [isSlice, count] : {std::pair(true, 3), std::pair(false, 2)})
-        for (const FridgeItems& food : requiiredAssets)
-            if (food.isSlice == isSlice && count-- > 0)
-                Wish(food);
+        for (const Ref<SandwichItem>& item : any)
+            if (bool(item->food.slice) == isSlice && count-- > 0)
+                wish.push_back(item);
 }
 
-void SandwichFridge::Wish(const FridgeItems& food)
-{
-    IDs.push_back(food.id);
-    StoreSprites.push_back(food.org);
-}
-
-void SandwichFridge::Pressed()
+void SandwichFridge::Open()
 {
     PlayCommonSound(Clip::FridgeTapped);
-    IsCollider(false);
-    ThrowResponse(ENUM::Item::Fridge, object);
+    object.GetInChildren<Animation>()->Play("Shake");
+    ItemCollider(true);
 }
 
-void SandwichFridge::GetResponse(bool isEnabled, Ref<SandwichItem> obj)
+void SandwichFridge::Close()
 {
-    ContainerCollider(isEnabled);
-    if (!isEnabled)
-    {
-        if (auto food = WishedFood())
-            food->ComeForward();
-        return;
-    }
-    if (obj->MainSR->sprite.Name() != character->ItemName())
-    {
-        PlayCommonSound(Clip::Miss);
-        return;
-    }
-    obj->object.CompleteTweens();
-    obj->StopUpCall = true;
-    ThrowResponse(ENUM::Item::Fridge, obj->object);
-    obj->ThrowResponse.Remove(this, &SandwichFridge::GetResponse);
-    character->UpdateItemIndex();
-    character->FindInThoughtItems();
-    if (auto food = WishedFood())
-        food->ComeForward();
-}
-
-Ref<SandwichItem> SandwichFridge::WishedFood() const
-{
-    for (auto& item : items)
-        if (item->object.Parent()->Name() == "Items" && item->MainSR->sprite.Name() == character->ItemName())
-            return item;
-    return {};
-}
-
-void SandwichFridge::ShowHint()
-{
-    if (auto food = WishedFood())
-        food->Jump();
+    object.GetInChildren<Animation>()->Play("CloseIdle");
+    ItemCollider(false);
 }
 
 void SandwichFridge::ItemCollider(bool isEnabled)
 {
-    for (auto& item : items)
-        item->IsCollider(isEnabled);
+    for (const Ref<SandwichItem>& item : items)
+        item->Get<Collider>()->SwitchOn(isEnabled);
 }
 
-void SandwichFridge::ContainerCollider(bool isEnabled)
-{
-    if (!coll1 || !coll2 || !coll3)
-        return;
-    for (auto& shelf : {coll1, coll2, coll3})
-        shelf->SwitchOn(isEnabled);
-}
-
-void SandwichFridge::PlayAnimation(ENUM::AnimationName name)
-{
-    if (anim)
-        anim->Play(NameOf(name));
-}
-
-void SandwichFridge::HideFromCamera()
-{
-    Vec3 place = object.Position();
-    object.SetPosition(Vec3(place.x, place.y - 10, 0));
-}
+void SandwichBucket::KeepIt(Ref<SandwichItem> item) { item->MoveIntoBucket(items.at(kept++)); }
 
 SCENE_TYPE(SandwichFridge)
+SCENE_TYPE(SandwichBucket)
 } // namespace Yumvale::Sandwich

@@ -1,45 +1,41 @@
-// The fridge full of food. What the customer wishes for goes into the bucket, anything else can be moved about.
+// The fridge full of food, and the bucket in which the wished ones are carried to the chopping board.
 #pragma once
 
 #include "games/sandwich/sandwich-assets.h"
-#include "stage/animation.h"
-#include "stage/physics.h"
+#include "stage/component.h"
+
+class Picture;
 
 namespace Yumvale::Sandwich
 {
-class SandwichCharacter;
 class SandwichItem;
 
 class SandwichFridge : public Component
 {
 public:
-    Event<ENUM::Item, Ref<Object>> ThrowResponse; // tapped, or a wished food was taken
-    std::vector<Sprite> StoreSprites;             // the wish
-    std::vector<int> IDs;
+    std::vector<Ref<SandwichItem>> wish; // three foods to cut, then two others
 
-    void InitialSetUpItems(std::vector<FridgeItems> requiiredAssets, Ref<SandwichCharacter> getCharacter);
-    Ref<SandwichItem> WishedFood() const; // none once all are taken
-    void ShowHint();                      // it jumps
-    void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
-    void ItemCollider(bool isEnabled);
-    void ContainerCollider(bool isEnabled);
-    void PlayAnimation(ENUM::AnimationName name);
-    void HideFromCamera();
+    void InitialSetUpItems(std::vector<FridgeItems> foods); // as many as it has places
+    void Open();
+    void Close();
 
 private:
     std::vector<Ref<SandwichItem>> items;
-    Ref<Collider> coll1, coll2, coll3; // the shelves
-    Ref<SandwichCharacter> character;
-    Ref<Animation> anim;
-    Ref<Collider> coll;
 
-    void Enabled() override;
-    void FirstFrame() override;
-    void Pressed() override;
+    void ItemCollider(bool isEnabled);
 
-    void GetResponse(bool isEnabled, Ref<SandwichItem> obj);
-    void Wish(const FridgeItems& food);
+    SCENE(SandwichFridge, FIELDS(items))
+};
 
-    SCENE(SandwichFridge, FIELDS(items, coll1, coll2, coll3))
+class SandwichBucket : public Component
+{
+public:
+    void KeepIt(Ref<SandwichItem> item);
+
+private:
+    std::vector<Ref<Picture>> items; // its places: only where they are and their orders count
+    size_t kept = 0;
+
+    SCENE(SandwichBucket, FIELDS(items))
 };
 } // namespace Yumvale::Sandwich

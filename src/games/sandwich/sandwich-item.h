@@ -10,40 +10,24 @@ namespace Yumvale::Sandwich
 class SandwichItem : public Common::Carried
 {
 public:
-    Event<bool, Ref<SandwichItem>> ThrowResponse; // touched, or let go
+    FridgeItems food;
 
-    int ID = 0;
-    bool IsVeg = false; // goes under the knife
-    Sprite Slice;
-    bool StopUpCall = false;                    // no longer follows the finger
-    ENUM::Sequence Seq = ENUM::Sequence::First; // Second: it has left the fridge
-    bool TouchAccess = false;                   // the knife is above it: a tap cuts it
-    Ref<Picture> MainSR;
-
-    void InitialSetUp(Sprite sp, int id, bool isVeg, Sprite slice);
-    void Move(ENUM::Sequence seq, Ref<Object> obj, int layer); // First: into the bucket, Second: onto the board
-    void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
-    void ResetToDefault();
+    void InitialSetUp(const FridgeItems& itsFood);
+    void BeWished();                         // a tap takes it now
+    bool IsTaken() const { return isTaken; } // out of the fridge
+    void Jump();                             // here it is!
+    Routine MoveIntoBucket(Ref<Picture> place);
+    Routine MoveOntoBoard(Ref<Object> board);
     void CutFromRight();
-    void ComeForward(); // before whatever the child has put there
-    void Jump();        // here it is!
-    void Mask(bool isTrue);
-    void Highlight();
 
 private:
-    Ref<Collider> coll;
-    Vec3 defScal{1};
+    std::vector<Ref<Collider>> shelves;
     int partsToCut = 3, currentCutIndex = 0;
+    bool isWished = false, isTaken = false;
 
-    void FirstFrame() override;
     void Pressed() override;
     bool Used() override;
-    void Missed() override;
 
-    Routine MoveIntoBucket(Ref<Object> place, int layer);
-    Routine MoveOntoBoard(Ref<Object> board, int layer);
-    Ref<Object> FindShelf() const;
-
-    SCENE(SandwichItem, FROM(Carried), FIELDS(partsToCut))
+    SCENE(SandwichItem, FROM(Carried), FIELDS(shelves, partsToCut))
 };
 } // namespace Yumvale::Sandwich

@@ -1,45 +1,39 @@
 #include "games/sandwich/sandwich-knif.h"
 
-#include "games/sandwich/sandwich-bread.h"
-#include "games/sandwich/sandwich-item.h"
-#include "toolkit/fingers/found-at.h"
+#include "games/sandwich/sandwich-assets.h"
+#include "stage/drawing.h"
+#include "toolkit/fingers/delivery.h"
 #include "toolkit/hints/hint.h"
 
-using Common::DroppedOn;
 using Common::Hint;
 
 namespace Yumvale::Sandwich
 {
-void SandwichKnif::FirstFrame()
+namespace
 {
-    coll = Get<Collider>();
-    sr = Get<Picture>();
-    knifSR = object.Child(0)->Get<Picture>();
-    object.SetScale(0.8f);
-    IsCollider(false);
-    Exchange(false);
-}
+class BelowKnife : public Component
+{
+public:
+    Ref<SandwichKnif> knife;
 
-void SandwichKnif::Move(ENUM::Direction dir)
+private:
+    void Pressed() override { knife->Cutting(); }
+
+    LOCAL_SCENE(BelowKnife)
+};
+} // namespace
+
+void SandwichKnif::Offer(Ref<Object> newFood)
 {
-    PlayCommonSound(Clip::Move);
-    if (dir == ENUM::Direction::Up)
-        object.MoveLocalYTo(defLocalPos.y, 0.3f);
-    if (dir == ENUM::Direction::Down)
-    {
-        object.StopTweens(); // it may be on its way to the bread
-        object.MoveLocalYTo(0, 0.3f).Then(
-            [this]
-            {
-                object.SetLocalPosition(Vec3(defLocalPos.x, 0, 0));
-                object.SetAngles(Vec3(0));
-                Rest();
-            });
-    }
+    food = newFood;
+    cuts = 0;
+    canBeCarried = true;
+    Hint::Drag(object, food);
 }
 
 void SandwichKnif::Cutting()
 {
+    ++cuts;
     object.CompleteTweens(); // quick fingers cut before it is up again
     object.MoveLocalYTo(object.LocalPosition().y - 1, 0.3f).Loop(2, LoopType::BackAndForth);
     PlayCommonSound(Clip::Knife);
@@ -47,14 +41,12 @@ void SandwichKnif::Cutting()
 
 void SandwichKnif::ResetToDefault()
 {
-    GoHome(0.3f, [this] { Rest(); });
-}
-
-void SandwichKnif::Rest()
-{
-    PutDown();
-    IsCollider(false);
-    Exchange(false);
+    StopRoutines(); // it may be on its way to the food
+    object.CompleteTweens();
+    Destroy(edge);
+    canBeCarried = false;
+    GoHome(0.3f);
+    object.TurnTo({0, 0, lies}, 0.3f);
 }
 
 // ---- Carried by the finger ----
@@ -62,54 +54,32 @@ void SandwichKnif::Rest()
 void SandwichKnif::Taken()
 {
     PlayCommonSound(Clip::Tap);
-    Exchange(true);
+    object.TurnTo(Vec3(0), 0.15f);
 }
 
 bool SandwichKnif::Used()
 {
-    Ref<SandwichBread> bread = Count == 0 ? DroppedOn<SandwichBread>(object) : nullptr;
-    Ref<SandwichItem> item = Count == 1 ? DroppedOn<SandwichItem>(object) : nullptr;
-    if (bread)
-        HoverOver(bread);
-    if (item)
-        HoverOver(item);
-    return bread || item;
+    if (!Common::LiesOn(object, *food))
+        return false;
+    HoverOver();
+    return true;
 }
 
 void SandwichKnif::Missed()
 {
     PlayCommonSound(Clip::Miss);
-    GoHome(0.5f, [this] { Exchange(false); });
+    GoHome();
+    object.TurnTo({0, 0, lies}, 0.5f);
 }
 
-void SandwichKnif::HoverOver(Ref<SandwichBread> bread)
+Routine SandwichKnif::HoverOver()
 {
-    Vec3 place = bread->object.Position();
-    Count = 1;
-    object.MoveTo({place.x, place.y + 0.5f, 0}, 0.3f).Delay(0.3f).Then([bread] { bread->StopTouch = false; });
-    Hint::Tap(bread);
-}
-
-void SandwichKnif::HoverOver(Ref<SandwichItem> item)
-{
-    Vec3 place = item->object.Position();
-    object.MoveTo({place.x, place.y + 0.8f, 0}, 0.3f)
-        .Delay(0.3f)
-        .Then(
-            [item]
-            {
-                item->IsCollider(true);
-                item->TouchAccess = true;
-            });
-    Hint::Tap(item);
-}
-
-void SandwichKnif::Exchange(bool isExchange)
-{
-    if (!sr || !knifSR)
-        return;
-    sr->SwitchOn(isExchange);
-    knifSR->SwitchOn(!isExchange);
+    canBeCarried = false;
+    Hint::Tap(food);
+    co_await object.MoveTo(food->Position() + Vec3(0, above, 0), 0.3f);
+    BelowKnife& below = food->Add<BelowKnife>();
+    below.knife = this;
+    edge = below;
 }
 
 SCENE_TYPE(SandwichKnif)

@@ -1,41 +1,31 @@
-// The knife. Dropped onto bread or food it stays above it, and every tap there is a cut; elsewhere it goes back.
+// The knife. Brought over the food that is to be cut it stays there, and each tap on that food is a cut; elsewhere it
+// goes back.
 #pragma once
 
-#include "games/sandwich/sandwich-assets.h"
-#include "stage/drawing.h"
 #include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Sandwich
 {
-class SandwichBread;
-class SandwichItem;
-
 class SandwichKnif : public Common::Carried
 {
 public:
-    int Count = 0; // what it cuts: 0 bread, 1 food
-
-    void Move(ENUM::Direction dir); // Up onto the table, Down out of sight
-    void Cutting();                 // one stroke
-    void ResetToDefault();
-    void Exchange(bool isExchange); // its look: in the hand, or lying there
-    void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
-    void IsActive(bool isActive) { object.Show(isActive); }
+    void Offer(Ref<Object> newFood);  // it can be brought there now
+    int Cuts() const { return cuts; } // into that food
+    void Cutting();                   // one stroke
+    void ResetToDefault();            // back to its place, out of reach
 
 private:
-    Vec3 defLocalPos{4, 4.5f, 0};
-    Ref<Collider> coll;
-    Ref<Picture> sr, knifSR; // in the hand, lying there
+    float above = 0.7f; // the food
+    Ref<Object> food;
+    float lies = 65;     // at this angle, but in the hand
+    Ref<Component> edge; // on the food, while the knife is above it
+    int cuts = 0;
 
-    void FirstFrame() override;
     void Taken() override;
     bool Used() override;
     void Missed() override;
+    Routine HoverOver();
 
-    void Rest();
-    void HoverOver(Ref<SandwichBread> bread);
-    void HoverOver(Ref<SandwichItem> item);
-
-    SCENE(SandwichKnif, FROM(Carried))
+    SCENE(SandwichKnif, FROM(Carried), FIELDS(above, lies))
 };
 } // namespace Yumvale::Sandwich

@@ -1,224 +1,333 @@
 #include "games/sandwich/sandwich-manager.h"
 
 #include "games/sandwich/sandwich-bread.h"
-#include "games/sandwich/sandwich-bucket.h"
 #include "games/sandwich/sandwich-character.h"
 #include "games/sandwich/sandwich-chopboard.h"
 #include "games/sandwich/sandwich-fridge.h"
 #include "games/sandwich/sandwich-item.h"
 #include "games/sandwich/sandwich-knif.h"
+#include "games/sandwich/sandwich-plate.h"
 #include "games/sandwich/sandwich-ui-manager.h"
 #include "services/common-callbacks.h"
-#include "services/sound-manager.h"
-#include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/looks/by-screen.h"
+#include "toolkit/rounds/rounds.h"
 
+using Common::Edge;
 using Common::Hint;
-using namespace Pomerix::GameUtilities;
+using Pomerix::GameUtilities::CommonCallbacks;
 
 namespace Yumvale::Sandwich
 {
-using State = ENUM::AnimationName;
-using Station = ENUM::Sequence;
-
-// ---- The start ----
-
-void SandwichManager::Created() { PosReset(true); }
-
-void SandwichManager::PosReset(bool isFirst)
+void SandwichManager::FirstFrame()
 {
-    auto layOut = Common::ByScreen(&SandwichManager::FourByThree, &SandwichManager::SixteenByNine,
-                                   &SandwichManager::TwentyOneByNine);
-    (this->*layOut)(isFirst);
-}
-
-void SandwichManager::FourByThree(bool isReset)
-{
-    xPosBread = -13;
-    xOffsetBread = 4;
-    if (!isReset)
-        return;
-    Place(9, 0.9f);
-    camTime = 0.5f;
-    moveTime = 2;
-    xPosBucketOffset = 0;
-}
-
-void SandwichManager::SixteenByNine(bool isReset)
-{
-    xPosBread = -15;
-    xOffsetBread = 5;
-    if (!isReset)
-        return;
-    Place(10, 1.1f);
-    camTime = 1.2f;
-    moveTime = 3;
-    xPosBucketOffset = 1.5f;
-    fridge->object.SetLocalPosition(Vec3(3.5f, -0.3f, 0));
-    bucket->object.SetLocalPosition(Vec3(-1.5f, -2.75f, 0));
-}
-
-void SandwichManager::TwentyOneByNine(bool isReset)
-{
-    xPosBread = -20;
-    xOffsetBread = 7;
-    if (!isReset)
-        return;
-    Place(13, 1.2f);
-    camTime = 1.5f;
-    moveTime = 4;
-    xPosBucketOffset = 2.5f;
-    fridge->object.SetLocalPosition(Vec3(3.5f, -0.3f, 0));
-    bucket->object.SetLocalPosition(Vec3(-1.5f, -2.75f, 0));
-}
-
-void SandwichManager::Place(float firstSceneX, float breadScale)
-{
-    firstScene->SetPosition(Vec3(firstSceneX, -1.5f, 0));
-    secondScene->SetPosition(Vec3(20, -6.3f, 0));
-    thirdScene->SetPosition(Vec3(50, 0, 0));
-    fourthScene->SetPosition(Vec3(3, -2.5f, 0));
-    for (auto& bread : breads)
-        bread->object.SetScale(breadScale);
-}
-
-void SandwichManager::Listen(bool on)
-{
-    auto hear = [&](auto& event, auto answer) { on ? event.Add(this, answer) : event.Remove(this, answer); };
-    for (auto& bread : breads)
+    Common::OpenGame(commonSounds[Clip::Music]);
+    for (const Ref<Object>& thing : comeLater)
+        thing->Hide();
+    Shuffle(breadSprites);
+    for (size_t i = 0; i < breads.size(); ++i)
     {
-        hear(bread->ThrowResponse, &SandwichManager::GetResponse);
+        breads[i]->SetSprite(breadSprites.at(i));
+        breads[i]->ThrowResponse.Add(this, &SandwichManager::ResponseFromBread);
     }
-    hear(ui->ButtonPress, &SandwichManager::ResponseFromButton);
-    hear(fridge->ThrowResponse, &SandwichManager::GetResponse);
-    hear(bucket->ThrowResponse, &SandwichManager::GetResponse);
-    hear(chopBoard->ThrowRespone, &SandwichManager::GetResponse);
+    fridge->InitialSetUpItems(itemSprites);
+    ui->hintBtn->Clicked.Add(this, &SandwichManager::ShowHint);
+    ui->breadBtn->Clicked.Add(this, &SandwichManager::CloseSandwich);
+    Play();
 }
 
-void SandwichManager::FirstFrame() { Begin(); }
-
-Routine SandwichManager::Begin()
+Routine SandwichManager::Play()
 {
-    Pointer::SetMultiTouch(false);
-    Initialize();
-    co_await Seconds(1);
-    SoundManager::instance->PlayBackgroundMusic(commonSounds[Clip::Music], 1);
+    co_await BreadSetUp();
+    while (knif->Cuts() == 0) // until then the child may go back and take another bread
+    {
+        co_await BreadInSequence();
+        co_await SecondSceneActivity();
+    }
+    co_await CutBread();
+
+    co_await ThirdScene();
+    co_await FetchFoods();
+    co_await ResponseFromBucket();
+    co_await ChopFoods();
+
+    co_await ChoppingDone();
+    co_await CatchFoods();
+    co_await CollectionCompleted();
+    co_await EatSandwich();
     CommonCallbacks::RaiseInterstitialAdsRequest();
-    CommonCallbacks::RaiseBannerAdsRequest();
-    CommonCallbacks::RaiseLogEventSceneNameRequested();
+    Common::NextRound();
 }
 
-void SandwichManager::Initialize()
+// ---- The bread, chosen and cut ----
+
+Routine SandwichManager::BreadSetUp()
 {
-    if (chIndex < 0)
-        chIndex = RandomInt(0, int(characters.size()));
-    character = Create(characters.at(size_t(chIndex)), charCreatePos);
-    character->StoreData(StoreRandomly());
-    character->Move(Station::First);
-    BreadSetUp();
-    character->PlateFull.Add(this, &SandwichManager::StopSwpan);
-    character->GameEnd.Add(ui.Get(), &SandwichUIManager::GameOver);
+    character = Create(OneOf(characters));
+    character->Move(entrance);
+    co_await character->Walk(atBreads->Position().x);
+    character->dream->SetItemsOnBreadScene(StoreRandomly());
+    co_await character->Wish({});
+    co_await Seconds(1);
 }
 
 // Any sandwich: three cut foods between two slices of bread.
 std::vector<Sprite> SandwichManager::StoreRandomly() const
 {
-    Sprite bread = breadSprites.at(size_t(RandomInt(0, int(breads.size())))).bread.at(2);
+    Sprite bread = OneOf(breadSprites).Slice();
     std::vector<Sprite> sandwich{bread};
     for (const FridgeItems& food : itemSprites)
-        if (food.isSlice && food.slice && sandwich.size() < 4)
+        if (food.slice && sandwich.size() < 4)
             sandwich.push_back(food.slice);
     sandwich.push_back(bread);
     return sandwich;
 }
 
-Routine SandwichManager::BreadSetUp()
+// The child may change its mind until Next.
+Routine SandwichManager::BreadInSequence()
 {
-    Shuffle(breadSprites);
-    for (size_t i = 0; i < breads.size(); ++i)
+    for (const Ref<SandwichBread>& bread : breads)
     {
-        const std::vector<Sprite>& kind = breadSprites.at(i).bread;
-        breads[i]->SetSprite(kind.at(0), kind.at(1), kind.at(2));
+        Enter(bread->object);
+        co_await Seconds(0.3f);
     }
-    character->IsCollider(true);
-    co_await Seconds(4.6f); // it has come, and thinks of a sandwich
-    BreadInSequence(true);
-    fridge->InitialSetUpItems(itemSprites, character);
+    co_await ui->Offer(SandwichUIManager::Breads);
+    Hint::Tap(OneOf(breads));
+    for (const Ref<SandwichBread>& bread : breads)
+        bread->StopTouch = false;
+    co_await ui->AwaitNext();
+
+    Hint::Off();
+    character->ForgetWish();
+    character->who->Play("HandUp");
+    storeBread->InCharacterHand(character->rHand);
+    for (const Ref<SandwichBread>& bread : breads)
+    {
+        bread->StopTouch = true;
+        if (!(bread == storeBread))
+            Leave(bread->object);
+    }
+    co_await Seconds(1.5f);
 }
 
-// ---- What the things and the buttons report ----
-
-void SandwichManager::GetResponse(ENUM::Item it, Ref<Object> obj)
+void SandwichManager::ResponseFromBread(SandwichBread& chosen)
 {
-    switch (it)
-    {
-    case ENUM::Item::Bread: ResponseFromBread(obj->Get<SandwichBread>()); break;
-    case ENUM::Item::Chopboard: SlicesInBowl(); break;
-    case ENUM::Item::Fridge:
-        if (auto item = obj->Get<SandwichItem>())
-            FoodTaken(item);
-        else
-            OpenFridge();
-        break;
-    case ENUM::Item::Bucket: ResponseFromBucket(); break;
-    case ENUM::Item::Item: chopping = SlicingItem(obj->Get<SandwichItem>()); break;
-    default: break;
-    }
+    storeBread = chosen;
+    for (const Ref<SandwichBread>& bread : breads)
+        bread->PlayAnimation(bread == storeBread ? "Tap" : "None");
+    character->PlayAnimation("Happy", Voice::Likes);
+    ui->Used();
 }
 
-void SandwichManager::ResponseFromButton(ENUM::Button btn)
+Routine SandwichManager::SecondSceneActivity()
 {
-    if (btn != ENUM::Button::Hint)
-        Hint::Off();
-    switch (btn)
-    {
-    case ENUM::Button::Back:
-        if (level == 1)
-            BackToChooseBread();
-        break;
-    case ENUM::Button::Next: NextPressed(); break;
-    case ENUM::Button::Hint: HintPressed(); break;
-    case ENUM::Button::Hint1:
-        ui->BreadButtonActivation(false);
-        character->SetBreadToPlate(storeBread->SliceBread, false);
-        break;
-    default: break;
-    }
+    cam->Move(character->object);
+    co_await character->Walk(atBoard->Position().x, "Run1");
+    character->who->Play("HandUp"); // the bread is still in it
+    Enter(chopBoard->object, Edge::Below);
+    co_await Seconds(0.3f);
+    Enter(knif->object, Edge::Below);
+    co_await Seconds(0.3f);
+    co_await storeBread->BreadInChopBoard(chopBoard->object);
+
+    co_await ui->Offer(SandwichUIManager::Board);
+    knif->Offer(storeBread->object);
+    co_await Until([this] { return knif->Cuts() > 0 || !ui->IsStanding(); });
+    if (knif->Cuts() == 0)
+        co_await BackToChooseBread();
 }
 
-void SandwichManager::NextPressed()
+Routine SandwichManager::BackToChooseBread()
 {
-    if (isSkip)
-        ChoppingDone();
-    else if (level == 0)
-    {
-        character->ThoughtBubbleActivation(false, 0);
-        BreadCollider(false);
-        storeBread->InCharacterHand(character->rHand);
-        character->PlayAnimation(State::HandUp);
-        BreadInSequence(false);
-        level = 1;
-    }
-    else if (level == 2)
-    {
-        character->SetThoughtItem(fridge->StoreSprites);
-        ThirdScene();
-    }
+    Hint::Off();
+    knif->ResetToDefault();
+    co_await Seconds(0.3f);
+    Leave(knif->object, Edge::Below);
+    co_await Leave(chopBoard->object, Edge::Below);
+    storeBread->ResetState();
+    co_await character->Walk(atBreads->Position().x);
 }
 
-void SandwichManager::HintPressed()
+Routine SandwichManager::CutBread()
 {
-    Say(Voice::Thinks);
-    ui->HintButtonIteraction(false);
-    After(0.8f, [this] { ShowHint(); });
-    fridge->ShowHint();
-    character->PlayAnimation(State::Thought);
+    ui->Leave();
+    character->PlayAnimation("Reaction", Voice::Surprised);
+    storeBread->SliceOnce();
+    Hint::Tap(storeBread);
+    co_await Until([this] { return knif->Cuts() > 1; });
+    Hint::Off();
+    character->PlayAnimation("Reaction", Voice::Surprised);
+    co_await Seconds(0.5f);
+    storeBread->SliceTwice();
+    knif->ResetToDefault();
+    character->PlayAnimation("Happy1", Voice::Thanks);
+    co_await Seconds(3);
+    co_await ui->Offer(SandwichUIManager::Slices);
+    ui->Used();
+    co_await ui->AwaitNext();
 }
 
-void SandwichManager::ShowHint() { ui->HintButtonIteraction(true); }
+// ---- The fridge ----
 
-void SandwichManager::Say(Voice voice) { character->who->Say(voice); }
+Routine SandwichManager::ThirdScene()
+{
+    ui->Leave();
+    co_await Wipe(
+        [this]
+        {
+            storeBread->object.Hide();
+            character->dream->object.Hide();
+            character->Move(besideFridge);
+            cam->Move(thirdScene);
+        });
+    co_await Tap(fridge->object);
+    co_await character->PushToFridge(fridge);
+}
+
+Routine SandwichManager::FetchFoods()
+{
+    ui->hintBtn->object.Show();
+    for (const Ref<SandwichItem>& food : fridge->wish)
+    {
+        wished = food;
+        food->BeWished();
+        character->ThinkOf(food->food.org);
+        Hint::Tap(food);
+        co_await Until([&] { return food->IsTaken(); });
+        bucket->KeepIt(food);
+        successes.Climb();
+        character->PlayAnimation("Happy1", Voice::Likes);
+    }
+    Hint::Off();
+    ui->hintBtn->object.Hide();
+    character->ForgetWish();
+}
+
+void SandwichManager::ShowHint()
+{
+    character->PlayAnimation("Thought", Voice::Thinks);
+    wished->Jump();
+}
+
+// ---- Chopping ----
+
+Routine SandwichManager::ResponseFromBucket()
+{
+    co_await Seconds(2);
+    fridge->Close();
+    co_await Seconds(1);
+    co_await Wipe(
+        [this]
+        {
+            fridge->object.Hide();
+            character->Move(atBoard);
+            cam->Move(atBoard);
+            bucket->object.SetPosition(besideBoard->Position());
+            bowl->object.Show();
+        });
+}
+
+// Next comes with the first food in the bowl, and ends it all at once.
+Routine SandwichManager::ChopFoods()
+{
+    co_await ui->Offer(SandwichUIManager::Chopping);
+    Routine next = ui->AwaitNext();
+    for (const Ref<SandwichItem>& food : fridge->wish)
+    {
+        if (!food->food.slice)
+            continue;
+        Routine slicing = SlicingItem(food);
+        co_await Until([&] { return !slicing.IsRunning() || !next.IsRunning(); });
+        slicing.Stop();
+        if (!next.IsRunning())
+            break;
+        ui->Used();
+        Hint::Off(); // there is more to cut
+    }
+    ui->Leave();
+}
+
+Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
+{
+    successes.Restart();
+    co_await item->MoveOntoBoard(chopBoard->object);
+    knif->Offer(item->object);
+    for (int cut = 1; cut <= 3; ++cut)
+    {
+        co_await Until([&] { return knif->Cuts() >= cut; });
+        successes.Climb();
+        character->who->Play("Reaction");
+        item->CutFromRight();
+        co_await Seconds(0.3f);
+        chopBoard->SliceShow(item->food.slice);
+    }
+    item->object.Hide();
+    knif->ResetToDefault();
+    co_await Seconds(0.5f);
+    co_await Carry(chopBoard->object, bowl->object);
+    co_await chopBoard->SliceToBowl(bowl);
+}
+
+// ---- Catching ----
+
+Routine SandwichManager::ChoppingDone()
+{
+    Hint::Off();
+    co_await Seconds(1.5f);
+    co_await Wipe(
+        [this]
+        {
+            chopBoard->object.Hide();
+            knif->object.Hide();
+            character->Move(onMeadow);
+            character->plate->object.Show();
+            character->plate->SetSprite(storeBread->SliceBread);
+            character->who->Play("HandUpIdle");
+            cam->Move(thirdScene);
+        });
+}
+
+Routine SandwichManager::CatchFoods()
+{
+    character->RunsBetween(leftmost->Position().x, rightmost->Position().x);
+    sky->Show();
+    // Whoever sees a button presses it, and would eat two bare slices.
+    DelayedCall offer = After(5, [this] { ui->breadBtn->object.Show(); });
+    co_await Until([this] { return character->plate->IsComplete(); });
+    offer.Cancel();
+    Hint::Off();
+    ui->breadBtn->object.Hide();
+    sky->Hide();
+    character->Stand();
+}
+
+void SandwichManager::CloseSandwich() { character->plate->Close(storeBread->SliceBread); }
+
+// ---- Eating ----
+
+Routine SandwichManager::CollectionCompleted()
+{
+    character->who->Play("Dance");
+    co_await Seconds(3);
+    co_await Wipe(
+        [this]
+        {
+            character->Move(atBreads);
+            character->who->Play("Idle");
+            character->plate->FinalSandwich(fourthScene);
+            cam->Move(firstScene);
+        });
+}
+
+Routine SandwichManager::EatSandwich()
+{
+    Ref<SandwichPlate> plate = character->plate;
+    Hint::Drag(plate->mover, character->mouth);
+    co_await Until([&] { return plate->IsEaten(); });
+    Hint::Off();
+    plate->object.MoveBy({0, -5, 0}, 0.7f).Ease(Ease::InBack);
+    co_await character->Feast(plate->IsYucky);
+    co_await character->Walk(character->object.Position().x + 12);
+}
 
 SCENE_TYPE(SandwichManager)
 } // namespace Yumvale::Sandwich

@@ -1,42 +1,28 @@
 #include "games/sandwich/sandwich-plate.h"
 
-#include "games/sandwich/sandwich-character.h"
-#include "games/sandwich/sandwich-plate-mover.h"
-#include "toolkit/hints/hint.h"
-
-using Common::Hint;
+#include "stage/drawing.h"
 
 namespace Yumvale::Sandwich
 {
-using State = ENUM::AnimationName;
-
-// ---- Building the sandwich ----
-
-void SandwichPlate::SetSprite(Sprite sp, bool isInitial)
+void SandwichPlate::SetSprite(Sprite sp)
 {
-    if (isInitial)
-    {
-        coll = Get<BoxCollider>();
-        for (auto& bite : mask)
-            bite->SwitchOff();
-        for (auto& layer : items)
-            layer->masking = Masking::Outside;
-    }
-    IsCollider(true);
     sliceSprite = sp;
     Lay(sp);
-    ++index;
+}
+
+void SandwichPlate::Close(Sprite slice)
+{
+    isComplete = true;
+    Lay(slice);
 }
 
 void SandwichPlate::Touched(const Contact& contact)
 {
-    if (contact.object.tag == "Plate" && index < int(items.size()) && !isComplete)
-        Catch(contact.object);
-    if (index == int(items.size()) - 2 && !isComplete)
-    {
-        Lay(sliceSprite);
-        Close();
-    }
+    if (isComplete || contact.object.tag != "Plate")
+        return;
+    Catch(contact.object);
+    if (!isComplete && index == int(items.size()) - 2)
+        Close(sliceSprite);
 }
 
 void SandwichPlate::Catch(Object& food)
@@ -46,73 +32,39 @@ void SandwichPlate::Catch(Object& food)
     if (sprite.Name().find("yucky") != std::string::npos)
     {
         IsYucky = true;
-        character->PlayAnimation(State::EatingDisgustHold);
+        auto guest = object.GetInParents<Common::Guest>();
+        guest->who->Play("EatingDisgustHold");
+        guest->Say(Voice::Dislikes);
     }
     else
     {
         PlayCommonSound(Clip::Caught);
         catches.Climb();
     }
-    if (sprite.Name().find("bread") != std::string::npos)
-        Close();
+    isComplete = sprite.Name().find("bread") != std::string::npos;
     Lay(sprite);
+    auto coll = Get<BoxCollider>();
     coll->size.y += yColl;
     coll->offset.y += yCollOffset;
-    ++index;
 }
 
 void SandwichPlate::Lay(Sprite sprite)
 {
-    Ref<Picture> layer = items.at(size_t(index));
+    Ref<Picture> layer = items.at(size_t(index++));
     layer->sprite = sprite;
     layer->SwitchOn();
 }
 
-void SandwichPlate::Close()
-{
-    isComplete = true;
-    PlateComplete();
-}
-
-// ---- Eating it ----
-
 void SandwichPlate::FinalSandwich(Ref<Object> t)
 {
     object.SetParent(t);
-    object.SetLocalPosition(Vec3(0.2f, 0.3f, 0));
+    object.SetLocalPosition(Vec3(0));
     object.SetAngles(Vec3(0));
-    object.SetScale(1.7f);
-    IsActive(true);
-    Hint::Drag(mover, character->mouthPos);
+    object.SetScale(1);
     Destroy(Ref<Component>(Get<Body>()));
-    mover->IsCollider(true);
+    mover->Get<Collider>()->SwitchOn();
 }
 
-Routine SandwichPlate::Eat()
-{
-    mask.at(size_t(eatCount))->SwitchOn();
-    character->PlayAnimation(State::Eating);
-    co_await Seconds(0.7f);
-    if (++eatCount < int(mask.size()))
-    {
-        mover->BackToDefault(false);
-        co_return;
-    }
-    Hint::Off();
-    character->IsCollider(false);
-    mover->BackToDefault(true);
-    object.MoveBy({0, -5, 0}, 0.7f).Ease(Ease::InBack);
-    co_await character->who->Feast(IsYucky);
-    character->Move(ENUM::Sequence::Seventh);
-    co_await Seconds(1.5f);
-    GameEnd();
-}
-
-void SandwichPlate::IsCollider(bool isEnabled)
-{
-    if (coll)
-        coll->SwitchOn(isEnabled);
-}
-
+SCENE_TYPE(SandwichPlateMover)
 SCENE_TYPE(SandwichPlate)
 } // namespace Yumvale::Sandwich

@@ -2,46 +2,44 @@
 #pragma once
 
 #include "games/sandwich/sandwich-assets.h"
-#include "stage/drawing.h"
 #include "stage/physics.h"
+#include "toolkit/customers/meal.h"
 
 namespace Yumvale::Sandwich
 {
-class SandwichCharacter;
-class SandwichPlateMover;
+// The sandwich on the served plate: a finger brings it to the customer's mouth.
+class SandwichPlateMover : public Common::Meal
+{
+    void Taken() override { PlayCommonSound(Clip::Tap); }
+
+    SCENE(SandwichPlateMover, FROM(Meal))
+};
 
 class SandwichPlate : public Component
 {
 public:
-    Event<> PlateComplete, GameEnd;
+    Ref<SandwichPlateMover> mover;
+    bool IsYucky = false; // something in it is
 
-    void SetSprite(Sprite sp, bool isInitial); // a slice of bread: the bottom one, or one more
-    void FinalSandwich(Ref<Object> t);         // serves it there
-    Vec3 NextBite() const { return mask.at(size_t(eatCount))->object.Position(); }
-    Routine Eat(); // one bite
+    void SetSprite(Sprite sp); // the bottom slice; the same closes it, unless another one is caught
+    void Close(Sprite slice);
     int Layers() const { return index; }
-    void IsActive(bool isActive) { object.Show(isActive); }
-    void IsCollider(bool isEnabled);
+    bool IsComplete() const { return isComplete; }
+    void FinalSandwich(Ref<Object> t); // serves it there
+    bool IsEaten() const { return !mover->object.IsShown(); }
 
 private:
-    Ref<SandwichPlateMover> mover;
-    Ref<SandwichCharacter> character;
     std::vector<Ref<Picture>> items; // the layers, bottom first
-    std::vector<Ref<Mask>> mask;     // what each bite takes away
-    Ref<BoxCollider> coll;
     Sprite sliceSprite;
     Common::Ladder catches;
     bool isComplete = false;
     float yColl = 0.2f, yCollOffset = 0.1f; // how the catching part grows with each layer
-    int index = 0, eatCount = 0;
-    bool IsYucky = false;
+    int index = 0;
 
     void Touched(const Contact& contact) override;
-
     void Catch(Object& food);
     void Lay(Sprite sprite);
-    void Close();
 
-    SCENE(SandwichPlate, FIELDS(mover, character, items, mask, yColl, yCollOffset))
+    SCENE(SandwichPlate, FIELDS(mover, items, yColl, yCollOffset))
 };
 } // namespace Yumvale::Sandwich

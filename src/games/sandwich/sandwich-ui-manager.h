@@ -1,39 +1,37 @@
-// The four buttons of the sandwich game, and the wipe between its stations.
+// What the child looks through: the eye of the game and its buttons.
 #pragma once
 
-#include "games/sandwich/sandwich-assets.h"
-#include "stage/widgets.h"
+#include "toolkit/lists/pages.h"
 
 namespace Yumvale::Sandwich
 {
-class SandwichUIManager : public Component
+class CameraController : public Component
 {
 public:
-    Event<ENUM::Button> ButtonPress;
-
-    // Show or hide a button; they answer where it is.
-    Vec3 LeftButtonActivation(bool isActive) { return Activate(lButton, lbDefScal, isActive); }
-    Vec3 RightButtonActivation(bool isActive) { return Activate(rButton, rbDefScal, isActive); }
-    Vec3 HintButtonActivation(bool isActive) { return Activate(hintBtn, hbDefScal, isActive); }
-    Vec3 BreadButtonActivation(bool isActive) { return Activate(breadBtn, bbDefScal, isActive); }
-    void HintButtonIteraction(bool isEnabled) { hintBtn->SetAnswers(isEnabled); }
-
-    void CutScene(std::function<void()> OnActivity = {}); // runs while nothing is to be seen
-    void GameOver();
+    void Move(Ref<Object> to) { seen = to; } // looks at a station, or goes along with the customer
 
 private:
-    Ref<Button> lButton, rButton, hintBtn, breadBtn; // back, next, hint, bread
-    Ref<Object> transition, spriteMask;              // what covers the screen, and the hole in it
-    Vec2 lbDefScal{1}, rbDefScal{1}, hbDefScal{1}, bbDefScal{1};
-    Vec2 defScal{10};
+    Ref<Object> seen;
 
-    void FirstFrame() override;
-    void Prepare(Ref<Button> button, ENUM::Button name, Vec2& scale);
-    void Press(Ref<Button> button, ENUM::Button name, Vec2 scale);
-    Vec3 Activate(Ref<Button> button, Vec2 scale, bool isActive);
-    void StopPulse(Object& button, Vec2 scale);
-    void SceneLoad();
+    void LateFrame() override;
 
-    SCENE(SandwichUIManager, FIELDS(lButton, rButton, hintBtn, breadBtn, transition, spriteMask))
+    SCENE(CameraController)
+};
+
+// Next and Previous lead through the stations, one button shows the wished food, and one closes the sandwich.
+class SandwichUIManager : public Common::Pages
+{
+public:
+    enum Page // in the order of the scene data
+    {
+        Breads,
+        Board,
+        Slices,
+        Chopping
+    };
+
+    Ref<Button> hintBtn, breadBtn;
+
+    SCENE(SandwichUIManager, FROM(Pages), FIELDS(hintBtn, breadBtn))
 };
 } // namespace Yumvale::Sandwich

@@ -18,7 +18,6 @@ void Guest::Pressed()
 
 Routine Guest::Walk(float toX, std::string state)
 {
-    constexpr float pace = 5; // units a second
     bool isToRight = toX > object.Position().x;
     who->object.SetScale(glm::abs(who->object.Scale()) * Vec3(isToRight ? 1 : -1, 1, 1));
     who->Play(state);
@@ -39,11 +38,16 @@ Routine Guest::JumpTo(Vec3 place)
 
 Routine Guest::Wish(Sprite food)
 {
+    PlayAnimation("Thought", Voice::Thinks);
+    return ThinkOf(std::move(food));
+}
+
+Routine Guest::ThinkOf(Sprite food)
+{
     thoughtSprite->sprite = std::move(food);
     thoughtBubble->Show();
     thoughtBubble->SetScale(0);
     SoundManager::instance->PlaySfxSound(thought);
-    PlayAnimation("Thought", Voice::Thinks);
     co_await thoughtBubble->ScaleTo(1, 0.4f).Ease(Ease::OutBack);
 }
 
@@ -84,11 +88,11 @@ Routine Guest::BeHappy()
     who->Play(RandomInt(0, 2) ? "Happy1" : "Happy2");
 }
 
-Routine Guest::Feast()
+Routine Guest::Feast(bool wasYucky)
 {
     co_await Until([this] { return !IsBusy(); });
     happy.Stop();
-    co_await who->Feast();
+    co_await who->Feast(wasYucky);
 }
 
 bool Guest::Takes(int& part)

@@ -22,12 +22,13 @@ public:
 
     Routine Walk(float toX, std::string state = "Walk"); // looks where it goes
     Routine JumpTo(Vec3 place);
-    Routine Wish(Sprite food); // thinks, and a bubble with it grows
+    Routine Wish(Sprite food);    // thinks, and a bubble with it grows
+    Routine ThinkOf(Sprite food); // the bubble alone, whatever it does
     void ForgetWish();
     void Say(Voice voice) { who->Say(voice); }
     void PlayAnimation(const std::string& state, Voice voice); // unless it is busy
     void Eat(const std::string& state = "Eating");             // and is glad when it has chewed
-    Routine Feast();                                           // when nothing is left
+    Routine Feast(bool wasYucky = false);                      // when nothing is left
     void OpenMouth(bool open) override;
     bool IsBusy() const override; // walks, eats, drinks or refuses
 
@@ -47,13 +48,14 @@ private:
     Ref<Object> thoughtBubble;
     Ref<Picture> thoughtSprite;
     Sound steps, thought, landing;
+    float pace = 5;                     // units a second
     int appetite = 1000, thirst = 1000; // bites and glasses that it still takes
     Routine happy;
 
     Routine BeHappy();
     bool Takes(int& part);
 
-    SCENE(Guest, FIELDS(who, mouth, thoughtBubble, thoughtSprite, steps, thought, landing, appetite, thirst),
+    SCENE(Guest, FIELDS(who, mouth, thoughtBubble, thoughtSprite, steps, thought, landing, pace, appetite, thirst),
           CALLS(ForgetWish))
 };
 

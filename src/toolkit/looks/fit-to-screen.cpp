@@ -1,6 +1,7 @@
 #include "toolkit/looks/fit-to-screen.h"
 
 #include "stage/drawing.h"
+#include "toolkit/looks/by-screen.h"
 
 namespace ZibTools
 {
@@ -41,6 +42,15 @@ void AutoStretchSprite::Resize()
     object.SetLocalPosition({place.x, place.y, 0});
 }
 
+void PlaceByScreen::Created()
+{
+    size_t screen = ByScreen(0u, 1u, 2u);
+    if (!at.empty())
+        object.SetLocalPosition(at.at(screen));
+    if (!scale.empty())
+        object.SetScale(scale.at(screen));
+}
+
 void SafeArea::Created()
 {
     Area safeArea = Screen::SafeArea();
@@ -50,5 +60,6 @@ void SafeArea::Created()
 }
 
 SCENE_TYPE(AutoStretchSprite)
+SCENE_TYPE(PlaceByScreen)
 SCENE_TYPE(SafeArea)
 } // namespace Common

@@ -39,6 +39,19 @@ private:
     SCENE(AutoStretchSprite, FIELDS(stretchHeight, stretchWidth), CALLS(Resize))
 };
 
+// Stands elsewhere on short (4:3), usual (16:9) and long (20:9) screens, or is larger there.
+//
+//     "PlaceByScreen": { "at": [[-4, -2.5], [-5, -2.5], [-7, -2.5]], "scale": [0.9, 1.1, 1.2] }
+class PlaceByScreen : public Component
+{
+    std::vector<Vec2> at;
+    std::vector<float> scale;
+
+    void Created() override;
+
+    SCENE(PlaceByScreen, FIELDS(at, scale))
+};
+
 // Keeps a rectangle of the user interface clear of the screen's notches and round corners.
 class SafeArea : public Component
 {

@@ -11,12 +11,13 @@ TEST(SandwichItem, LosesMoreWithEachCut)
     SandwichPlayer child;
     child.Waits(0.1f);
     SandwichItem& item = *child.Finds<SandwichItem>("Item1");
-    item.MainSR->sprite = Sprite::From(std::make_shared<Texture>(400, 50), {60, 0, 300, 50});
+    Sprite& sprite = item.Get<Picture>()->sprite;
+    sprite = Sprite::From(std::make_shared<Texture>(400, 50), {60, 0, 300, 50});
     std::vector<float> widths;
     for (int cut = 0; cut < 4; ++cut)
     {
         item.CutFromRight();
-        widths.push_back(item.MainSR->sprite.Texels().width);
+        widths.push_back(sprite.Texels().width);
     }
     EXPECT_EQ(widths, (std::vector<float>{200, 66, 66, 66}));
 }
@@ -25,7 +26,8 @@ TEST(SandwichKnif, StaysAboveTheFoodHoweverQuicklyItCuts)
 {
     SandwichPlayer child;
     child.Waits(0.1f);
-    SandwichKnif& knife = *FindAny<SandwichKnif>();
+    SandwichKnif& knife = *FindAny<SandwichKnif>(true);
+    knife.object.Show();
     float height = knife.object.Position().y;
     for (int cut = 0; cut < 3; ++cut)
     {
@@ -61,8 +63,8 @@ TEST(Sandwich, FitsTheScreen)
     {
         SandwichPlayer child({.aspect = layout.aspect});
         child.Waits(0.1f);
-        child.Customer().Move(ENUM::Sequence::Third);
-        EXPECT_EQ(child.Finds<Object>("Bread1")->Scale().x, layout.breadScale) << layout.aspect;
+        child.Customer().Move(FindObject("BesideFridge"));
+        EXPECT_EQ(FindAny<SandwichBread>(true)->object.Scale().x, layout.breadScale) << layout.aspect;
         EXPECT_FLOAT_EQ(child.Customer().object.Position().x, layout.besideFridge) << layout.aspect;
     }
 }

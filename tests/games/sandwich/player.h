@@ -2,8 +2,12 @@
 #pragma once
 
 #include "child.h"
+#include "games/sandwich/sandwich-bread.h"
 #include "games/sandwich/sandwich-character.h"
-#include "games/sandwich/sandwich-chopboard.h"
+#include "games/sandwich/sandwich-knif.h"
+#include "games/sandwich/sandwich-plate.h"
+#include "stage/drawing.h"
+#include "toolkit/fingers/delivery.h"
 
 using namespace Yumvale::Sandwich;
 
@@ -29,12 +33,24 @@ public:
         WaitsFor("a way to touch " + thing, answers, atMost);
     }
 
+    void WaitsForKnife()
+    {
+        WaitsFor(
+            "the knife", [&] { return Finds<SandwichKnif>("Knife")->canBeCarried; }, 15);
+    }
+    void GoesOn()
+    {
+        WaitsFor("Next", [&] { return Sees("Next"); });
+        TapsTwice("Next");
+    }
+
     void ChoosesBread(const std::string& bread)
     {
-        WaitsToTouch(bread);
+        WaitsFor(
+            "the breads", [&] { return !Finds<SandwichBread>(bread)->StopTouch; }, 15);
         TapsTwice(bread);
-        TapsTwice("Next");
-        WaitsToTouch("Knife");
+        GoesOn();
+        WaitsForKnife();
     }
     void CutsBread(const std::string& bread)
     {
@@ -43,12 +59,11 @@ public:
         TapsTwice(bread);
         Waits(1.5f);
         TapsTwice(bread);
-        WaitsToTouch("Next");
-        TapsTwice("Next");
+        GoesOn();
     }
     void OpensFridge()
     {
-        WaitsToTouch("Fridge");
+        WaitsFor("the fridge", [&] { return Sees("Fridge"); });
         Waits(1.5f); // the wipe
         TapsTwice("Fridge");
         WaitsFor("a wish", [&] { return Sees("Thought"); });
@@ -59,17 +74,18 @@ public:
         Taps(fetched.back());
         Waits(1.2f);
     }
+    std::string Wish() const { return Finds<Picture>("Wished")->sprite.Name(); }
     // A food in the fridge that the customer thinks of, or doesn't.
     std::string Food(bool isWished) const
     {
         for (const Ref<Object>& place : FindObject("Items")->Children())
-            if ((place->Get<Picture>()->sprite.Name() == Customer().ItemName()) == isWished)
+            if ((place->Get<Picture>()->sprite.Name() == Wish()) == isWished)
                 return place->Name();
         return "a food that is not there";
     }
     void Chops(const std::string& food)
     {
-        WaitsToTouch("Knife");
+        WaitsForKnife();
         Drags("Knife", food);
         Waits(1);
         for (int cut = 0; cut < 3; ++cut)
@@ -77,7 +93,7 @@ public:
             WaitsToTouch(food);
             Taps(food);
         }
-        WaitsFor("a free board", [] { return FindAny<SandwichChopboard>()->IsToucable; });
+        WaitsFor("a free board", [&] { return bool(Finds<Common::Delivery>("Board")); });
         Drags("Board", "Bowl");
     }
     void FeedsCustomer()
@@ -85,6 +101,7 @@ public:
         for (int bite = 0; bite < 3; ++bite)
         {
             WaitsToTouch("Handle");
+            WaitsFor("an empty mouth", [&] { return !Customer().IsBusy(); });
             Drags("Handle", CustomerName());
         }
     }

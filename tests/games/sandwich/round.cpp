@@ -27,11 +27,11 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.WaitsFor("a customer", [] { return bool(FindAny<SandwichCharacter>()); });
     child.ChoosesBread("Bread2");
     child.DragsTo("Knife", {23, -4}); // a miss
-    child.WaitsToTouch("Knife");
+    child.Waits(1);
     child.CutsBread("Bread2");
 
     child.OpensFridge();
-    std::string wish = child.Customer().ItemName(), wrong = child.Food(false);
+    std::string wish = child.Wish(), wrong = child.Food(false);
     Vec2 place = child.Finds<Object>(wrong)->Position();
     child.Drags(wrong, "LowerContainer");
     EXPECT_LT(child.Finds<Object>(wrong)->Position().y, -2);
@@ -39,7 +39,7 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.Waits(1);
     EXPECT_LT(child.Finds<Object>(wrong)->Position().y, -2);
     child.DragsTo(wrong, place);
-    EXPECT_EQ(child.Customer().ItemName(), wish);
+    EXPECT_EQ(child.Wish(), wish);
     child.TapsTwice("Hint");
     for (int food = 0; food < 5; ++food)
         child.FetchesFood();
@@ -108,7 +108,7 @@ TEST(Sandwich, FillsWithWhatWasTakenFromTheFridge)
     std::set<std::string> taken;
     for (int food = 0; food < 5; ++food)
     {
-        taken.insert(child.Customer().ItemName());
+        taken.insert(child.Wish());
         child.FetchesFood();
     }
     child.Chops(child.fetched.at(0));
@@ -135,7 +135,7 @@ TEST(Sandwich, FillsWithWhatWasTakenFromTheFridge)
 // What falls onto the plate, and how the meal ends.
 struct Meal
 {
-    std::vector<std::string> falling, layers;
+    std::vector<std::string> falling, layers; // "" is the child's own bread
     std::string end;
 };
 
@@ -146,33 +146,37 @@ class SandwichMeal : public testing::TestWithParam<Meal>
 TEST_P(SandwichMeal, GrowsOnThePlateAndIsEaten)
 {
     SandwichPlayer child;
-    child.Waits(4);
-    SandwichCharacter& customer = child.Customer();
-    bool isFull = false;
-    customer.PlateFull.Clear(); // the game has not come that far yet
-    customer.PlateFull.Add(&customer, [&] { isFull = true; });
-    customer.SetBreadToPlate(Sprite::Named("sandwich/bread-white"), true);
-    customer.PlateActivation(true);
+    child.ChoosesBread("Bread2");
+    child.CutsBread("Bread2");
+    child.OpensFridge();
+    for (int food = 0; food < 5; ++food)
+        child.FetchesFood();
+    child.Chops(child.fetched.at(0));
+    child.GoesOn();
+    child.WaitsFor("the plate", [] { return LayersOnPlate().size() == 1; });
+    SandwichPlate& plate = *child.Customer().plate;
+    std::string own = LayersOnPlate().front();
     for (const std::string& food : GetParam().falling)
     {
-        EXPECT_FALSE(isFull);
+        EXPECT_FALSE(plate.IsComplete());
         Object& falling =
             Copy(OriginalNamed("sandwich/Falling"), child.Finds<Object>("Plate")->Position() + Vec3(0, 2, 0));
         falling.Get<Picture>()->sprite = Sprite::Named("sandwich/" + food);
         child.Waits(1.5f);
     }
-    EXPECT_TRUE(isFull);
-    EXPECT_EQ(LayersOnPlate(), GetParam().layers);
+    EXPECT_TRUE(plate.IsComplete());
+    std::vector<std::string> layers = GetParam().layers;
+    std::replace(layers.begin(), layers.end(), std::string(), own);
+    EXPECT_EQ(LayersOnPlate(), layers);
 
-    customer.ShowFinalSandwich(FindObject("Table"));
     child.FeedsCustomer();
-    child.WaitsFor("the end", [&] { return customer.object.GetInChildren<Animation>()->IsPlaying(GetParam().end); });
+    child.WaitsFor("the end",
+                   [&] { return child.Customer().object.GetInChildren<Animation>()->IsPlaying(GetParam().end); });
 }
 
-INSTANTIATE_TEST_SUITE_P(
-    All, SandwichMeal,
-    testing::Values(Meal{{"layer-ham", "bread-rye"}, {"bread-white", "layer-ham", "bread-rye"}, "Happy1"},
-                    Meal{{"layer-egg", "yucky-sock", "layer-ham", "layer-ham", "layer-egg"},
-                         {"bread-white", "layer-egg", "yucky-sock", "layer-ham", "layer-ham", "layer-egg",
-                          "bread-white"},
-                         "EatingBad"}));
+INSTANTIATE_TEST_SUITE_P(All, SandwichMeal,
+                         testing::Values(Meal{{"layer-ham", "bread-rye"}, {"", "layer-ham", "bread-rye"}, "Happy1"},
+                                         Meal{
+                                             {"layer-egg", "yucky-sock", "layer-ham", "layer-ham", "layer-egg"},
+                                             {"", "layer-egg", "yucky-sock", "layer-ham", "layer-ham", "layer-egg", ""},
+                                             "EatingBad"}));

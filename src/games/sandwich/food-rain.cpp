@@ -1,0 +1,80 @@
+#include "games/sandwich/sandwich-bread.h"
+#include "games/sandwich/sandwich-character.h"
+#include "games/sandwich/sandwich-fridge.h"
+#include "games/sandwich/sandwich-item.h"
+#include "games/sandwich/sandwich-plate.h"
+#include "toolkit/hints/hint.h"
+
+namespace Yumvale::Sandwich
+{
+// While it is shown, food falls from there: what the child took from the fridge, seldom something yucky, later a slice
+// of bread.
+class FoodRain : public Component
+{
+    Template<> fallObject;
+    Ref<SandwichFridge> fridge;
+    std::vector<Ref<SandwichBread>> breads;
+    std::vector<Sprite> dropSprites; // the yucky things
+    int dropsOneIn = 15, foodsBeforeBread = 10;
+    int patience = 5;         // so many may miss the plate before one falls onto it
+    float besidePlate = 2.5f; // fall the others, to be run for
+    int reach = 4;            // to both sides
+
+    Ref<SandwichCharacter> runner;
+    Ref<Object> falling;
+    Sprite last;
+    int sinceBread = 0, missed = 0, layers = 0;
+
+    void Enabled() override { Rain(); }
+
+    Routine Rain()
+    {
+        runner = FindAny<SandwichCharacter>();
+        Common::Hint::Drag(runner, [this] { return WhereToCatch(); });
+        for (co_await Seconds(0.5f);; co_await Seconds(1.5f))
+            SpawnItem();
+    }
+
+    void SpawnItem()
+    {
+        falling = Create(fallObject, Vec3(WhereToFall(), object.Position().y, 0));
+        falling->Get<Picture>()->sprite = NextToFall();
+    }
+
+    Sprite NextToFall()
+    {
+        if (sinceBread >= foodsBeforeBread && RandomInt(0, 2) == 1)
+        {
+            sinceBread = 0;
+            return OneOf(breads)->SliceBread;
+        }
+        ++sinceBread;
+        if (RandomInt(0, dropsOneIn) == 0)
+            return OneOf(dropSprites);
+        Sprite next = OneOf(fridge->wish)->food.layer;
+        if (next == last) // a pile of one food looks like a mistake
+            next = OneOf(fridge->wish)->food.layer;
+        return last = next;
+    }
+
+    float WhereToFall()
+    {
+        bool hasCaught = runner->plate->Layers() > std::exchange(layers, runner->plate->Layers());
+        missed = hasCaught ? 0 : missed + 1;
+        float under = runner->plate->object.Position().x, x = under;
+        while (missed <= patience && std::abs(x - under) < besidePlate)
+            x = object.Position().x + float(RandomInt(-reach, reach));
+        return x;
+    }
+
+    std::optional<Vec2> WhereToCatch() const
+    {
+        if (!falling || falling->Position().y < runner->plate->object.Position().y)
+            return {};
+        return Vec2(falling->Position().x, runner->object.Position().y);
+    }
+
+    LOCAL_SCENE(FoodRain, FIELDS(fallObject, fridge, breads, dropSprites, dropsOneIn, foodsBeforeBread, patience,
+                                 besidePlate, reach))
+};
+} // namespace Yumvale::Sandwich
