@@ -1,82 +1,49 @@
 #include "games/smoothie/smoothie-chop-board.h"
 
-#include "games/smoothie/smoothie-item.h"
-
 #include <set>
 
 namespace Yumvale::Smoothie
 {
-namespace
-{
-bool IsIn(const std::vector<Ref<SmoothieItem>>& items, const Ref<SmoothieItem>& item)
-{
-    return std::find(items.begin(), items.end(), item) != items.end();
-}
-} // namespace
-
-void SmoothieChopBoard::FirstFrame()
-{
-    coll = Get<Collider>();
-    defYPos = object.LocalPosition().y;
-    Move(ENUM::Direction::Down, 0);
-}
-
-void SmoothieChopBoard::Move(ENUM::Direction dir, float duration)
-{
-    if (dir == ENUM::Direction::Down)
-        object.MoveLocalYTo(defYPos - 400, duration);
-    if (dir == ENUM::Direction::Up)
-        object.MoveLocalYTo(defYPos, duration);
-}
-
 void SmoothieChopBoard::Touched(const Contact& contact)
 {
-    auto landed = contact.object.Get<SmoothieItem>();
-    if (!landed)
+    auto item = contact.object.Get<SmoothieItem>();
+    if (!item)
         return;
-    if (!std::exchange(isFirst, true))
-        ThrowRespone(ENUM::Item::Chopboard, object);
-    for (const auto& item : GetConnectedSmoothieItems(landed))
-        if (!IsIn(storeItem, item))
-        {
-            storeItem.push_back(item);
-            item->object.SetParent(object);
-        }
+    std::erase(storeItem, item);
+    storeItem.push_back(item);
+    ThrowRespone();
 }
 
 void SmoothieChopBoard::Parted(const Contact& contact)
 {
-    auto item = contact.object.Get<SmoothieItem>();
-    if (forOneTime || std::erase(storeItem, item) == 0 || !storeItem.empty())
-        return;
-    isFirst = false;
-    EmptyList();
+    if (std::erase(storeItem, contact.object.Get<SmoothieItem>()) && storeItem.empty())
+        EmptyList();
 }
 
-// The fruits that touch this one, and those that touch them.
-std::vector<Ref<SmoothieItem>> SmoothieChopBoard::GetConnectedSmoothieItems(Ref<SmoothieItem> root) const
+// Those on the board, and those that lie on them.
+std::vector<Ref<SmoothieItem>> SmoothieChopBoard::GetConnectedSmoothieItems() const
 {
-    constexpr size_t mostNeighbours = 10;
-    std::vector<Ref<SmoothieItem>> found{root};
+    constexpr float gap = 0.1f; // that may be seen between two that touch
+    std::vector<Ref<SmoothieItem>> found = storeItem;
     for (size_t i = 0; i < found.size(); ++i)
-    {
-        auto touching = HitsWith(found[i]->Coll(), {{"Item"}, {}});
-        touching.resize(std::min(touching.size(), mostNeighbours));
-        for (const Hit& hit : touching)
-            if (auto item = hit.collider->object.Get<SmoothieItem>(); item && !IsIn(found, item))
+        for (const Hit& hit : HitsInCircle(found[i]->object.Position(), found[i]->Get<CircleCollider>()->radius + gap))
+            if (auto item = hit.collider->object.Get<SmoothieItem>();
+                item && std::find(found.begin(), found.end(), item) == found.end())
                 found.push_back(item);
-    }
     return found;
 }
 
 std::vector<Ref<SmoothieItem>> SmoothieChopBoard::GetFruits()
 {
+    std::vector<Ref<SmoothieItem>> fruits = GetConnectedSmoothieItems();
+    for (const auto& fruit : fruits)
+    {
+        fruit->object.SetParent(object);
+        fruit->SwitchOff();
+    }
     std::set<std::string> kinds;
-    std::erase_if(storeItem, [&](const auto& item) { return !item || !kinds.insert(item->MainSpriteName()).second; });
-    forOneTime = !storeItem.empty();
-    for (auto& item : storeItem)
-        item->Rest();
-    return storeItem;
+    std::erase_if(fruits, [&](const auto& fruit) { return !kinds.insert(fruit->MainSpriteName()).second; });
+    return fruits;
 }
 
 SCENE_TYPE(SmoothieChopBoard)

@@ -1,36 +1,24 @@
 // The chopping board: gathers the fruits that fall onto it, those that lie on others too.
 #pragma once
 
-#include "games/smoothie/smoothie-assets.h"
-#include "stage/physics.h"
+#include "games/smoothie/smoothie-item.h"
 
 namespace Yumvale::Smoothie
 {
-class SmoothieItem;
-
 class SmoothieChopBoard : public Component
 {
 public:
-    Event<> EmptyList;                           // the last fruit has rolled off
-    Event<ENUM::Item, Ref<Object>> ThrowRespone; // the first fruit has landed
-    bool isFirst = false;                        // there has been one since it was empty
+    Event<> ThrowRespone; // a fruit has landed
+    Event<> EmptyList;    // the last one has gone
 
-    float DefYPos() const { return defYPos; }
-    std::vector<Ref<SmoothieItem>> GetFruits();     // one of each kind; from now on they stay
-    void Move(ENUM::Direction dir, float duration); // Up onto the table, Down out of sight
-    void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
+    std::vector<Ref<SmoothieItem>> GetFruits(); // one of each kind; from now on all stay where they are
 
 private:
-    Ref<Collider> coll;
-    float defYPos = 0;
-    bool forOneTime = false; // the fruits have been taken
-    std::vector<Ref<SmoothieItem>> storeItem;
+    std::vector<Ref<SmoothieItem>> storeItem; // that lie on the board itself
 
-    void FirstFrame() override;
     void Touched(const Contact& contact) override;
     void Parted(const Contact& contact) override;
-
-    std::vector<Ref<SmoothieItem>> GetConnectedSmoothieItems(Ref<SmoothieItem> root) const;
+    std::vector<Ref<SmoothieItem>> GetConnectedSmoothieItems() const;
 
     SCENE(SmoothieChopBoard)
 };

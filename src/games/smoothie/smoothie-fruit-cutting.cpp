@@ -1,20 +1,53 @@
 #include "games/smoothie/smoothie-fruit-cutting.h"
 
-#include "games/smoothie/smoothie-item.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::Smoothie
 {
-void Trail::DestroyTrail()
+// ---- What flies ----
+
+Routine SmoothieFruitCutting::FruitsCreating(std::vector<Ref<SmoothieItem>> fruits)
 {
-    After(1, [this] { DestroyT(); });
+    for (;;)
+    {
+        if (RandomFloat(0, 1) > 0.5f)
+            ThrowFruit(*OneOf(fruits));
+        else
+            ThrowBomb();
+        co_await Seconds(1);
+    }
 }
+
+void SmoothieFruitCutting::ThrowFruit(const SmoothieItem& chosen)
+{
+    SmoothieItem& fruit = Create(obj, Ref<Object>(object));
+    fruit.LookLike(chosen);
+    fruit.CutResponse.Add(this, [this] { FruitCut(); });
+    fruit.ForceToMove();
+}
+
+void SmoothieFruitCutting::ThrowBomb()
+{
+    SmoothieItem& bomb = Create(boombItem, Ref<Object>(object));
+    bomb.CutResponse.Add(this, [] { Camera::Main()->object.ShakePosition(Vec3(0.3f, 0.3f, 0), 0.5f); });
+    bomb.ForceToMove();
+}
+
+Ref<SmoothieItem> SmoothieFruitCutting::FruitInReach() const
+{
+    for (const auto& item : object.GetAllInChildren<SmoothieItem>())
+        if (item->IsFruit() && item->CanBeCut() && Common::IsInReach(item->object))
+            return item;
+    return {};
+}
+
+// ---- The finger ----
 
 void SmoothieFruitCutting::Frame()
 {
-    if (generateTrail)
-        FollowWithTrail();
+    FollowWithTrail();
     if (Pointer::Pressed())
         Tap();
     else if (Pointer::Held())
@@ -26,19 +59,10 @@ void SmoothieFruitCutting::FollowWithTrail()
 {
     if (Pointer::Pressed())
         trailInstantiated = Create(trail, Pointer::World());
-    if (!trailInstantiated)
-        return;
-    if (Pointer::Held())
-        trailInstantiated->object.SetPosition(Pointer::World());
-    if (Pointer::Released())
-        trailInstantiated->DestroyTrail();
-}
-
-static void Cut(const std::vector<Hit>& hits)
-{
-    for (const Hit& hit : hits)
-        if (auto item = hit.collider->object.GetInParents<SmoothieItem>())
-            item->CutItem();
+    if (trailInstantiated && Pointer::Held())
+        trailInstantiated->SetPosition(Pointer::World());
+    if (trailInstantiated && Pointer::Released())
+        Destroy(trailInstantiated, 1);
 }
 
 // A small hand comes late to what flies: it cuts the nearest.
@@ -49,7 +73,7 @@ void SmoothieFruitCutting::Tap() const
     auto distance = [finger](const Ref<SmoothieItem>& item)
     { return glm::distance(Vec2(item->object.Position()), finger); };
     for (const Hit& hit : HitsInCircle(finger, tapReach))
-        if (auto item = hit.collider->object.GetInParents<SmoothieItem>(); item && item->CanBeCut())
+        if (auto item = hit.collider->object.Get<SmoothieItem>(); item && item->CanBeCut())
             if (!nearest || distance(item) < distance(nearest))
                 nearest = item;
     if (nearest)
@@ -60,10 +84,12 @@ void SmoothieFruitCutting::Swipe() const
 {
     Vec2 way = Vec2(Pointer::World()) - lastMousePos;
     float length = glm::length(way);
-    if (length > minSwipeSpeed * FrameTime())
-        Cut(HitsAlong(lastMousePos, way / length, length));
+    if (length <= minSwipeSpeed * FrameTime())
+        return;
+    for (const Hit& hit : HitsAlong(lastMousePos, way / length, length))
+        if (auto item = hit.collider->object.Get<SmoothieItem>())
+            item->CutItem();
 }
 
-SCENE_TYPE(Trail)
 SCENE_TYPE(SmoothieFruitCutting)
 } // namespace Yumvale::Smoothie

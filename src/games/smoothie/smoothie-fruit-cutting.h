@@ -1,37 +1,35 @@
-// Cuts what a finger taps, and what a fast one passes over; shows the finger's trail.
+// The chosen fruits fly up in the garden, with bombs among them, as long as the garden is in view. A finger cuts what
+// it taps, and what it passes over quickly.
 #pragma once
 
-#include "stage/component.h"
+#include "games/smoothie/smoothie-item.h"
 
 namespace Yumvale::Smoothie
 {
-// What stays of a swipe for a moment.
-class Trail : public Component
-{
-public:
-    void DestroyTrail();
-
-private:
-    void DestroyT() { Destroy(object); }
-
-    SCENE(Trail)
-};
-
 class SmoothieFruitCutting : public Component
 {
-    Template<Trail> trail;
-    bool generateTrail = true;
-    Ref<Trail> trailInstantiated;
+public:
+    Event<> FruitCut; // bombs don't count
+
+    Routine FruitsCreating(std::vector<Ref<SmoothieItem>> fruits);
+    Ref<SmoothieItem> FruitInReach() const;
+
+private:
+    Template<SmoothieItem> obj, boombItem;
+    Template<Object> trail; // of the finger
+    Ref<Object> trailInstantiated;
     Vec2 lastMousePos{0, 0};
     float minSwipeSpeed = 5; // units a second
     float tapReach = 2;      // a fast fruit is that far on when a small hand comes
 
     void Frame() override;
 
+    void ThrowFruit(const SmoothieItem& chosen);
+    void ThrowBomb();
     void FollowWithTrail();
     void Tap() const;
     void Swipe() const;
 
-    SCENE(SmoothieFruitCutting, FIELDS(trail, generateTrail, minSwipeSpeed, tapReach))
+    SCENE(SmoothieFruitCutting, FIELDS(obj, boombItem, trail, minSwipeSpeed, tapReach))
 };
 } // namespace Yumvale::Smoothie

@@ -1,74 +1,64 @@
-// A thing that the finger takes out of a side list: a fruit, what goes into the mixer, a glass, or what decorates it.
-// Fruits also fly through the air to be cut, and so do bombs.
+// What the finger takes out of the side lists. A fruit falls onto the chopping board, and later flies through the air
+// to be cut; so do bombs. All other things: things-of-lists.cpp.
 #pragma once
 
-#include "games/smoothie/smoothie-assets.h"
+#include "games/smoothie/clip.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Smoothie
 {
-class SmoothieFruitChildCutting;
-class SmoothieJar;
-class SmoothieMixer;
-class SmoothieUIManager;
-
-class SmoothieItem : public Common::Held
+// Looks like its entry, and has the colour of that.
+class FromList : public Common::Held
 {
 public:
-    Event<const std::string&> ThrowRespone; // a glass, or something unusual, has arrived: the name of its picture
-    Event<> CutResponse, MatchRespone;      // it was cut; it went into the mixer
-    Event<> PlaySound;
+    Color color;
+    std::vector<Sprite> becomes; // when it is cut: its halves, and their pieces
+    void LookLike(const FromList& other);
 
-    Ref<SmoothieUIManager> ui;
-    Ref<Object> glassParent;                   // where a glass goes
-    ::Color Color;                             // of its juice
-    ENUM::Number Sequence = ENUM::Number::One; // the list that it came from
-    bool IsDestroy = false;                    // still rises from below the screen
+protected:
+    void Taken() override { PlayCommonSound(Clip::Pressed); }
 
-    void StorData(Sprite sp);
-    void AssignSprite(Sprite upperSp, Sprite lowerSp, Sprite smallSp); // how it looks when it is cut
-    std::pair<Sprite, Sprite> GetBothSprite() const { return {upper->sprite, lower->sprite}; }
-    const std::string& MainSpriteName() const { return mainFruit->sprite.Name(); }
-    void ScalUpdate(float scal) { object.SetScale(scal); }
-    void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
-    const Collider& Coll() const { return *coll; }
+    SCENE(FromList, FROM(Held))
+};
 
-    void Press();       // it hangs on the finger from now on
-    void Rest();        // nothing moves it any more
+class SmoothieItem : public FromList
+{
+public:
+    Event<> CutResponse;
+
+    const std::string& MainSpriteName() const { return Get<Picture>()->sprite.Name(); }
+    const Sprite& Half() const { return becomes.at(0); }
+    bool IsFruit() const { return !becomes.empty(); } // else a bomb
+
     void ForceToMove(); // throws it up from below
+    bool CanBeCut() const { return isFlying; }
     void CutItem();
-    bool CanBeCut() const { return IsCut; }
 
 private:
-    Ref<Picture> mainFruit, upper, lower;
-    Ref<Picture> upSubUpper, upSubDown, downSubUpper, downSubDown; // two pieces of each half
-    Ref<SmoothieFruitChildCutting> upobj, downobj;
+    Ref<Object> upper, lower; // its halves
     Ref<Picture> splash;
-    Ref<Body> rb;
-    Ref<Collider> coll;
-    bool IsCut = false, StopMovement = false; // in the air; no finger moves it any more
+    Sound cutSound;
     float forceRangeMin = 10, forceRangeMax = 13;
+    bool isFlying = false;
 
     void Frame() override;
-    void Pressed() override;
     void Taken() override;
     bool Used() override;
 
-    void IsMass(int count); // 0: in one piece, 1: cut
-    void Split();
+    SCENE(SmoothieItem, FROM(FromList), FIELDS(upper, lower, splash, cutSound, forceRangeMin, forceRangeMax))
+};
 
-    // What becomes of it where it was let go.
-    void IntoMixer(Ref<SmoothieMixer> mixer);
-    void OntoGlass(Ref<SmoothieJar> jar);
-    Routine FlyIntoMixer(Ref<SmoothieMixer> mixer);
-    Routine FlyToTable();
-    Routine FlyIntoGlass(Ref<SmoothieJar> jar);
-    void Succeed();              // the child may go on
-    void Succeed(bool& isVisit); // the same, once
+// A half of a cut fruit. Soon after the cut the finger can split it once more.
+class SmoothieFruitChildCutting : public Component
+{
+private:
+    Ref<Object> upper, lower; // the two pieces
+    Sound smashSound;
 
-    SCENE(SmoothieItem, FROM(Held),
-          FIELDS(mainFruit, upper, lower, upSubUpper, upSubDown, downSubUpper, downSubDown, upobj, downobj, splash,
-                 coll, forceRangeMin, forceRangeMax))
+    void Created() override;
+    void PointerOver() override;
+
+    SCENE(SmoothieFruitChildCutting, FIELDS(upper, lower, smashSound))
 };
 } // namespace Yumvale::Smoothie

@@ -1,27 +1,33 @@
 #include "games/smoothie/smoothie-jar.h"
 
-#include "games/smoothie/smoothie-character.h"
-#include "toolkit/fingers/found-at.h"
-#include "toolkit/hints/hint.h"
-
-using Common::DroppedOn;
-using Common::Hint;
+#include "toolkit/fingers/delivery.h"
 
 namespace Yumvale::Smoothie
 {
-void SmoothieJar::StoreData()
+bool SmoothieJar::Used()
 {
-    toppings = pollyColl->object;
-    sweet->object.Hide();
-    straw->object.Hide();
-    filler->object.SetScale({filler->object.Scale().x, 0, 0});
+    bool isOnTable = Common::LiesOn(object, *table);
+    if (isOnTable)
+        TakePlace();
+    return isOnTable;
+}
+
+Routine SmoothieJar::TakePlace()
+{
+    constexpr float seconds = 0.5f;
+    for (const Ref<Object>& former : glassParent->Children())
+        Destroy(former, seconds);
+    object.SetParent(glassParent);
+    SwitchOff(); // it isn't taken again before it is served
+    co_await object.MoveLocalTo(Vec3(0), seconds);
+    PlayCommonSound(Clip::Placed, true);
+    PutDown();
 }
 
 void SmoothieJar::FillLiquid(Color color)
 {
-    constexpr float full = 1.2f;
     filler->color = color;
-    filler->object.ScaleTo({filler->object.Scale().x, full, 0}, 1.5f).Ease(Ease::Linear);
+    filler->object.ScaleTo({1, 1.2f, 1}, 1.5f).Ease(Ease::Linear);
 }
 
 void SmoothieJar::Move()
@@ -31,19 +37,6 @@ void SmoothieJar::Move()
     object.MoveLocalTo(Vec3(0, (size - 1) * foot, 0), 0.5f);
 }
 
-void SmoothieJar::SetSweet(Sprite sprite)
-{
-    sweet->sprite = sprite;
-    sweet->object.Show();
-}
-
-void SmoothieJar::SetStraw(Sprite sprite)
-{
-    straw->sprite = sprite;
-    straw->object.Show();
-    object.SetPosition(Vec3(Vec2(object.Position()), 1));
-}
-
 void SmoothieJar::RemovePhysics()
 {
     for (const auto& topping : GetHolder()->Children())
@@ -51,27 +44,17 @@ void SmoothieJar::RemovePhysics()
         Destroy(Ref<Component>(topping->Get<Body>()));
         Destroy(Ref<Component>(topping->Get<CircleCollider>()));
     }
-    Destroy(Ref<Component>(pollyColl));
+    pollyColl->SwitchOff();
 }
 
-// ---- Served by the finger ----
-
-void SmoothieJar::Pressed()
+Routine SmoothieJar::BeDrunk(Ref<Object> hand)
 {
-    if (IsTouchable)
-        Carried::Pressed();
-}
-
-bool SmoothieJar::Used()
-{
-    Ref<SmoothieCharacter> customer = DroppedOn<SmoothieCharacter>(object);
-    if (!customer)
-        return false;
-    customer->TakeDecoration(*this);
-    Hint::Off();
-    ThrowResponse();
-    Destroy(object);
-    return true;
+    object.SetParent(hand, false);
+    object.SetLocalPosition(Vec3(0));
+    object.SetScale(1);
+    shade->Hide();
+    co_await Seconds(0.3f);
+    filler->object.ScaleTo({1, 0.06f, 1}, 1.2f);
 }
 
 SCENE_TYPE(SmoothieJar)

@@ -1,48 +1,35 @@
-// A glass: is filled, takes what decorates it, and is served to the customer.
+// A glass. It is chosen, filled and decorated, and the customer drinks it up with all that lies on it.
 #pragma once
 
-#include "games/smoothie/smoothie-assets.h"
+#include "games/smoothie/clip.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Smoothie
 {
-class SmoothieCharacter;
-
-class SmoothieJar : public Common::Carried
+class SmoothieJar : public Common::Held
 {
 public:
-    Event<> ThrowResponse; // the customer has it
+    Event<> Decorated;
 
-    Ref<SmoothieCharacter> Character;
-    bool IsTouchable = false; // can be served
-
-    void StoreData();
     void FillLiquid(Color color);
-    void SetSweet(Sprite sprite);
-    void SetStraw(Sprite sprite);
-    void RemovePhysics(); // what lies in it stays there
-    Ref<Object> GetHolder() const { return toppings; }
-    std::vector<Ref<Object>> Decoration() const { return {straw->object, toppings, sweet->object}; }
-    const std::string& GetName() const { return object.Name(); } // like that of its picture in the side list
-    Ref<Mask> GetMask() const { return glassMask; }
-    Sprite GetGlass() const { return glass->sprite; }
-    Sprite GetBack() const { return glassBack->sprite; }
-    void Active(bool isActive) { object.Show(isActive); }
-    void Move(); // nearer, to be decorated
-    void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
+    void Move();                                                // nearer, to be decorated
+    Ref<Object> GetHolder() const { return pollyColl->object; } // of what has fallen into it
+    void RemovePhysics();                                       // what lies in it stays there
+    Routine BeDrunk(Ref<Object> hand);
+    const std::string& GetName() const { return object.Name(); }
 
 private:
-    Ref<Collider> coll;
-    Ref<PolygonCollider> pollyColl; // the inside, until it is served
-    Ref<Object> toppings;           // what has fallen into it
-    Ref<Picture> sweet, straw, filler;
-    Ref<Picture> glass, glassBack; // its front and its back
-    Ref<Mask> glassMask;           // where the drink is seen
+    Ref<Object> glassParent;        // where it stands to be filled
+    Ref<Object> table;              // what it has to be let go on
+    Ref<PolygonCollider> pollyColl; // its inside
+    Ref<Picture> filler;
+    Ref<Object> shade; // on the table
 
-    void Pressed() override;
+    void Taken() override { PlayCommonSound(Clip::Pressed); }
     bool Used() override;
+    Routine TakePlace();
 
-    SCENE(SmoothieJar, FROM(Carried), FIELDS(coll, pollyColl, sweet, straw, filler, glass, glassBack, glassMask))
+    SCENE(SmoothieJar, FROM(Held), FIELDS(glassParent, table, pollyColl, filler, shade))
 };
 } // namespace Yumvale::Smoothie

@@ -1,7 +1,7 @@
-// The mixer's knob: each press turns it on by a piece, three times in all.
+// The mixer's knob: each press turns it on by a piece.
 #pragma once
 
-#include "games/smoothie/smoothie-assets.h"
+#include "games/smoothie/clip.h"
 #include "stage/physics.h"
 
 namespace Yumvale::Smoothie
@@ -11,17 +11,12 @@ class SmoothieKnob : public Component
 public:
     Event<> TouchReceive;
 
-    void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
-
 private:
     Ref<Collider> coll;
     float reducerate = 60; // degrees a press
-    int counter = 0;
 
-    void FirstFrame() override;
+    void FirstFrame() override { coll = Get<Collider>(); }
     void Pressed() override;
-
-    void HandTutorial();
 
     SCENE(SmoothieKnob, FIELDS(reducerate))
 };

@@ -3,225 +3,273 @@
 #include "games/smoothie/smoothie-bowl.h"
 #include "games/smoothie/smoothie-character.h"
 #include "games/smoothie/smoothie-chop-board.h"
-#include "games/smoothie/smoothie-item.h"
+#include "games/smoothie/smoothie-fruit-cutting.h"
 #include "games/smoothie/smoothie-jar.h"
 #include "games/smoothie/smoothie-knob.h"
 #include "games/smoothie/smoothie-mixer.h"
 #include "games/smoothie/smoothie-ui-manager.h"
 #include "games/smoothie/top-pipe-controller.h"
-#include "services/common-callbacks.h"
-#include "services/sound-manager.h"
 #include "stage/device.h"
-#include "toolkit/hints/hint.h"
 #include "toolkit/looks/by-screen.h"
-
-using namespace Pomerix::GameUtilities;
-using Common::Hint;
+#include "toolkit/rounds/rounds.h"
 
 namespace Yumvale::Smoothie
 {
-using State = ENUM::AnimationName;
-using Direction = ENUM::Direction;
-using List = ENUM::Number;
-
-// ---- The start ----
-
-void SmoothieManager::Created()
-{
-    glassParent->SetPosition(Common::ByScreen(Vec3(1, -0.85f, 0), Vec3(2, -1, 0), Vec3(3.11f, -1.95f, 0)));
-    ClearFlags();
-}
-
-void SmoothieManager::Disabled()
-{
-    ClearFlags();
-    Listen(false);
-}
-
-void SmoothieManager::ClearFlags()
-{
-    forOneTime = isVisitIcecream = isVisitSauce = isVisitTopping = isVisitSweet = isVisitStraw = false;
-}
-
-void SmoothieManager::Listen(bool on)
-{
-    auto hear = [&](auto& event, auto answer) { on ? event.Add(this, answer) : event.Remove(this, answer); };
-    hear(ui->ProgressComplete, &SmoothieManager::FruitCutDone);
-    hear(ui->ButtonPress, &SmoothieManager::ResponseFromButton);
-    hear(ui->ThrowRespone, &SmoothieManager::GetResponseFromScroll);
-    hear(mixer->knob->TouchReceive, &SmoothieManager::MixerPress);
-    hear(mixer->ResponseFromBowl, &SmoothieManager::CheckBowlTask);
-    hear(TopPipeController::OnPipeTouch, &SmoothieManager::ActiveButton);
-    hear(chopBoard->ThrowRespone, &SmoothieManager::GetResponseFromItem);
-    hear(chopBoard->EmptyList, &SmoothieManager::HideNextButton);
-}
+using Common::Hint;
+using Common::MiddleOf;
+using Shelf = SmoothieUIManager::Shelf;
 
 void SmoothieManager::FirstFrame()
 {
+    Common::OpenGame(bgMusic);
     mainObj->Show(!Device::Setting("tuning").empty());
-    Initialize();
-    CommonCallbacks::RaiseInterstitialAdsRequest();
-    CommonCallbacks::RaiseBannerAdsRequest();
-    CommonCallbacks::RaiseLogEventSceneNameRequested();
+    ui->Turned.Add(this, &SmoothieManager::ShowWhereTo);
+    Play();
 }
 
-void SmoothieManager::Initialize()
+Routine SmoothieManager::Play()
 {
-    SoundManager::instance->PlayBackgroundMusic(commonSounds[Clip::Music], 1);
-    scene1->Show();
-    for (const auto& later : {scene2, scene3, scene4})
-        later->Hide();
-    for (const auto& bowl : {leftBowl, rightBowl})
-        bowl->StoreData();
-    leftBowl->Move(Direction::Left, 0);
-    rightBowl->Move(Direction::Right, 0);
-    FirstSceneActivity();
-    tableColl = table->Get<Collider>();
-    tableColl->SwitchOff();
-    for (const auto& one : glasses)
-        one->StoreData();
-    SmoothieUIManager::DragEndPos = mixer->object;
+    co_await FirstSceneActivity(); // a customer comes, and the child chooses fruits
+    co_await FirstToSecond();      // which fly through the garden to be cut
+    co_await SecondToThird();      // and come to the mixer in bowls
+    co_await FourthScene();        // with juice, and whatever the child likes
+    co_await MixerPress();
+    co_await MixerMovement(); // beside a glass
+    co_await PourActivity();
+    co_await DecorateGlass();
+    co_await GameEnd();
 }
 
-Routine SmoothieManager::PlayGame()
+void SmoothieManager::ShowWhereTo(int list)
+{
+    if (list == Shelf::Nothing)
+        return;
+    if (ui->IsUsed())
+        Hint::Next(ui->NextButton());
+    else
+        Hint::Drag(ui->List(), GoalOf(list), 1.5f);
+}
+
+Common::HintPoint SmoothieManager::GoalOf(int list) const
+{
+    if (list == Shelf::Fruits)
+        return {chopBoard, {0, 0.8f}};
+    if (list == Shelf::Glasses)
+        return glassParent;
+    return MiddleOf(list < Shelf::Glasses ? mixer->object : glass->object);
+}
+
+// ---- A customer wishes for a drink, and fruits are chosen ----
+
+Routine SmoothieManager::FirstSceneActivity()
+{
+    Show(Station::Ordering);
+    co_await CustomerComes(RandomInt(0, int(characters.size())));
+    co_await Seconds(0.7f);
+    Enter(chopBoard->object, Common::Edge::Below);
+    chopBoard->ThrowRespone.Add(ui.Get(), &SmoothieUIManager::Used);
+    chopBoard->ThrowRespone.Add(this, [this] { character->Rejoice(); });
+    chopBoard->EmptyList.Add(this,
+                             [this]
+                             {
+                                 ui->Unused();
+                                 ShowWhereTo(Shelf::Fruits);
+                             });
+    while (storeFruits.empty())
+    {
+        co_await ui->Offer(Shelf::Fruits);
+        co_await ui->AwaitNext();
+        storeFruits = chopBoard->GetFruits();
+    }
+    ui->Leave();
+}
+
+Routine SmoothieManager::CustomerComes(int which)
+{
+    character = Create(characters.at(size_t(which)), characterCreatePos);
+    co_await character->guest->Walk(characterPos->Position().x);
+    co_await character->Thought();
+}
+
+void SmoothieManager::PlayGame()
 {
     mainObj->Hide();
-    if (nextCount != Order)
-        co_return;
-    chIndex = inputField->value;
-    character->object.StopTweens();
-    character->Move(Direction::Left, 1);
-    co_await Seconds(1);
+    if (!chopBoard->object.IsVisible())
+        return;
     Destroy(character->object);
-    co_await CustomerComes();
+    CustomerComes(inputField->value);
 }
 
-// ---- The buttons ----
+// ---- They fly up to be cut ----
 
-void SmoothieManager::ResponseFromButton(ENUM::Button btn)
+Routine SmoothieManager::FirstToSecond()
 {
-    Hint::Off();
-    if (btn == ENUM::Button::Back)
-        BackPressed();
-    if (btn == ENUM::Button::Next)
-        NextPressed();
+    constexpr int cuts = 9;
+    ui->SetProgress(cuts);
+    co_await Wipe([this] { Show(Station::Cutting); });
+    cutting->FruitCut.Add(ui.Get(), &SmoothieUIManager::Progress);
+    cutting->FruitsCreating(storeFruits);
+    auto fruit = [this] { return cutting->FruitInReach(); };
+    co_await ui->Offer(Shelf::Nothing);
+    Hint::Drag({fruit, {-1.2f, 0.3f}}, {fruit, {1.2f, -0.3f}}, 0.5f); // a stroke of the knife
+    co_await Until([this] { return ui->ProgressCompleted(); });
+    ui->HideProgress();
+    ui->Used();
+    co_await ui->AwaitNext();
+    ui->Leave();
 }
 
-void SmoothieManager::BackPressed()
+// ---- Bowls bring them to the mixer, two at a time ----
+
+Routine SmoothieManager::SecondToThird()
 {
-    --nextCount;
-    ui->ScrollMovement(false, false);
-    if (nextCount == IceCream || nextCount == Sauce || nextCount == Sweet || nextCount == Straw)
-        After(0.5f, [this] { PrevButton(); });
-    ui->NextButtonActivation(true);
+    co_await Wipe(
+        [this]
+        {
+            Show(Station::Mixing);
+            constexpr float besideView = 2.5f; // its wish can still be seen
+            character->object.SetPosition(Vec2(Camera::Main()->View().x - besideView, characterPos->Position().y));
+        });
+    co_await ui->Offer(Shelf::Nothing);
+    Hint::Drag([this] { return Common::FirstOf(bowls, &SmoothieBowl::IsFull); }, MiddleOf(mixer->object));
+    Routine all = AssignSliceFruitsToBowl(), next = ui->AwaitNext();
+    co_await Until([&] { return !all.IsRunning() || !next.IsRunning(); });
+    all.Stop();
+    next.Stop();
+    co_await BowlsLeave();
 }
 
-void SmoothieManager::NextPressed()
+Routine SmoothieManager::AssignSliceFruitsToBowl()
 {
-    switch (nextCount)
+    int count = int(storeFruits.size());
+    for (int first = 0; first < count; first += 2)
     {
-    case Order: CutOrder(); break;
-    case Cutting: FruitCutDone(); break;
-    case Bowls: FourthScene(); break;
-    case Pipes: OpenList(Curd, false); break;
-    case Curd: OpenList(IceCream, isVisitIcecream); break;
-    case IceCream: OpenList(Sauce, isVisitSauce); break;
-    case Sauce: OpenList(Unusual, true); break;
-    case Unusual: PrepareBlending(); break;
-    case Blending:
-        nextCount = Glass;
-        forOneTime = true;
-        MixerMovement();
-        break;
-    case Glass:
-        nextCount = Toppings;
-        forOneTime = true;
-        PourActivity();
-        break;
-    case Toppings: OpenList(Sweet, isVisitSweet); break;
-    case Sweet: OpenList(Straw, isVisitStraw); break;
-    case Straw: PrepareServing(); break;
-    default: break;
+        int last = std::min(first + 2, count);
+        for (int i = first; i < last; ++i)
+            BringBowl(bowls.at(size_t(i - first)), storeFruits[size_t(i)]->Half());
+        co_await Until([&] { return mixer->Bowls() > first; });
+        if (first + 1 < count)
+            ui->Used(); // the rest can be left out
+        co_await Until([&] { return mixer->Bowls() == last; });
+        co_await Seconds(0.6f);
+        co_await BowlsLeave();
     }
 }
 
-// One success lets the child go on; what was used before, or need not be used, can be passed at once.
-void SmoothieManager::OpenList(Step step, bool canPass)
+Routine SmoothieManager::BringBowl(Ref<SmoothieBowl> bowl, Sprite half)
 {
-    nextCount = step;
-    forOneTime = true;
-    if (step != Curd)
-        ui->PreviousButtonActivation(true);
-    ui->ScrollMovement(true, false);
-    if (canPass)
-        After(0.3f, [this] { NextButton(); });
+    bowl->SetSprite(half);
+    co_await Enter(bowl->object);
+    bowl->Bounce();
 }
 
-void SmoothieManager::NextButton() { Hint::Next(ui->NextButtonActivation(true)); }
-
-Routine SmoothieManager::DelayHand(Vec3 place)
+Routine SmoothieManager::BowlsLeave()
 {
-    co_await Seconds(3.3f);
-    Hint::Tap(place);
+    Routine leaving;
+    for (const Ref<SmoothieBowl>& bowl : bowls)
+        if (bowl->object.IsShown())
+            leaving = Leave(bowl->object);
+    co_await leaving;
 }
 
-void SmoothieManager::PrevButton() { ui->PreviousButtonActivation(true); }
+// ---- The mixer takes juice, and whatever the child likes ----
 
-void SmoothieManager::HideNextButton()
+// The pipes stay: another colour can still be poured beside the curds.
+Routine SmoothieManager::FourthScene()
 {
-    ui->NextButtonActivation(false);
-    ShowHowToChoose();
-}
+    topPipe->OnPipeTouchGot.Add(mixer.Get(), &SmoothieMixer::FillColor);
+    topPipe->EntryTopPipes();
+    co_await ui->Offer(Shelf::Nothing);
+    Hint::Tap({topPipe, {0, 0.5f}});
+    co_await Until([this] { return mixer->HasJuice(); });
+    ui->Used();
+    co_await ui->AwaitNext();
+    co_await ui->Leave();
 
-// ---- What leaves the side lists ----
-
-void SmoothieManager::GetResponseFromScroll(List id, Sprite sprite, Vec2 position, Color color)
-{
-    SmoothieItem& item = Create(obj, Vec3(position, 0), fruitCreatePos);
-    item.Sequence = id;
-    item.StorData(sprite);
-    item.Press();
-    item.ui = ui;
-    switch (id)
+    mixer->Added.Add(ui.Get(), &SmoothieUIManager::Used);
+    for (int list : {Shelf::Curds, Shelf::IceCreams, Shelf::Sauces})
     {
-    case List::One:
+        co_await ui->Offer(list);
+        co_await ui->AwaitNext();
+    }
+    co_await ui->Offer(Shelf::UnusualThings);
+    ui->Used(); // nobody has to take a sock
+    co_await ui->AwaitNext();
+    co_await ui->Leave();
+}
+
+Routine SmoothieManager::MixerPress()
+{
+    constexpr int presses = 3;
+    mixer->Get<Collider>()->SwitchOff(); // it takes nothing more
+    topPipe->ExitTopPipes(0);
+    ui->SetProgress(presses);
+    Routine wayOn = ui->Offer(Shelf::Nothing);
+    Ref<SmoothieKnob> knob = mixer->knob;
+    knob->Get<Collider>()->SwitchOn();
+    knob->TouchReceive.Add(mixer.Get(), &SmoothieMixer::MixerPress);
+    knob->TouchReceive.Add(ui.Get(), &SmoothieUIManager::Progress);
+    Hint::Tap(knob);
+    co_await Until([this] { return ui->ProgressCompleted(); });
+    knob->SwitchOff();
+    co_await wayOn;
+    ui->Used();
+    co_await ui->AwaitNext();
+    co_await ui->Leave();
+}
+
+// ---- A glass is chosen, filled, decorated and served ----
+
+Routine SmoothieManager::MixerMovement()
+{
+    size_t screen = Common::ByScreen(0, 1, 2);
+    glassParent->SetPosition(glassPlaces.at(screen)->Position());
+    mixer->object.MoveTo(mixerPlaces.at(screen)->Position(), 0.5f);
+    ui->HideProgress();
+    table->Get<Collider>()->SwitchOn();
+    co_await ui->Offer(Shelf::Glasses);
+    co_await Until([this] { return glassParent->ChildCount() > 0; });
+    ui->Used();
+    co_await ui->AwaitNext();
+    ui->Leave();
+    table->Get<Collider>()->SwitchOff();
+    glass = glassParent->Child(glassParent->ChildCount() - 1)->Get<SmoothieJar>();
+}
+
+Routine SmoothieManager::PourActivity()
+{
+    mixer->Get<Animation>()->Play("Pour");
+    co_await Seconds(2);
+    PlayCommonSound(Clip::MixerPours);
+    glass->FillLiquid(mixer->Pour());
+    co_await Seconds(4.6f);
+    Leave(mixer->object);
+    glass->Move();
+    character->guest->ForgetWish();
+    co_await character->guest->Walk(characterPos->Position().x);
+}
+
+Routine SmoothieManager::DecorateGlass()
+{
+    glass->Decorated.Add(ui.Get(), &SmoothieUIManager::Used);
+    glass->Decorated.Add(this, [this] { character->Rejoice(); });
+    for (int list : {Shelf::Toppings, Shelf::Sweets, Shelf::Straws})
     {
-        constexpr std::array gladness{State::Happy1, State::Happy2, State::Happy};
-        item.Color = color;
-        character->PlayAnimation(gladness.at(size_t(RandomInt(0, 3))));
-        break;
+        co_await ui->Offer(list);
+        co_await ui->AwaitNext();
     }
-    case List::Two:
-    case List::Three:
-    case List::Four:
-        item.MatchRespone.Add(this, &SmoothieManager::ActiveScrollTouch);
-        item.ScalUpdate(1);
-        item.Color = color;
-        break;
-    case List::Five: item.MatchRespone.Add(this, &SmoothieManager::UnconventionalReceive); break;
-    case List::Six:
-        item.glassParent = glassParent;
-        item.ThrowRespone.Add(this, &SmoothieManager::Tumbler);
-        item.ScalUpdate(glassScale);
-        break;
-    case List::Seven:
-    case List::Eight: item.ScalUpdate(1); break;
-    case List::Nine: item.ScalUpdate(0.5f); break;
-    case List::Ten: break;
-    }
+    ui->Leave();
+    glass->RemovePhysics();
 }
 
-void SmoothieManager::ActiveScrollTouch()
+Routine SmoothieManager::GameEnd()
 {
-    touchPause.Stop();
-    touchPause = PauseScrollTouch();
-}
-
-Routine SmoothieManager::PauseScrollTouch()
-{
-    ui->ScrollItemTouchControl(false);
-    co_await Seconds(4);
-    ui->ScrollItemTouchControl(true);
+    co_await Carry(glass->object, character->object);
+    co_await character->Drink(glass);
+    co_await character->guest->who->Feast(mixer->IsYucky());
+    character->guest->Walk(characterCreatePos->Position().x);
+    co_await Seconds(0.5f);
+    Common::NextRound();
 }
 
 SCENE_TYPE(SmoothieManager)

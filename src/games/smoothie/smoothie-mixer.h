@@ -1,7 +1,6 @@
 // The mixer: takes fruit, juice, curd, ice cream and sauce, blends them and pours the drink into the glass.
 #pragma once
 
-#include "games/smoothie/smoothie-assets.h"
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
@@ -13,50 +12,41 @@ class SmoothieKnob;
 class SmoothieMixer : public Component
 {
 public:
-    Event<> ResponseFromBowl; // a bowl has been emptied into it
+    Event<> Added; // out of a side list
 
     Ref<SmoothieKnob> knob;
 
-    // What goes in: from a bowl, from a pipe, and from the side lists.
-    void MatchFromBowl(Sprite upperSp, Sprite lowerSp);
-    void FillColor(Color color);
-    void YogHurt(Sprite sprite, Color color);
-    void IceCream(Sprite sprite, Color color);
-    void Sauce(Sprite sprite, Color color);
+    void MatchFromBowl(Sprite half);
+    int Bowls() const { return childIndex; } // that have been emptied into it
+    void FillColor(Color color);             // juice: each new colour rises in front of the one before
+    bool HasJuice() const { return juice.front()->object.Scale().y > 0; }
+    void Add(const std::string& kind, Sprite container, Color content); // one of each kind lies on the juice
+    void AddUnusual();
+    bool IsYucky() const { return isYucky; }
 
-    // Out again: the fruits can't be told apart any more, the drink drains and tells its colour.
-    void FadeItem();
-    Color GetColor();
-
-    void PlayAnimation(ENUM::AnimationName clipname);
-    void Move(ENUM::Direction dir, float duration); // Left: beside the glass, Hide: away
-    void IsCollider(bool isEnabled) { coll->SwitchOn(isEnabled); }
+    void MixerPress(); // closes it, and blends from the second time on
+    Color Pour();      // tells the drink's colour
 
 private:
+    struct Addition
+    {
+        std::string kind; // also the state that shows how it comes
+        Ref<Picture> container, content;
+
+        RECORD(Addition, FIELDS(kind, container, content))
+    };
+
     Ref<Animation> anim;
-    Ref<Collider> coll;
     Ref<Object> items; // its children show the fruits, one for each bowl
-    Ref<Picture> yogHurt, yogHurtScoop, iceCream, iceCreamScoop, sauce, sauceTrail;
-    Ref<Picture> juiceFiller1, juiceFiller2; // fill in turns
-    Ref<Particles> sauceParticle;            // the stream out of a bottle, or into the glass
-    std::vector<Ref<Picture>> waterList;     // what takes on the colour of the juice
-    int childIndex = 0;                      // the next place for a fruit
-    Vec3 defPos{0};
-    float xPerfectPos = 0; // beside the glass
-    bool isFirst = false;  // the second layer fills next
+    std::vector<Addition> additions;
+    std::vector<Ref<Picture>> juice;     // two layers: the first one has the colour that was poured last
+    std::vector<Ref<Picture>> waterList; // what takes on the colour of the juice
+    Ref<Particles> stream;               // of sauce, and into the glass
+    int childIndex = 0;                  // the next place for a fruit
+    bool isClosed = false, isYucky = false;
 
-    void Created() override;
-    void Enabled() override;
-    void FirstFrame() override;
-    void Disabled() override;
+    void PlaySound(Sound clip); // for clips
 
-    void AssignSprite(Sprite upperSp, Sprite lowerSp);
-    void DelayMathchFromBowl() { ResponseFromBowl(); }
-    Tween LerpYScal(Object& filler, bool isReverse);
-    void Empty(Object& filler);
-    void LieBehind(Ref<Picture> full, Ref<Picture> next);
-
-    SCENE(SmoothieMixer, FIELDS(knob, anim, coll, items, yogHurt, yogHurtScoop, iceCream, iceCreamScoop, sauce,
-                                sauceTrail, juiceFiller1, juiceFiller2, sauceParticle, waterList))
+    SCENE(SmoothieMixer, FIELDS(knob, anim, items, additions, juice, waterList, stream), CALLS(PlaySound))
 };
 } // namespace Yumvale::Smoothie

@@ -1,69 +1,41 @@
-// The buttons, the progress bar, and the nine side lists that take turns at the right edge.
+// The side lists with their buttons, and the progress bar: some steps are done after so many successes.
 #pragma once
 
-#include "games/smoothie/smoothie-assets.h"
-#include "stage/widgets.h"
+#include "stage/drawing.h"
+#include "toolkit/lists/pages.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Smoothie
 {
-class SmoothieScroll;
-
-class SmoothieUIManager : public Component
+class SmoothieUIManager : public Common::Pages
 {
 public:
-    Event<ENUM::Number, Sprite, Vec2, Color> ThrowRespone; // something has left a list
-    Event<ENUM::Button> ButtonPress;
-    Event<> ProgressComplete;
-    static inline Ref<Object> DragEndPos; // where the things of the lists belong
+    enum Shelf // in the order of the scene data
+    {
+        Nothing, // but a way on
+        Fruits,
+        Curds,
+        IceCreams,
+        Sauces,
+        UnusualThings,
+        Glasses,
+        Toppings,
+        Sweets,
+        Straws
+    };
 
-    // Buttons. These two answer where the button is.
-    Ref<Object> NextButtonActivation(bool isActive);
-    Vec2 PreviousButtonActivation(bool isActive);
-    void NextButtonMove(ENUM::Direction dir, float duration); // Right: beside the lists, Left: where they stand
-    Object& EnableNextButton(bool isActive);                  // that of the cutting
-    void SetTick(bool) {}                                     // the buttons have none
-    void OffAnimation(Ref<Object> button) { button->CompleteTweens(); }
-    void UnlockPrevButton() { isPrevButtonLocked = false; }
-    void UnlockNextButton() { isNextButtonLocked = false; }
-
-    // The progress bar.
-    bool ProgressCompleted = false;
-    void ProgressBarMove(ENUM::Direction dir, float duration);
-    void SetProgress(bool isReset, float target);
-    void Progress(); // one more step
-
-    // The side lists.
-    void ScrollMovement(bool isForward, bool isHideFromScreen);
-    Ref<Object> GetScrollPos() const;            // the list that comes or is there
-    void ScrollItemTouchControl(bool isEnabled); // of the list that was used last
+    void SetProgress(int successes); // the bar comes down, empty
+    void Progress();                 // one more
+    bool ProgressCompleted() const { return done == needed; }
+    void HideProgress();
 
 private:
-    std::vector<Ref<SmoothieScroll>> scrollList; // in the order of their ids
-    Ref<Button> prevButton, nextButton, fruitCutNextBtn;
-    Ref<Widget> progressBar;
     Ref<Picture> progress;
-    Vec2 defScalPrevButton{1}, defScalNextButton{1}, downPosPrevButton{0}, downPosNextButton{0};
-    bool isPrevButtonLocked = false, isNextButtonLocked = false;
-    Routine prevButtonRoutine, nextButtonRoutine, progressRoutine, scrollRoutine;
-    int scrollIndex = 0; // of the list that comes next
-    float inc = 0;       // what the bar shows after the next step
-    ENUM::Number currentScroll = ENUM::Number::One;
-    bool isFirst = false; // the bar has been full once
-    Common::Ladder successes;
+    int done = 0, needed = 0;
+    Common::Ladder notes;
 
-    void Enabled() override;
-    void FirstFrame() override;
-    void Disabled() override;
+    void MoveBar(float y) { progress->object.Parent()->Get<Widget>()->MoveYTo(y, 0.5f); }
 
-    void StoreData();
-    void PreviousButtonPress();
-    void NextButtonPress();
-    void HideButton(Ref<Button> button, Vec2 scale);
-    Routine ShowButton(Ref<Button> button, Vec2 scale);
-    Routine FillTo(float target);
-    Routine SlideIn(Ref<SmoothieScroll> list);
-    void GetResponseFromScroll(ENUM::Number id, Sprite sprite, Vec2 position, Color color);
-
-    SCENE(SmoothieUIManager, FIELDS(scrollList, prevButton, nextButton, progressBar, fruitCutNextBtn))
+    SCENE(SmoothieUIManager, FROM(Pages), FIELDS(progress))
 };
 } // namespace Yumvale::Smoothie

@@ -1,5 +1,6 @@
 #include "games/smoothie/top-pipe-controller.h"
 
+#include "games/smoothie/clip.h"
 #include "services/sound-manager.h"
 
 using Common::TopPipe;
@@ -7,12 +8,6 @@ using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale::Smoothie
 {
-void TopPipeController::Created()
-{
-    instance = this;
-    StopDropLiquid();
-}
-
 // Whatever poured before stops.
 void TopPipeController::Choose(TopPipe& pipe)
 {
@@ -20,7 +15,8 @@ void TopPipeController::Choose(TopPipe& pipe)
         return;
     storeTapObj = pipe.object;
     SoundManager::instance->StopAllSfx();
-    StopDropLiquid();
+    dropParticle->Stop();
+    dropParticle->Clear();
     PlayCommonSoundSpecific(Clip::PipeChosen);
 }
 
@@ -33,24 +29,11 @@ void TopPipeController::Pour(TopPipe& pipe)
 Routine TopPipeController::PourPortion(Color color)
 {
     PlayCommonSoundSpecific(Clip::PipePours);
-    DropLiquid(color);
+    dropParticle->color = color;
+    dropParticle->Play();
     co_await Seconds(0.5f);
     isTouchActive = true;
     OnPipeTouchGot(color);
-    if (!std::exchange(isHandShow, true))
-        OnPipeTouch();
-}
-
-void TopPipeController::DropLiquid(Color color)
-{
-    dropParticle->color = color;
-    dropParticle->Play();
-}
-
-void TopPipeController::StopDropLiquid()
-{
-    dropParticle->Stop();
-    dropParticle->Clear();
 }
 
 SCENE_TYPE(TopPipeController)

@@ -62,7 +62,7 @@ public:
         for (const auto& item : FindAll<SmoothieItem>())
         {
             Vec2 ahead = Vec2(item->object.Position()) + item->Get<Body>()->Velocity() * (taps ? 0 : 0.15f);
-            if (!item->Coll().IsActive() || std::abs(ahead.y) > 3.5f || std::abs(ahead.x) > 5)
+            if (!item->CanBeCut() || std::abs(ahead.y) > 3.5f || std::abs(ahead.x) > 5)
                 continue;
             if (taps)
                 TapsAt(ahead);
@@ -74,10 +74,10 @@ public:
     }
     void CutsAll(bool taps = false)
     {
-        WaitsFor("something that flies", [] { return FindObject("Things")->ChildCount() > 0; });
-        for (int cut = 0; cut < 500 && !Sees("CutNext"); ++cut)
+        WaitsFor("something that flies", [] { return FindAny<SmoothieItem>()->CanBeCut(); });
+        for (int cut = 0; cut < 500 && !Sees("Next"); ++cut)
             CutsWhatFlies(taps);
-        Presses("CutNext");
+        Presses("Next");
     }
 
     void EmptiesBowl(const std::string& bowl)

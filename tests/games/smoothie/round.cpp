@@ -89,7 +89,7 @@ TEST(Smoothie, AFruitThatLeavesTheBoardTakesNextWithIt)
     SmoothiePlayer child;
     child.Takes("FruitList", 1, Vec2(0, -1));
     child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
-    child.DragsTo("Board/Item", {-8, 0});
+    child.DragsTo("Item", {-8, 0});
     EXPECT_FALSE(child.Sees("Next"));
     child.Waits(2);
     EXPECT_FALSE(child.Sees("Item"));
@@ -105,17 +105,17 @@ TEST(Smoothie, NineFruitsFillTheBarAndBombsLeaveIt)
     std::vector<Ref<SmoothieItem>> seen;
     while (cuts["Item"] < 9)
     {
-        EXPECT_FALSE(child.Sees("CutNext"));
+        EXPECT_FALSE(child.Sees("Next"));
         for (const auto& item : FindAll<SmoothieItem>())
             if (std::find(seen.begin(), seen.end(), item) == seen.end())
             {
                 seen.push_back(item);
-                item->CutResponse.Add(&child.Customer(), [&cuts, name = item->object.Name()] { ++cuts[name]; });
+                item->CutResponse.Add(item.Get(), [&cuts, name = item->object.Name()] { ++cuts[name]; });
             }
         child.CutsWhatFlies();
     }
     child.WaitsFor(
-        "a way on", [&] { return child.Sees("CutNext"); }, 2);
+        "a way on", [&] { return child.Sees("Next"); }, 2);
     EXPECT_GT(cuts["Bomb"], 0);
 }
 
@@ -124,7 +124,7 @@ TEST(Smoothie, AHeldPipePoursAPortionEveryHalfSecond)
     SmoothiePlayer child;
     child.ComesToThePipes();
     int portions = 0;
-    TopPipeController::OnPipeTouchGot.Add(&child.Customer(), [&](Color) { ++portions; });
+    FindAny<TopPipeController>()->OnPipeTouchGot.Add(FindAny<TopPipeController>().Get(), [&](Color) { ++portions; });
     child.Pours(3.2f);
     child.Waits(1);
     EXPECT_EQ(portions, 7); // the last one had begun when the finger was lifted
@@ -198,8 +198,8 @@ TEST(Smoothie, ASlowHandCutsWhatFlies)
 {
     SmoothiePlayer child({.aspect = 4 / 3.f});
     child.Orders({1, 2});
-    child.WaitsFor("something that flies", [] { return FindObject("Things")->ChildCount() > 0; });
-    for (int taps = 0; taps < 40 && !child.Sees("CutNext"); ++taps)
+    child.WaitsFor("something that flies", [] { return FindAny<SmoothieItem>()->CanBeCut(); });
+    for (int taps = 0; taps < 40 && !child.Sees("Next"); ++taps)
     {
         Vec2 seen{0, 0};
         for (const auto& item : FindAll<SmoothieItem>())
@@ -209,5 +209,5 @@ TEST(Smoothie, ASlowHandCutsWhatFlies)
         child.TapsAt(seen);
         child.Waits(0.6f);
     }
-    EXPECT_TRUE(child.Sees("CutNext"));
+    EXPECT_TRUE(child.Sees("Next"));
 }

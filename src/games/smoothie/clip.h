@@ -5,28 +5,19 @@
 
 namespace Yumvale::Smoothie
 {
-using Common::ENUM;
 using Common::PlayCommonSound;
 using Common::PlayCommonSoundSpecific;
-using Common::Voice;
 
 enum class Clip
 {
     Pressed,
-    Thought,
-    BowlMoves,
     Poured,
-    Curd,
-    Cut,
-    IceCream,
     Plop,
     PipeChosen,
     PipePours,
     KnobPressed,
     MixerPours,
     Gulp,
-    Placed,
-    Music,
-    Sauce
+    Placed
 };
 } // namespace Yumvale::Smoothie

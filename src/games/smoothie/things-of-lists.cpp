@@ -1,0 +1,112 @@
+// What the side lists offer besides fruits and glasses: each thing belongs in the mixer, or on the glass.
+#include "games/smoothie/smoothie-item.h"
+#include "games/smoothie/smoothie-jar.h"
+#include "games/smoothie/smoothie-mixer.h"
+#include "toolkit/fingers/found-at.h"
+#include "toolkit/lists/list-entry.h"
+
+namespace Yumvale::Smoothie
+{
+class SmoothieScrollItem : public Common::ListEntry
+{
+    Color imgColor; // of its juice, or of its scoop
+    std::vector<Sprite> becomes;
+
+    Common::Held& MakeThing(Vec3 place) override
+    {
+        Common::Held& thing = ListEntry::MakeThing(place);
+        if (auto item = thing.Get<FromList>())
+        {
+            item->Get<Picture>()->sprite = image->sprite;
+            item->color = imgColor;
+            item->becomes = becomes;
+        }
+        return thing;
+    }
+
+    LOCAL_SCENE(SmoothieScrollItem, FROM(ListEntry), FIELDS(imgColor, becomes))
+};
+
+template <class Target> class ThingFor : public FromList
+{
+    virtual void DropOn(Ref<Target> target) = 0;
+    bool Used() override
+    {
+        Ref<Target> target = Common::DroppedOn<Target>(object);
+        if (target)
+            DropOn(target);
+        return bool(target);
+    }
+};
+
+// ---- Into the mixer ----
+
+// Curd, ice cream and sauce come out of what was let go there.
+class Addition : public ThingFor<SmoothieMixer>
+{
+    std::string kind; // as the mixer calls it
+
+    void DropOn(Ref<SmoothieMixer> mixer) override
+    {
+        mixer->Add(kind, Get<Picture>()->sprite, color);
+        Destroy(object);
+    }
+
+    LOCAL_SCENE(Addition, FROM(FromList), FIELDS(kind))
+};
+
+class UnusualThing : public ThingFor<SmoothieMixer>
+{
+    void DropOn(Ref<SmoothieMixer> mixer) override { FlyInto(mixer); }
+    Routine FlyInto(Ref<SmoothieMixer> mixer)
+    {
+        mixer->AddUnusual();
+        PlayCommonSound(Clip::Poured, true);
+        Vec3 place = mixer->object.Position();
+        co_await object.MoveTo(place + Vec3(0, 5, 0), 0.5f);
+        PutDown(); // behind the glass
+        object.ScaleTo(0, 0.4f);
+        co_await object.MoveTo(place + Vec3(0, 1, 0), 0.5f);
+        Destroy(object);
+    }
+
+    LOCAL_SCENE(UnusualThing, FROM(FromList))
+};
+
+// ---- On the glass ----
+
+// Falls in, a small piece among others.
+class Topping : public ThingFor<SmoothieJar>
+{
+    void DropOn(Ref<SmoothieJar> jar) override { FlyInto(jar); }
+    Routine FlyInto(Ref<SmoothieJar> jar)
+    {
+        jar->Decorated();
+        co_await object.MoveTo(jar->object.Position() + Vec3(0, 5, 0), 0.5f);
+        PlayCommonSound(Clip::Plop, true, 0.2f);
+        object.SetParent(jar->GetHolder());
+        PutDown();
+        Get<Body>()->kind = BodyKind::Dynamic;
+        object.ScaleTo(0.3f, 0.3f);
+    }
+
+    LOCAL_SCENE(Topping, FROM(FromList))
+};
+
+class Decoration : public ThingFor<SmoothieJar>
+{
+    std::string place; // the part of the glass that takes its look
+
+    void DropOn(Ref<SmoothieJar> jar) override
+    {
+        PlayCommonSound(Clip::Placed, true);
+        Ref<Object> part = jar->object.Child(place);
+        part->Get<Picture>()->sprite = Get<Picture>()->sprite;
+        part->Show();
+        jar->Decorated();
+        Destroy(object);
+    }
+
+    LOCAL_SCENE(Decoration, FROM(FromList), FIELDS(place))
+};
+} // namespace Yumvale::Smoothie
