@@ -1,5 +1,5 @@
+#include "games/waffle/waffle.h"
 #include "app.h"
-#include "games/waffle/waffle-scratch.h"
 #include "stage/time/frame.h"
 
 #include <benchmark/benchmark.h>
@@ -15,11 +15,12 @@ void SpreadingJam(benchmark::State& state)
     for (int frame = 0; frame < 300; ++frame)
         RunFrame(1 / 60.f, false);
     SwitchLog(false);
-    WaffleScratch& plain = *FindAny<WaffleScratch>();
+    WaffleScratch& plain = *FindAny<WaffleScratch>(true);
+    plain.object.SetParent({}, false);
+    plain.object.Show();
     plain.object.SetPosition(Vec3(0));
     plain.object.SetScale(1.5f);
     plain.InitializeTexture();
-    plain.IsShow(true);
     RunFrame(1 / 60.f, true);
     float way = 0;
     for (auto _ : state)

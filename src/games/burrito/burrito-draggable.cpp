@@ -10,16 +10,16 @@
 
 namespace Yumvale::Burrito
 {
-void TortilaDrag::DropOn(TortilaDish& dish)
-{
-    dish.BouncyEffect(Look(), dough);
-    Destroy(object);
-}
+void TortilaDrag::DropOn(TortilaDish& dish) { dish.BouncyEffect(Look(), dough); }
 
-void VegFoodDrag::DropOn(TopViewFryingPan& pan)
+void VegFoodDrag::DropOn(TopViewFryingPan& pan) { pan.AddVegetable(Look(), object.Position()); }
+
+bool BeanDrag::Used()
 {
-    pan.AddVegetable(Look(), object.Position());
-    Destroy(object);
+    Ref<TopViewFryingPan> pan = Common::DroppedNear<TopViewFryingPan>(object);
+    if (pan)
+        Empty(pan);
+    return bool(pan);
 }
 
 // It opens beside the place where it was let go, so that its beans land there.
@@ -37,35 +37,15 @@ Routine BeanDrag::Empty(Ref<TopViewFryingPan> pan)
     Missed();
 }
 
-void ToppingDrag::DropOn(TortilaDecorable& tortilla)
-{
-    tortilla.AddTopping(Look(), object.Position());
-    Destroy(object);
-}
+void ToppingDrag::DropOn(TortilaDecorable& tortilla) { tortilla.AddTopping(Look(), object.Position()); }
 
-void OvenBurritoDrag::DropOn(OvenTapBurrito& oven)
-{
-    oven.MicroOvenActive(Look(), door, closedDoor);
-    Destroy(object);
-}
+void OvenBurritoDrag::DropOn(OvenTapBurrito& oven) { oven.MicroOvenActive(Look(), door, closedDoor); }
 
-void WrapDrag::DropOn(BurritoForSale& burrito)
-{
-    burrito.SetWrapper(Look());
-    Destroy(object);
-}
+void WrapDrag::DropOn(BurritoForSale& burrito) { burrito.SetWrapper(Look()); }
 
-void StickerDrag::DropOn(BurritoForSale& burrito)
-{
-    burrito.SetSticker(Look(), object.Position());
-    Destroy(object);
-}
+void StickerDrag::DropOn(BurritoForSale& burrito) { burrito.SetSticker(Look(), object.Position()); }
 
-void StampDrag::DropOn(BurritoForSale& burrito)
-{
-    burrito.MakeStamp(Look(), object.Position());
-    Destroy(object);
-}
+void StampDrag::DropOn(BurritoForSale& burrito) { burrito.MakeStamp(Look(), object.Position()); }
 
 // ---- Poured ----
 

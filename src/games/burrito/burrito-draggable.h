@@ -1,7 +1,7 @@
 // What the panels offer. Each thing belongs on one other; beside that it falls.
 #pragma once
 
-#include "toolkit/fingers/found-at.h"
+#include "toolkit/fingers/held-for.h"
 #include "toolkit/pouring/pourer.h"
 
 namespace Yumvale::Burrito
@@ -12,23 +12,7 @@ class TopViewFryingPan;
 class TortilaDecorable;
 class TortilaDish;
 
-template <class Target> class BurritoDraggable : public Common::Held
-{
-protected:
-    virtual void DropOn(Target& target) = 0;
-    const Sprite& Look() const { return Get<Picture>()->sprite; }
-
-private:
-    bool Used() override
-    {
-        Ref<Target> target = Common::DroppedNear<Target>(object);
-        if (target)
-            DropOn(*target);
-        return bool(target);
-    }
-};
-
-class TortilaDrag : public BurritoDraggable<TortilaDish>
+class TortilaDrag : public Common::HeldFor<TortilaDish>
 {
     Color dough; // of what is folded later
 
@@ -37,7 +21,7 @@ class TortilaDrag : public BurritoDraggable<TortilaDish>
     SCENE(TortilaDrag, FROM(Held), FIELDS(dough))
 };
 
-class VegFoodDrag : public BurritoDraggable<TopViewFryingPan>
+class VegFoodDrag : public Common::HeldFor<TopViewFryingPan>
 {
     void DropOn(TopViewFryingPan& pan) override;
 
@@ -45,24 +29,24 @@ class VegFoodDrag : public BurritoDraggable<TopViewFryingPan>
 };
 
 // A can: it empties itself into the pan.
-class BeanDrag : public BurritoDraggable<TopViewFryingPan>
+class BeanDrag : public Common::Held
 {
     Ref<Picture> SpradeImage; // the beans that come out
 
-    void DropOn(TopViewFryingPan& pan) override { Empty(pan); }
+    bool Used() override;
     Routine Empty(Ref<TopViewFryingPan> pan);
 
     SCENE(BeanDrag, FROM(Held), FIELDS(SpradeImage))
 };
 
-class ToppingDrag : public BurritoDraggable<TortilaDecorable>
+class ToppingDrag : public Common::HeldFor<TortilaDecorable>
 {
     void DropOn(TortilaDecorable& tortilla) override;
 
     SCENE(ToppingDrag, FROM(Held))
 };
 
-class OvenBurritoDrag : public BurritoDraggable<OvenTapBurrito>
+class OvenBurritoDrag : public Common::HeldFor<OvenTapBurrito>
 {
     Sprite door, closedDoor; // that belong to it
 
@@ -71,21 +55,21 @@ class OvenBurritoDrag : public BurritoDraggable<OvenTapBurrito>
     SCENE(OvenBurritoDrag, FROM(Held), FIELDS(door, closedDoor))
 };
 
-class WrapDrag : public BurritoDraggable<BurritoForSale>
+class WrapDrag : public Common::HeldFor<BurritoForSale>
 {
     void DropOn(BurritoForSale& burrito) override;
 
     SCENE(WrapDrag, FROM(Held))
 };
 
-class StickerDrag : public BurritoDraggable<BurritoForSale>
+class StickerDrag : public Common::HeldFor<BurritoForSale>
 {
     void DropOn(BurritoForSale& burrito) override;
 
     SCENE(StickerDrag, FROM(Held))
 };
 
-class StampDrag : public BurritoDraggable<BurritoForSale>
+class StampDrag : public Common::HeldFor<BurritoForSale>
 {
     void DropOn(BurritoForSale& burrito) override;
 

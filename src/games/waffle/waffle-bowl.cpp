@@ -1,106 +1,66 @@
 #include "games/waffle/waffle-bowl.h"
 
-#include "games/waffle/waffle-ladle.h"
-#include "games/waffle/waffle-spoon.h"
-#include "games/waffle/waffle-ui-manager.h"
-#include "toolkit/hints/hint.h"
-
-using Common::Hint;
+#include "games/waffle/waffle-maker.h"
 
 namespace Yumvale::Waffle
 {
-using State = ENUM::AnimationName;
-
-void WaffleBowl::FirstFrame()
+void WaffleBowl::TakeIngredient(Sprite ladleWithIt)
 {
-    coll = Get<BoxCollider>();
-    defPos = object.LocalPosition();
-    bottleAnim->object.Parent()->Hide();
-    spoon->IsActive(false);
-    ladle->IsActive(false);
+    PlayCommonSound(Clip::Landed);
+    ladle->sprite = std::move(ladleWithIt);
+    ladle->object.Show();
 }
 
-void WaffleBowl::IsCollider(bool isEnabled)
+Routine WaffleBowl::BottleActivity(Sprite body, Batter batter)
 {
-    if (coll)
-        coll->SwitchOn(isEnabled);
-}
-
-void WaffleBowl::Movement(ENUM::Sequence seq, float duration)
-{
-    switch (seq)
-    {
-    case ENUM::Sequence::First: object.MoveLocalXTo(-17, duration); break;
-    case ENUM::Sequence::Second:
-        object.StopTweens();
-        object.SetLocalPosition(defPos + Vec3(10, 0, 0));
-        object.MoveLocalXTo(defPos.x + 2.3f, duration);
-        break;
-    case ENUM::Sequence::Third: object.MoveLocalXTo(57, duration); break;
-    default: break;
-    }
-    PlayCommonSound(Clip::Slide);
-}
-
-void WaffleBowl::PlayAnimation(State clipName)
-{
-    if (anim)
-        anim->Play(NameOf(clipName));
-}
-
-void WaffleBowl::Match(ENUM::Number num, Sprite mainSp, Color color, Sprite body, Sprite cap)
-{
-    if (num == ENUM::Number::One)
-        TakeIngredient(mainSp);
-    if (num == ENUM::Number::Two)
-        BottleActivity(color, body, cap);
-}
-
-void WaffleBowl::TakeIngredient(Sprite mainSp)
-{
-    ladle->MainSR()->sprite = mainSp;
-    ladle->IsActive(true);
-    if (std::exchange(hasIngredient, true))
-        return;
-    WaffleUIManager& ui = *WaffleUIManager::Instance;
-    ui.ScrollChange(false);
-    After(0.35f, [this, &ui] { Hint::Drag(ui.GetScrollPos(), object); });
-}
-
-Routine WaffleBowl::BottleActivity(Color color, Sprite body, Sprite cap)
-{
-    WaffleUIManager& ui = *WaffleUIManager::Instance;
-    Object& bottle = *bottleAnim->object.Parent();
-    ui.TouchControl(false);
+    Pours(true);
+    PlayCommonSound(Clip::BottleLanded);
     bottleBody->sprite = body;
-    bottleCap->sprite = cap;
-    bottleWater->color = bottleParticle->color = color;
-    bottle.Show();
-    bottleAnim->Play("Open");
-    co_await Seconds(1);
-
-    ladle->PlayAnimation(State::Tap);
-    PlayAnimation(State::Rotation);
-    liquid->color = spoon->SauceLiquid()->color = color;
-    co_await Seconds(1.5f);
-
-    bottle.Hide();
-    ui.TouchControl(true);
-    if (std::exchange(forOneTime, true))
-        co_return;
-    float arrival = ui.NextButtonMovement(0.3f);
-    After(arrival, [this] { ShowHand(); });
+    bottleWater->color = bottleParticle->color = batter.color;
+    spoon->Take(batter);
+    bottleAnim->object.Show();
+    co_await Seconds(bottleAnim->Length("Open"));
+    bottleAnim->object.Hide();
+    Pours(false);
 }
 
-// Unless the child has pressed the button on its way already.
-void WaffleBowl::ShowHand()
+void WaffleBowl::Blend()
 {
-    WaffleUIManager& ui = *WaffleUIManager::Instance;
-    if (ui.IsMixing())
-        Hint::Next(ui.NextButtonActivation(true));
+    liquid->color = bottleWater->color;
+    Stir();
 }
 
-void WaffleBowl::LadleActivation(bool isActive) { ladle->IsActive(isActive); }
+void WaffleBowl::Stir()
+{
+    PlayCommonSound(Clip::Stir);
+    anim->Play("Rotation");
+}
+
+// ---- The spoon ----
+
+Ref<WaffleSpoon> WaffleBowl::GiveSpoon()
+{
+    ladle->object.Hide();
+    spoon->object.Show();
+    return spoon;
+}
+
+void WaffleSpoon::Take(const Batter& newBatter)
+{
+    batter = newBatter;
+    sauce->color = particle->color = batter.color;
+}
+
+Routine WaffleSpoon::PourInto(Ref<WaffleMaker> maker)
+{
+    PlayCommonSound(Clip::BatterPours, false, 0.3f);
+    co_await object.MoveTo(maker->spoonPlace->Position(), 0.3f);
+    anim->Play("Tap");
+    maker->FillLiquid(batter);
+    co_await Seconds(anim->Length("Tap"));
+    co_await object.MoveLocalTo(Vec3(0), 0.5f);
+}
 
 SCENE_TYPE(WaffleBowl)
+SCENE_TYPE(WaffleSpoon)
 } // namespace Yumvale::Waffle

@@ -1,45 +1,58 @@
-// The mixing bowl. An ingredient comes with a ladle that stirs whatever the bottles pour in; the spoon carries the
-// batter to the maker.
+// The mixing bowl. An ingredient comes with a ladle, which stirs whatever the bottles pour in; a spoon takes the batter
+// to the waffle maker.
 #pragma once
 
-#include "games/waffle/waffle-assets.h"
+#include "games/waffle/clip.h"
 #include "stage/animation.h"
 #include "stage/drawing.h"
-#include "stage/physics.h"
 
 namespace Yumvale::Waffle
 {
-class WaffleLadle;
-class WaffleSpoon;
+class WaffleMaker;
+
+struct Batter
+{
+    Color color;
+    ENUM::Color colorType = ENUM::Color::None; // of the waffle that is baked with it
+
+    RECORD(Batter, FIELDS(color, colorType))
+};
+
+class WaffleSpoon : public Component
+{
+public:
+    void Take(const Batter& newBatter);
+    Routine PourInto(Ref<WaffleMaker> maker); // and back to the bowl
+
+private:
+    Ref<Animation> anim;
+    Ref<Picture> sauce;
+    Ref<Particles> particle;
+    Batter batter;
+
+    SCENE(WaffleSpoon, FIELDS(anim, sauce, particle))
+};
 
 class WaffleBowl : public Component
 {
 public:
-    Ref<WaffleSpoon> spoon;
-    Ref<WaffleLadle> ladle;
+    Event<bool> Pours; // a bottle does, or has done so
 
-    void IsCollider(bool isEnabled);
-    void Movement(ENUM::Sequence seq, float duration); // First: away, Second: back from the right, Third: away again
-    void Match(ENUM::Number num, Sprite mainSp, Color color, Sprite body, Sprite cap);
-    void PlayAnimation(ENUM::AnimationName clipName);
+    void TakeIngredient(Sprite ladleWithIt);
+    bool HasIngredient() const { return ladle->object.IsShown(); }
+    Routine BottleActivity(Sprite body, Batter batter);
+    void Stir();
+    Ref<WaffleSpoon> GiveSpoon(); // in place of the ladle
 
 private:
-    Ref<Animation> anim, bottleAnim; // the bottle's is on a child of what is shown
-    Ref<Picture> liquid, bottleBody, bottleCap, bottleWater;
+    Ref<WaffleSpoon> spoon;
+    Ref<Picture> ladle, liquid, bottleBody, bottleWater;
     Ref<Particles> bottleParticle;
-    Ref<BoxCollider> coll;
-    Vec3 defPos{0};
-    bool hasIngredient = false;
-    bool forOneTime = false; // a bottle was poured
+    Ref<Animation> anim, bottleAnim;
 
-    void FirstFrame() override;
-    void TakeIngredient(Sprite mainSp);
-    Routine BottleActivity(Color color, Sprite body, Sprite cap);
-    void ShowHand();
-    void LadleActivation(bool isActive);
+    void Blend(); // what has just been poured in
 
-    SCENE(WaffleBowl,
-          FIELDS(spoon, ladle, anim, bottleAnim, liquid, bottleBody, bottleCap, bottleWater, bottleParticle),
-          CALLS(LadleActivation))
+    SCENE(WaffleBowl, FIELDS(spoon, ladle, liquid, bottleBody, bottleWater, bottleParticle, anim, bottleAnim),
+          CALLS(Stir, Blend))
 };
 } // namespace Yumvale::Waffle

@@ -1,70 +1,73 @@
-#include "games/waffle/waffle-drag-obj.h"
-
-#include "games/waffle/waffle-bowl.h"
+// What the side lists offer: each thing belongs on one other, and beside that it falls.
 #include "games/waffle/waffle-maker.h"
-#include "games/waffle/waffle-manager.h"
 #include "games/waffle/waffle-smash-machine.h"
 #include "games/waffle/waffle.h"
-#include "toolkit/fingers/found-at.h"
-
-using Common::DroppedOn;
+#include "toolkit/fingers/held-for.h"
+#include "toolkit/lists/side-list.h"
 
 namespace Yumvale::Waffle
 {
-void WaffleDragObj::StoreData(ENUM::Number newId, const Thrown& thrown)
+class WaffleIngredient : public Common::HeldFor<WaffleBowl>
 {
-    id = newId;
-    thing = thrown;
-    Get<Picture>()->sprite = thrown.mainSp;
-}
+    void DropOn(WaffleBowl& bowl) override { bowl.TakeIngredient(Look()); }
 
-void WaffleDragObj::Tap() { Pointer::HandTo(object); }
+    LOCAL_SCENE(WaffleIngredient, FROM(Held))
+};
 
-bool WaffleDragObj::Used()
+class WaffleBottle : public Common::HeldFor<WaffleBowl>
 {
-    bool isTaken = IsTaken();
-    if (isTaken)
-        Destroy(object);
-    return isTaken;
-}
+    Sprite body; // without its cap
+    Batter batter;
 
-bool WaffleDragObj::IsTaken()
+    void DropOn(WaffleBowl& bowl) override { bowl.BottleActivity(body, batter); }
+
+    LOCAL_SCENE(WaffleBottle, FROM(Held), FIELDS(body, batter))
+};
+
+class WaffleIron : public Common::HeldFor<WaffleMaker> // the upper plate
 {
-    WaffleManager& game = *WaffleManager::Instance;
-    switch (id)
+    ENUM::Shape shape = ENUM::Shape::None;
+    Sprite lower, batter;
+
+    void DropOn(WaffleMaker& maker) override { maker.Match(shape, Look(), lower, batter); }
+
+    LOCAL_SCENE(WaffleIron, FROM(Held), FIELDS(shape, lower, batter))
+};
+
+class WaffleJuicy : public Common::HeldFor<WaffleSmashMachine>
+{
+    Color juice;
+
+    void DropOn(WaffleSmashMachine& machine) override { machine.Take(Look(), juice, object.Position()); }
+
+    LOCAL_SCENE(WaffleJuicy, FROM(Held), FIELDS(juice))
+};
+
+class WaffleSticker : public Common::HeldFor<Waffle>
+{
+    void DropOn(Waffle& waffle) override { waffle.Decorate(object.Position(), Look()); }
+
+    LOCAL_SCENE(WaffleSticker, FROM(Held))
+};
+
+// ---- Lists of which a tap is enough ----
+
+class WaffleScroll : public Common::SideList
+{
+public:
+    Ref<Object> goal; // there its things go by themselves
+
+    LOCAL_SCENE(WaffleScroll, FROM(SideList), FIELDS(goal))
+};
+
+class WaffleScrollItem : public Common::ListEntry
+{
+    void Tapped() override
     {
-    case ENUM::Number::Three:
-        if (!DroppedOn<WaffleMaker>(object))
-            return false;
-        game.ChooseShape(thing);
-        return true;
-    case ENUM::Number::Four:
-        if (!DroppedOn<WaffleSmashMachine>(object))
-            return false;
-        game.CreateFruit(thing, object.Position());
-        return true;
-    case ENUM::Number::Five:
-        if (!DroppedOn<Waffle>(object))
-            return false;
-        game.waffleMaker->waffle->Decorate(object.Position(), thing.mainSp);
-        game.CheckCompletion();
-        return true;
-    default: return IntoBowl();
+        if (IsTouchable)
+            MakeThing(object.GetInParents<WaffleScroll>()->goal->Position()).LandHere();
     }
-}
 
-bool WaffleDragObj::IntoBowl()
-{
-    Ref<WaffleBowl> bowl = DroppedOn<WaffleBowl>(object);
-    if (!bowl)
-        return false;
-    bool isBottle = id == ENUM::Number::Two;
-    if (isBottle)
-        WaffleManager::Instance->waffleMaker->ColorType = thing.colorType;
-    PlayCommonSound(isBottle ? Clip::BottleLanded : Clip::Landed);
-    bowl->Match(id, thing.mainSp, thing.color, thing.body, thing.cap);
-    return true;
-}
-
-SCENE_TYPE(WaffleDragObj)
+    LOCAL_SCENE(WaffleScrollItem, FROM(ListEntry))
+};
 } // namespace Yumvale::Waffle

@@ -1,7 +1,6 @@
 // The jam pot. Its ladle spreads jam on the waffle: where the tip comes, the plain front is rubbed off.
 #pragma once
 
-#include "games/waffle/waffle-assets.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/carrying.h"
 
@@ -12,24 +11,18 @@ class WaffleScratch;
 class WaffleJelly : public Common::Carried
 {
 public:
-    void Movement(ENUM::Sequence seq, float duration); // First: into view, Second: out of it
-    void AssignColor(Color color);
-    Color GetColor() const { return liquidJelly->color; }
-    Vec2 FromTip() const { return object.Position() - root->ToWorld(-offsetLadle); } // to where it is taken
-    void Finish(float duration); // enough: the ladle goes home and the pot leaves
+    void AssignColor(Color color) { liquidJelly->color = ladleJelly->color = color; }
+    Vec2 FromTip() const { return object.Position() - tip->Position(); } // to where it is taken
 
 private:
-    Vec3 offsetLadle{0.87f, 3.25f, 0}; // from the tip to where the ladle is held
+    Ref<WaffleScratch> front;
+    Ref<Object> tip; // of the ladle
     Ref<Picture> liquidJelly, ladleJelly;
-    Vec3 defPos{0};
 
-    void FirstFrame() override;
-    void Taken() override { PlayCommonSound(Clip::Pressed); }
     void Dragged() override;
     bool Used() override { return false; }
     void Missed() override;
-    WaffleScratch& Plain() const;
 
-    SCENE(WaffleJelly, FROM(Carried), FIELDS(offsetLadle, liquidJelly, ladleJelly))
+    SCENE(WaffleJelly, FROM(Carried), FIELDS(front, tip, liquidJelly, ladleJelly))
 };
 } // namespace Yumvale::Waffle

@@ -1,10 +1,8 @@
-// The waffle maker. Two taps: the first closes it over the batter, the second opens it on the baked waffle.
+// The waffle maker, which is closed over the batter and opened on the baked waffle.
 #pragma once
 
-#include "games/waffle/waffle-assets.h"
-#include "stage/animation.h"
-#include "stage/drawing.h"
-#include "stage/physics.h"
+#include "games/waffle/waffle-bowl.h"
+#include "games/waffle/waffle-shape.h"
 
 namespace Yumvale::Waffle
 {
@@ -13,32 +11,24 @@ class Waffle;
 class WaffleMaker : public Component
 {
 public:
-    Ref<Waffle> waffle;
-    ENUM::Color ColorType = ENUM::Color::None; // of the last bottle that was taken
+    Ref<Waffle> waffle; // in it, until it is served
+    Ref<Object> spoonPlace;
+    ENUM::Color ColorType = ENUM::Color::None;
     ENUM::Shape Shape = ENUM::Shape::None;
-    bool IsTouchable = false;
 
-    void IsCollider(bool isEnabled);
-    void AwaitTap();
-    void Movement(ENUM::Sequence seq, float duration); // First: to its place, Second: aside, Third: away
-    void Match(Sprite sp, Sprite sp1, Sprite sp2);     // a shape: lower plate, batter, upper plate
-    Routine ButterActivity();
-    void FillLiquid(Color color);
-
-private:
-    Ref<Animation> anim;                                 // of the lid
-    Ref<Animation> liquidAnim, butterAnim, oilBrushAnim; // each on a child of what is shown and moved
-    Ref<Picture> upperSp, lowerSp;
-    Ref<BoxCollider> coll;
-    Vec3 defPos{0}, defPosButter{0};
-    bool forOneTime = false; // a shape was chosen
-    int touchCount = 0;
-
-    void FirstFrame() override;
-    void Pressed() override;
-    void Bake();
+    void Match(ENUM::Shape shape, Sprite upper, Sprite lower, Sprite batter);
+    bool HasShape() const { return Shape != ENUM::Shape::None; }
+    void FillLiquid(const Batter& batter);
+    void Close() { anim->Play("Close"); }
     void OpenOnWaffle();
 
-    SCENE(WaffleMaker, FIELDS(waffle, anim, liquidAnim, butterAnim, oilBrushAnim, upperSp, lowerSp))
+private:
+    Ref<Animation> anim;
+    Ref<Picture> upperSp, lowerSp;
+    std::vector<WaffleShape> waffleShapes;
+
+    void PlaySound(Sound clip) { Common::PlayWithOthers(clip, false, 0); } // for its clips
+
+    SCENE(WaffleMaker, FIELDS(waffle, spoonPlace, anim, upperSp, lowerSp, waffleShapes), CALLS(PlaySound))
 };
 } // namespace Yumvale::Waffle

@@ -1,103 +1,248 @@
 #include "games/waffle/waffle-manager.h"
 
 #include "games/waffle/waffle-bowl.h"
-#include "games/waffle/waffle-character.h"
-#include "games/waffle/waffle-drag-obj.h"
-#include "games/waffle/waffle-fruit.h"
+#include "games/waffle/waffle-jelly.h"
 #include "games/waffle/waffle-maker.h"
 #include "games/waffle/waffle-smash-machine.h"
-#include "games/waffle/waffle-ui-manager.h"
 #include "games/waffle/waffle.h"
-#include "services/common-callbacks.h"
-#include "services/sound-manager.h"
+#include "toolkit/customers/guest.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/lists/pages.h"
+#include "toolkit/lists/side-list.h"
+#include "toolkit/pouring/fire-wave.h"
+#include "toolkit/rounds/rounds.h"
 
-using namespace Pomerix::GameUtilities;
+using Common::Edge;
 using Common::Hint;
 
 namespace Yumvale::Waffle
 {
-using Station = ENUM::Sequence;
-using List = ENUM::Number;
-
-void WaffleManager::Created()
+namespace
 {
-    if (Instance)
-        Destroy(Ref<Component>(Instance));
-    Instance = this;
-}
+enum Page // of the panel; two steps offer nothing but Next
+{
+    Wishing,
+    Ingredients,
+    Bottles,
+    Shapes,
+    Fruits,
+    Spreading,
+    Stickers
+};
+} // namespace
 
 void WaffleManager::FirstFrame()
 {
-    defPosPalte = plate->LocalPosition();
-    plate->Hide();
-    plate->SetLocalPosition(defPosPalte + Vec3(15, 0, 0));
-    CameraMove(Station::First, 0);
-    CharacterCreation();
-    CommonCallbacks::RaiseInterstitialAdsRequest();
-    CommonCallbacks::RaiseBannerAdsRequest();
-    CommonCallbacks::RaiseLogEventSceneNameRequested();
+    Common::OpenGame(commonSounds[Clip::Music]);
+    Play();
 }
 
-void WaffleManager::CameraMove(Station seq, float duration, std::function<void()> OnComplete)
+Routine WaffleManager::Play()
 {
-    constexpr std::array stations{0.f, 21.f, 42.f};
-    if (size_t(seq) >= stations.size())
-        return;
-    cam->object.MoveXTo(stations.at(size_t(seq)), duration)
-        .Then(
-            [this, seq, OnComplete = std::move(OnComplete)]
-            {
-                if (OnComplete)
-                    OnComplete();
-                if (seq == Station::Second)
-                    After(0.35f, [this] { Hint::Drag(ui->GetScrollPos(), bowl); });
-            });
+    co_await CharacterCreation();
+    co_await MixBatter();
+    co_await WaffleMakerEntry();
+    co_await ButterActivity();
+    co_await BowlActivity();
+    co_await FireActivityStart();
+    co_await FireActivityEnd();
+    co_await PlateActivity();
+    co_await BlenderActivityStart();
+    co_await BlenderActivityEnd();
+    co_await JamActivityStart();
+    co_await JamActivityEnd();
+    co_await FinalScene();
+    Common::NextRound();
 }
 
-// ---- What the side lists give ----
-
-void WaffleManager::GetResponse(List num, const Thrown& thrown)
+Tween WaffleManager::CameraMove(Station to, float seconds)
 {
-    if (thrown.isHeld)
-        CreateDragItem(num, thrown);
-    else if (num == List::Three)
-        ChooseShape(thrown);
-    else if (num == List::Four)
-        CreateFruit(thrown, fruitCreatePos->Position());
+    return Camera::Main()->object.MoveXTo(stations.at(size_t(to))->Position().x, seconds);
 }
 
-void WaffleManager::CreateDragItem(List num, const Thrown& thrown)
+Tween WaffleManager::Slide(Ref<Object> thing, Ref<Object> to)
 {
-    WaffleDragObj& item = Create(dragObj, Vec3(thrown.pos, 0));
-    item.StoreData(num, thrown);
-    item.Tap();
+    PlayCommonSound(Clip::Slide);
+    return thing->MoveTo(to->Position(), 0.5f);
 }
 
-void WaffleManager::ChooseShape(const Thrown& thrown)
+Routine WaffleManager::AwaitNext()
 {
-    waffleMaker->Match(thrown.cap, thrown.body, thrown.mainSp);
-    waffleMaker->Shape = thrown.shape;
+    co_await ui->AwaitNext();
+    ui->Leave();
 }
 
-void WaffleManager::CreateFruit(const Thrown& thrown, Vec2 place)
+// ---- A customer comes ----
+
+Routine WaffleManager::CharacterCreation()
 {
-    constexpr int most = 20;
-    if (fruitCount > most) // one has to make room first
-        return smashMachine->SmashNearest(place);
-    WaffleFruit& fruit = Create(waffleFruit, smashMachine->Above(place), fruitCreatePos);
-    fruit.StoreData(thrown.mainSp);
-    fruit.FruitSmatchColor = thrown.color;
-    ++fruitCount;
+    character = Create(OneOf(characters), characterCreatePos);
+    co_await character->Walk(stations.front()->Position().x);
+    co_await character->Wish(OneOf(thoughtSprites));
+    co_await Seconds(1);
+    co_await ui->Offer(Wishing);
+    ui->Used();
+    co_await AwaitNext();
 }
 
-void WaffleManager::CheckCompletion()
+// ---- Batter: an ingredient, and colours out of bottles ----
+
+Routine WaffleManager::MixBatter()
 {
-    if (waffleMaker->waffle->IsCompleteSticker())
-        Hint::Next(ui->NextButtonActivation(true));
+    co_await CameraMove(Station::Maker, 2.5f);
+    co_await ui->Offer(Ingredients);
+    Hint::Drag(ui->List(), bowl);
+    co_await Until([this] { return bowl->HasIngredient(); });
+    co_await ui->Offer(Bottles);
+    Hint::Drag(ui->List(), bowl);
+    bowl->Pours.Add(this, &WaffleManager::TouchControl);
+    co_await AwaitNext();
 }
 
-BakedWaffle WaffleManager::GetWaffle() const { return Baked(waffleShapes, waffleMaker->Shape, waffleMaker->ColorType); }
+// No other bottle can be taken while one pours, and what is still poured belongs to this step.
+void WaffleManager::TouchControl(bool isPouring)
+{
+    ui->List()->Get<Common::SideList>()->ItemTouchController(!isPouring);
+    isPouring ? ui->Unused() : ui->Used();
+}
+
+// ---- The waffle maker, with a shape ----
+
+Routine WaffleManager::WaffleMakerEntry()
+{
+    co_await Leave(bowl->object);
+    co_await Enter(waffleMaker->object, Edge::Right);
+    co_await ui->Offer(Shapes);
+    Hint::Tap(ui->List());
+    co_await Until([this] { return waffleMaker->HasShape(); });
+    ui->Used();
+    co_await AwaitNext();
+}
+
+Routine WaffleManager::ButterActivity() { return Animate(waffleMaker->object, "Butter"); }
+
+Routine WaffleManager::BowlActivity()
+{
+    co_await Slide(waffleMaker->object, makerAside);
+    bowl->object.SetPosition(bowlBeside->Position());
+    Ref<WaffleSpoon> spoon = bowl->GiveSpoon();
+    co_await Enter(bowl->object);
+    co_await Carry(spoon->object, waffleMaker->object);
+    co_await spoon->PourInto(waffleMaker);
+    co_await Leave(bowl->object);
+    co_await Slide(waffleMaker->object, makerPlace);
+}
+
+// ---- It bakes while balls of fire are put out ----
+
+Routine WaffleManager::FireActivityStart()
+{
+    co_await Tap(waffleMaker->object);
+    waffleMaker->Close();
+    co_await fire->Rise();
+}
+
+Routine WaffleManager::FireActivityEnd()
+{
+    co_await Seconds(1.3f);
+    co_await Tap(waffleMaker->object);
+    waffleMaker->OpenOnWaffle();
+    co_await Seconds(1);
+}
+
+Routine WaffleManager::PlateActivity()
+{
+    co_await Slide(waffleMaker->object, makerAside);
+    co_await Enter(plate);
+    Ref<Waffle> waffle = waffleMaker->waffle;
+    co_await Carry(waffle->object, plate);
+    PlayCommonSound(Clip::Landed);
+    waffle->LieOn(onPlate);
+    co_await Seconds(1);
+}
+
+// ---- Jam: fruits are smashed ----
+
+Routine WaffleManager::BlenderActivityStart()
+{
+    co_await Leave(waffleMaker->object);
+    co_await Slide(plate, plateAside);
+    co_await Enter(blender);
+    co_await Tap(blender);
+}
+
+Routine WaffleManager::BlenderActivityEnd()
+{
+    co_await Wipe([this] { CameraMove(Station::Smasher, 0); });
+    co_await ui->Offer(Fruits);
+    Hint::Tap(
+        [this]
+        {
+            Ref<WaffleFruit> fruit = FindAny<WaffleFruit>();
+            return fruit ? Ref<Object>(fruit->object) : ui->List();
+        });
+    co_await smashMachine->FillWithJuice();
+    Hint::Off();
+    co_await ui->Leave();
+}
+
+// ---- The waffle is spread and decorated ----
+
+Routine WaffleManager::JamActivityStart()
+{
+    Ref<Waffle> waffle = waffleMaker->waffle;
+    co_await Wipe(
+        [&]
+        {
+            smashMachine->object.Hide();
+            tableTop->Show();
+            waffle->LieOn(onTable);
+            waffle->ChangePerspective(smashMachine->Juice());
+        });
+    jelly->AssignColor(smashMachine->Juice());
+    co_await Enter(jelly->object);
+    co_await ui->Offer(Spreading);
+    Hint::Drag(jelly, {[waffle] { return waffle->waffleScratch->Left(); }, jelly->FromTip()});
+    co_await Until([&] { return waffle->waffleScratch->IsCleared(); });
+    ui->Used();
+    co_await AwaitNext();
+    PlayCommonSound(Clip::Landed);
+    waffle->waffleScratch->FadeRest();
+    co_await Leave(jelly->object);
+}
+
+Routine WaffleManager::JamActivityEnd()
+{
+    Ref<Waffle> waffle = waffleMaker->waffle;
+    waffle->PlaceHolderActivation();
+    co_await ui->Offer(Stickers);
+    Hint::Drag(ui->List(), waffle);
+    co_await Until([&] { return waffle->IsCompleteSticker(); });
+    ui->Used();
+    co_await AwaitNext();
+}
+
+// ---- It is eaten ----
+
+Routine WaffleManager::FinalScene()
+{
+    Ref<Waffle> waffle = waffleMaker->waffle;
+    co_await Wipe(
+        [&]
+        {
+            character->ForgetWish();
+            CameraMove(Station::Customer, 0);
+            plate->SetPosition(plateServed->Position());
+            waffle->LieOn(onPlate);
+            waffle->Serve();
+        });
+    Hint::Drag(waffle, character->mouth);
+    co_await Until([&] { return !waffle->object.IsShown(); });
+    Hint::Off();
+    co_await character->Feast();
+    character->Walk(characterCreatePos->Position().x);
+    co_await Seconds(0.8f);
+}
 
 SCENE_TYPE(WaffleManager)
 } // namespace Yumvale::Waffle

@@ -1,96 +1,74 @@
-// Leads through the baking of a waffle: a customer wishes for one, batter is mixed, poured into the maker and baked,
-// fruits are smashed to jam, the waffle is decorated and eaten. Next leads from one step to the other; what stands at
-// the stations starts the steps between.
+// Leads through a round: a customer wishes for a waffle, which is mixed, baked, spread with jam and decorated.
 #pragma once
 
-#include "games/waffle/waffle-shape.h"
-#include "stage/drawing.h"
+#include "games/waffle/clip.h"
+#include "toolkit/rounds/steps.h"
+
+namespace Common
+{
+class FireWave;
+class Guest;
+class Pages;
+} // namespace Common
 
 namespace Yumvale::Waffle
 {
-class WaffleBlender;
 class WaffleBowl;
-class WaffleCharacter;
-class WaffleDragObj;
-class WaffleFire;
-class WaffleFruit;
 class WaffleJelly;
 class WaffleMaker;
 class WaffleSmashMachine;
-class WaffleUIManager;
 
-class WaffleManager : public Component, public Common::GameSounds<Clip>
+class WaffleManager : public Common::Steps, public Common::GameSounds<Clip>
 {
-public:
-    static inline Ref<WaffleManager> Instance;
+private:
+    Ref<Common::Pages> ui;
+    std::vector<Ref<Object>> stations; // that the camera looks at: the customer, the waffle maker, the smasher
 
-    // The stations: the customer (First), the maker (Second), the smasher (Third).
-    void CameraMove(ENUM::Sequence seq, float duration, std::function<void()> OnComplete = {});
-    void GetResponse(ENUM::Number num, const Thrown& thrown); // from a side list
+    std::vector<Template<Common::Guest>> characters;
+    Ref<Object> characterCreatePos;     // beside the view; there it goes again
+    std::vector<Sprite> thoughtSprites; // the wishes
+    Ref<Common::Guest> character;
 
-    // The steps, in the order of a round. Each is started by the one before, by Next or by what the child has done.
+    Ref<WaffleBowl> bowl;
+    Ref<WaffleMaker> waffleMaker;
+    Ref<Common::FireWave> fire;
+    Ref<Object> plate, blender;
+    Ref<WaffleSmashMachine> smashMachine;
+    Ref<Object> tableTop; // seen from above
+    Ref<WaffleJelly> jelly;
+    Ref<Object> bowlBeside, makerPlace, makerAside, plateAside, plateServed; // where they stand in turn
+    Ref<Object> onPlate, onTable;                                            // where the waffle lies
+
+    void FirstFrame() override;
+    Routine Play();
+
+    Routine CharacterCreation();
+    Routine MixBatter();
     Routine WaffleMakerEntry();
     Routine ButterActivity();
     Routine BowlActivity();
-    void FireActivityStart();
-    Ref<WaffleFire> FireToTap() const;
+    Routine FireActivityStart();
     Routine FireActivityEnd();
     Routine PlateActivity();
     Routine BlenderActivityStart();
     Routine BlenderActivityEnd();
-    Ref<Object> FruitToTap() const;
     Routine JamActivityStart();
     Routine JamActivityEnd();
-    void FinalScene();
+    Routine FinalScene();
 
-    BakedWaffle GetWaffle() const;
-    void ChooseShape(const Thrown& thrown);
-    void CreateFruit(const Thrown& thrown, Vec2 place); // falls into the tank from there
-    void CheckCompletion();                             // of the decoration
-    void PlateMovement(ENUM::Sequence seq, float duration);
+    enum class Station
+    {
+        Customer,
+        Maker,
+        Smasher
+    };
+    Tween CameraMove(Station to, float seconds);
+    Tween Slide(Ref<Object> thing, Ref<Object> to);
+    Routine AwaitNext();
+    void TouchControl(bool isPouring);
 
-    Ref<WaffleSmashMachine> smashMachine;
-    Ref<WaffleMaker> waffleMaker;
-    Ref<WaffleJelly> jelly;
-    Ref<WaffleBowl> bowl;
-    int fruitCount = 0; // waiting to be smashed
-
-private:
-    Ref<WaffleUIManager> ui;
-    Ref<Camera> cam;
-    Ref<WaffleBlender> blender;
-    Ref<Object> plate;
-    Ref<Object> tableTop; // the third station from above
-    Vec3 defPosPalte{0};
-
-    // The customer: which of the templates (below 0: any), and where the copy comes in.
-    int charIndex = -1;
-    std::vector<Template<WaffleCharacter>> characters;
-    Ref<Object> characterCreatePos;
-    std::vector<Sprite> thoughtSprites; // the wishes
-    Ref<WaffleCharacter> character;
-
-    std::vector<WaffleShape> waffleShapes;
-    Template<WaffleDragObj> dragObj;
-
-    Template<WaffleFire> fireObj;
-    Ref<Object> fireCreatePos;
-    int fireCount = 0; // with a hand
-    DelayedCall fires;
-
-    Template<WaffleFruit> waffleFruit;
-    Ref<Object> fruitCreatePos;
-
-    void Created() override;
-    void FirstFrame() override;
-
-    Routine CharacterCreation();
-    void FireCreation();
-    void CreateDragItem(ENUM::Number num, const Thrown& thrown);
-    void ChangeToWaffle();
-
-    SCENE(WaffleManager, FIELDS(ui, cam, smashMachine, waffleMaker, jelly, bowl, blender, plate, tableTop, charIndex,
-                                characters, characterCreatePos, thoughtSprites, waffleShapes, dragObj, fireObj,
-                                fireCreatePos, waffleFruit, fruitCreatePos, commonSounds))
+    SCENE(WaffleManager, FIELDS(commonSounds, ui, stations, characters, characterCreatePos, thoughtSprites, bowl,
+                                waffleMaker, fire, plate, blender, smashMachine, tableTop, jelly, bowlBeside,
+                                makerPlace, makerAside, plateAside, plateServed, onPlate, onTable))
 };
 } // namespace Yumvale::Waffle

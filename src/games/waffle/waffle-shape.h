@@ -1,7 +1,7 @@
 // How the baked waffles of one shape look.
 #pragma once
 
-#include "games/waffle/waffle-assets.h"
+#include "games/waffle/clip.h"
 
 namespace Yumvale::Waffle
 {

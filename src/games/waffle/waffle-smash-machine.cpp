@@ -1,27 +1,39 @@
 #include "games/waffle/waffle-smash-machine.h"
 
-#include "games/waffle/waffle-fruit.h"
-#include "games/waffle/waffle-jelly.h"
-#include "games/waffle/waffle-manager.h"
-#include "games/waffle/waffle-ui-manager.h"
+#include "games/waffle/clip.h"
+#include "stage/physics.h"
 #include "stage/pointer.h"
 
 namespace Yumvale::Waffle
 {
-namespace
+// ---- Fruits ----
+
+void WaffleFruit::StoreData(const Sprite& sprite, Color juice)
 {
-// Many fruits together would make a grey jam; it shall look as good as they do.
-Color Juicy(Color mixed)
-{
-    constexpr float fullness = 0.68f, brightness = 1;
-    float high = std::max({mixed.r, mixed.g, mixed.b}), low = std::min({mixed.r, mixed.g, mixed.b});
-    if (high - low < 0.01f)
-        return mixed;
-    float apart = std::max(fullness * high / (high - low), 1.f), brighter = std::max(brightness / high, 1.f);
-    auto juicy = [&](float part) { return (high - (high - part) * apart) * brighter; };
-    return {juicy(mixed.r), juicy(mixed.g), juicy(mixed.b), mixed.a};
+    Get<Picture>()->sprite = sprite;
+    object.Add<PolygonCollider>(); // fits itself to the sprite
+    FruitSmatchColor = juice;
 }
-} // namespace
+
+void WaffleFruit::SmatchEffect()
+{
+    object.ScaleTo(object.Scale() * Vec3(1, 0.7f, 1), 0.1f).Then([this] { Destroy(object); });
+    for (const auto& splash : splashes)
+        Create(splash, object.Position()).color = FruitSmatchColor;
+}
+
+void WaffleSmashMachine::Take(const Sprite& fruit, Color juice, Vec2 place)
+{
+    if (int(FindAll<WaffleFruit>().size()) > most) // one has to make room first
+        return SmashNearest(place);
+    constexpr float halfWidth = 2.6f, aboveFruits = 1.5f;
+    Vec2 middle = object.Position();
+    Vec2 above{std::clamp(place.x, middle.x - halfWidth, middle.x + halfWidth),
+               std::max(place.y, middle.y + aboveFruits)};
+    Create(waffleFruit, Vec3(above, 0), object).StoreData(fruit, juice);
+}
+
+// ---- The masher ----
 
 void WaffleSmashMachine::Pressed()
 {
@@ -36,45 +48,50 @@ void WaffleSmashMachine::SmashNearest(Vec2 place)
     auto nearest =
         std::min_element(fruits.begin(), fruits.end(),
                          [&](const auto& one, const auto& other) { return distance(one) < distance(other); });
-    if (nearest != fruits.end())
-        HitThePosition(*nearest);
+    if (nearest != fruits.end() && !smashing.IsRunning())
+        smashing = HitThePosition(*nearest);
 }
 
-Vec3 WaffleSmashMachine::Above(Vec2 place) const
+Routine WaffleSmashMachine::HitThePosition(Ref<WaffleFruit> fruit)
 {
-    constexpr float halfWidth = 2.6f, aboveFruits = 1.5f;
-    Vec2 middle = object.Position();
-    return {std::clamp(place.x, middle.x - halfWidth, middle.x + halfWidth), std::max(place.y, middle.y + aboveFruits),
-            0};
-}
-
-void WaffleSmashMachine::HitThePosition(Ref<WaffleFruit> foodSelf)
-{
-    if (isActive)
-        Smash(foodSelf);
-}
-
-Routine WaffleSmashMachine::Smash(Ref<WaffleFruit> fruit)
-{
-    constexpr float headRest = -2.82f, rise = 0.3f;
-    isActive = false;
+    constexpr float rise = 0.3f;
     waterColor = Lerp(waterColor, fruit->FruitSmatchColor, 0.2f);
-    Color juice = Juicy(waterColor);
-    WaffleManager::Instance->jelly->AssignColor(juice);
     co_await parentBlend->MoveXTo(fruit->object.Position().x, 0.1f);
+    float rest = blendLine->LocalPosition().y;
     co_await blendLine->MoveYTo(fruit->object.Position().y, 0.2f);
 
-    waterLevel->MoveYTo(waterLevel->Position().y + rise, 0.2f);
-    if (waterAnimator)
-        waterAnimator->Play(waterAnimClip);
-    fruit->SmatchEffect();
-    waterSprite->TintTo(juice.WithAlpha(0.75f), 0.5f);
     PlayCommonSound(Clip::Smash);
-    co_await blendLine->MoveLocalYTo(headRest, 0.2f).Delay(0.12f);
-
-    isActive = true;
-    WaffleUIManager::Instance->OnTapProgress();
+    fruit->SmatchEffect();
+    waterLevel->MoveBy({0, rise, 0}, 0.2f);
+    waterSprite->Get<Animation>()->Play("Splash");
+    waterSprite->TintTo(Juice().WithAlpha(0.75f), 0.5f);
+    successes.Climb();
+    indicator->FillTo(float(++smashed) / float(enough), 0.3f);
+    co_await blendLine->MoveLocalYTo(rest, 0.2f).Delay(0.12f);
 }
 
+Routine WaffleSmashMachine::FillWithJuice()
+{
+    Object& bar = *indicator->object.Parent();
+    bar.Show();
+    co_await Until([this] { return smashed >= enough && !smashing.IsRunning(); });
+    co_await Seconds(0.5f); // once it was seen full
+    bar.Hide();
+}
+
+// Many fruits together would make a grey jam; it shall look as good as they do.
+Color WaffleSmashMachine::Juice() const
+{
+    constexpr float fullness = 0.68f, brightness = 1;
+    const Color& mixed = waterColor;
+    float high = std::max({mixed.r, mixed.g, mixed.b}), low = std::min({mixed.r, mixed.g, mixed.b});
+    if (high - low < 0.01f)
+        return mixed;
+    float apart = std::max(fullness * high / (high - low), 1.f), brighter = std::max(brightness / high, 1.f);
+    auto juicy = [&](float part) { return (high - (high - part) * apart) * brighter; };
+    return {juicy(mixed.r), juicy(mixed.g), juicy(mixed.b)};
+}
+
+SCENE_TYPE(WaffleFruit)
 SCENE_TYPE(WaffleSmashMachine)
 } // namespace Yumvale::Waffle

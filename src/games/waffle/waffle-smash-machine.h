@@ -1,34 +1,52 @@
-// A masher above a tank of fruits. A tap in the tank brings it down on the nearest one; the juice rises and mixes its
+// A masher above a pot of fruits. A tap in the pot brings it down on the nearest one; the juice rises and mixes its
 // colours.
 #pragma once
 
 #include "stage/animation.h"
 #include "stage/drawing.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Waffle
 {
-class WaffleFruit;
+class WaffleFruit : public Component
+{
+public:
+    Color FruitSmatchColor; // its juice
+
+    void StoreData(const Sprite& sprite, Color juice);
+    void SmatchEffect();
+
+private:
+    std::vector<Template<Particles>> splashes;
+
+    SCENE(WaffleFruit, FIELDS(splashes))
+};
 
 class WaffleSmashMachine : public Component
 {
 public:
-    void HitThePosition(Ref<WaffleFruit> foodSelf);
-    void SmashNearest(Vec2 place);
-    Vec3 Above(Vec2 place) const;                               // where a fruit can fall into the tank
-    Ref<Object> Rails() const { return parentBlend->Parent(); } // on which the carriage moves
+    void Take(const Sprite& fruit, Color juice, Vec2 place); // it falls into the pot from there
+    Routine FillWithJuice();                                 // until there is enough for the jam
+    Color Juice() const;
 
 private:
-    Ref<Object> parentBlend, blendLine; // the carriage, and the head on it
-    Ref<Picture> waterSprite;
+    Template<WaffleFruit> waffleFruit;
+    int most = 20;                      // fruits that the pot holds
+    int enough = 10;                    // of them make the jam
+    Ref<Object> parentBlend, blendLine; // the carriage, and the masher on it
     Ref<Object> waterLevel;
+    Ref<Picture> waterSprite;
+    Ref<Picture> indicator; // how far it is
     Color waterColor;
-    Ref<Animation> waterAnimator;
-    std::string waterAnimClip;
-    bool isActive = true; // ready for the next fruit
+    int smashed = 0;
+    Common::Ladder successes;
+    Routine smashing;
 
     void Pressed() override;
-    Routine Smash(Ref<WaffleFruit> fruit);
+    void SmashNearest(Vec2 place);
+    Routine HitThePosition(Ref<WaffleFruit> fruit);
 
-    SCENE(WaffleSmashMachine, FIELDS(parentBlend, blendLine, waterSprite, waterLevel, waterAnimator, waterAnimClip))
+    SCENE(WaffleSmashMachine,
+          FIELDS(waffleFruit, most, enough, parentBlend, blendLine, waterLevel, waterSprite, indicator))
 };
 } // namespace Yumvale::Waffle

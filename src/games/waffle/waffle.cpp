@@ -1,66 +1,38 @@
 #include "games/waffle/waffle.h"
 
-#include "games/waffle/waffle-character.h"
-#include "games/waffle/waffle-manager.h"
-#include "games/waffle/waffle-place-holder.h"
-#include "games/waffle/waffle-scratch.h"
-#include "stage/pointer.h"
-#include "toolkit/fingers/found-at.h"
-#include "toolkit/hints/hint.h"
-#include "toolkit/looks/looks.h"
-
-using Common::Hint;
+#include "toolkit/customers/meal.h"
 
 namespace Yumvale::Waffle
 {
-void Waffle::FirstFrame()
+void Waffle::Bake(const BakedWaffle& newLook)
 {
-    childSr->SwitchOff();
-    PlaceHolderActivation(false);
-    for (auto& bite : spriteMasks->Children())
-        bite->Hide();
+    look = newLook;
+    Picture& body = *Get<Picture>();
+    body.sprite = look.side;
+    body.color = Color{};
 }
 
-void Waffle::IsCollider(bool isEnabled)
+void Waffle::LieOn(Ref<Object> place)
 {
-    if (coll)
-        coll->SwitchOn(isEnabled);
+    object.SetParent(place);
+    object.SetLocalPosition(Vec3(0));
+    object.SetScale(1);
 }
 
 // ---- Jam and stickers ----
 
-void Waffle::ChangePerspective(bool isFront)
+void Waffle::ChangePerspective(Color jam)
 {
-    if (!isFront)
-        return;
-    board->Show();
-    sr->sprite = FrontWaffle;
-    waffleScratch->SetSprite(FrontWaffle);
+    Get<Picture>()->sprite = look.front;
+    jamSR->sprite = look.jam;
+    jamSR->color = jam;
+    jamSR->object.Show();
+    waffleScratch->SetSprite(look.front);
+    waffleScratch->object.Show();
     waffleScratch->InitializeTexture();
 }
 
-void Waffle::ShowJam(Color color)
-{
-    childSr->color = color;
-    childSr->SwitchOn();
-}
-
-Vec3 Waffle::PlaceHolderActivation(bool isActive)
-{
-    for (auto& layout : placeHolders)
-        layout->Hide();
-    if (isActive)
-    {
-        randomIndex = RandomInt(0, int(placeHolders.size()));
-        placeHolders.at(size_t(randomIndex))->Show();
-    }
-    return placeHolders.at(size_t(randomIndex))->Position();
-}
-
-std::vector<Ref<WafflePlaceHolder>> Waffle::Holders() const
-{
-    return placeHolders.at(size_t(randomIndex))->GetAllInChildren<WafflePlaceHolder>(true);
-}
+void Waffle::PlaceHolderActivation() { OneOf(placeHolders)->Show(); }
 
 void Waffle::Decorate(Vec2 place, const Sprite& sticker)
 {
@@ -76,99 +48,40 @@ void Waffle::Decorate(Vec2 place, const Sprite& sticker)
 bool Waffle::IsCompleteSticker() const
 {
     auto holders = Holders();
-    return !holders.empty() &&
-           std::none_of(holders.begin(), holders.end(), [](auto& holder) { return holder->IsEmpty(); });
+    return std::none_of(holders.begin(), holders.end(), [](const auto& holder) { return holder->IsEmpty(); });
+}
+
+void WafflePlaceHolder::Match(Sprite sticker)
+{
+    Get<Picture>()->sprite = std::move(sticker);
+    PlayCommonSound(Clip::Landed);
+    object.PunchScale(0.3f * object.Scale(), 0.6f, 1);
 }
 
 // ---- Eaten ----
 
-void Waffle::ChangeType()
+// Flat on its plate, as that is seen from the side; upright in the hand.
+class ServedWaffle : public Common::Meal
 {
-    board->Hide();
-    Common::MaskAll(object, Masking::Outside);
-}
-
-void Waffle::Serve()
-{
-    ChangeType();
-    object.SetLocalPosition(Vec3(0, 0.6f, 0));
-    LieDown(0);
-    IsFinalPhase = canBeCarried = true;
-}
-
-// Seen from the side, as the plate is.
-void Waffle::LieDown(float seconds) { object.ScaleTo({1.25f, 0.65f, 1}, seconds); }
-
-bool Waffle::MaskActivation()
-{
-    constexpr int last = 2;
-    if (auto bite = spriteMasks->Child(maskIndex))
-        bite->Show();
-    isEaten = maskIndex++ == last;
-    return isEaten;
-}
-
-// ---- Carried by the finger ----
-
-void Waffle::Taken()
-{
-    PlayCommonSound(Clip::Pressed);
-    if (IsFinalPhase)
-        object.ScaleTo(0.85f, 0.2f); // upright, before a face that is to be seen
-}
-
-void Waffle::Missed()
-{
-    GoHome();
-    if (IsFinalPhase)
-        LieDown(0.5f);
-}
-
-bool Waffle::Used()
-{
-    if (IsFinalPhase)
+    void FirstFrame() override
     {
-        Ref<WaffleCharacter> customer = Common::DroppedOn<WaffleCharacter>(object);
-        if (customer)
-            LetBite(customer);
-        return bool(customer);
+        LieDown(0);
+        Bitten.Add(this, std::function([this](Common::Guest&) { After(0.3f, [this] { LieDown(0.2f); }); }));
     }
-    Ref<Object> plate = PlateBelow();
-    if (plate)
-        PutOn(*plate);
-    return bool(plate);
-}
+    void Taken() override { object.ScaleTo(0.85f, 0.2f); }
+    void Missed() override
+    {
+        Meal::Missed();
+        LieDown(0.5f);
+    }
+    void LieDown(float seconds) { object.ScaleTo({1.25f, 0.65f, 1}, seconds); }
 
-Ref<Object> Waffle::PlateBelow() const
-{
-    for (Vec2 place : {Vec2(object.Position()), Vec2(Pointer::World())})
-        for (const Hit& hit : HitsAt(place))
-            if (hit.Owner().tag == "Plate")
-                return hit.Owner();
-    return {};
-}
+    LOCAL_SCENE(ServedWaffle, FROM(Meal))
+};
 
-void Waffle::PutOn(Object& plate)
-{
-    Hint::Off();
-    PlayCommonSound(Clip::Landed);
-    PutDown();
-    canBeCarried = false;
-    object.SetParent(plate);
-    object.SetLocalPosition(Vec3(0, 0.7f, 0));
-    sr->order = plate.Get<Picture>()->order + 1;
-    WaffleManager::Instance->BlenderActivityStart();
-}
-
-Routine Waffle::LetBite(Ref<WaffleCharacter> customer)
-{
-    co_await object.MoveTo(customer->mouthPos->Position(), 0.3f);
-    customer->Match();
-    if (isEaten)
-        object.Hide();
-    co_await Seconds(0.5f);
-    Missed();
-}
+void Waffle::Serve() { object.Add<ServedWaffle>(); }
 
 SCENE_TYPE(Waffle)
+SCENE_TYPE(WafflePlaceHolder)
+SCENE_TYPE(WaffleScratch)
 } // namespace Yumvale::Waffle

@@ -1,56 +1,52 @@
 // The waffle: batter in the maker, baked on the plate, spread with jam, decorated, eaten.
 #pragma once
 
-#include "games/waffle/waffle-assets.h"
-#include "stage/drawing.h"
-#include "toolkit/fingers/carrying.h"
+#include "games/waffle/waffle-shape.h"
+#include "toolkit/painting/rubbed-cover.h"
 
 namespace Yumvale::Waffle
 {
-class WaffleCharacter;
-class WafflePlaceHolder;
-class WaffleScratch;
-
-class Waffle : public Common::Carried
+// The plain front, which is rubbed off the jam.
+class WaffleScratch : public Common::RubbedCover
 {
 public:
-    Ref<WaffleScratch> waffleScratch; // the plain front, which is scratched off the jam
-    Ref<Picture> FillLiquid() const { return sr; }
-    Ref<Picture> JamSR() const { return childSr; }
-    Sprite FrontWaffle, SideWaffle;
+    void SetSprite(Sprite sprite) { Get<Picture>()->sprite = std::move(sprite); }
+    void InitializeTexture() { Begin(); }
+    bool EraseAtWorldPosition(Vec2 place) { return Rub(place); }
 
-    void IsCollider(bool isEnabled);
-    void ShowJam(Color color);
-    Vec3 PlaceHolderActivation(bool isActive);        // a layout for stickers; answers where it is
+    SCENE(WaffleScratch, FROM(RubbedCover))
+};
+
+// A place for a sticker.
+class WafflePlaceHolder : public Component
+{
+public:
+    void Match(Sprite sticker);
+    bool IsEmpty() const { return Get<Picture>()->sprite.Name() == "item selection"; }
+
+    SCENE(WafflePlaceHolder)
+};
+
+class Waffle : public Component
+{
+public:
+    Ref<WaffleScratch> waffleScratch;
+
+    void Bake(const BakedWaffle& newLook);
+    void LieOn(Ref<Object> place);
+    void ChangePerspective(Color jam);                // seen from the front, which covers the jam
+    void PlaceHolderActivation();                     // a layout for stickers
     void Decorate(Vec2 place, const Sprite& sticker); // in the nearest free place, or in the nearest of all
     bool IsCompleteSticker() const;
-    void ChangePerspective(bool isFront);
-    void ChangeType();     // to what is eaten
-    void Serve();          // on its plate
-    bool MaskActivation(); // one bite; true for the last one
+    void Serve();
 
 private:
-    Ref<Picture> sr, childSr; // itself, and the jam
-    Ref<Object> board;        // on which it is spread and decorated
-    Ref<BoxCollider> coll;
-    Ref<Object> spriteMasks; // its children are the bites
-    int maskIndex = 0;
-    bool isEaten = false;
+    BakedWaffle look;
+    Ref<Picture> jamSR;
     std::vector<Ref<Object>> placeHolders; // the layouts
-    int randomIndex = 0;
-    bool IsFinalPhase = false; // it is being served
 
-    void FirstFrame() override;
-    void Taken() override;
-    bool Used() override;
-    void Missed() override;
+    std::vector<Ref<WafflePlaceHolder>> Holders() const { return object.GetAllInChildren<WafflePlaceHolder>(); }
 
-    std::vector<Ref<WafflePlaceHolder>> Holders() const; // of the chosen layout
-    Ref<Object> PlateBelow() const;
-    void PutOn(Object& plate);
-    void LieDown(float seconds);
-    Routine LetBite(Ref<WaffleCharacter> customer);
-
-    SCENE(Waffle, FROM(Carried), FIELDS(waffleScratch, sr, childSr, board, coll, spriteMasks, placeHolders))
+    SCENE(Waffle, FIELDS(waffleScratch, jamSR, placeHolders))
 };
 } // namespace Yumvale::Waffle

@@ -39,10 +39,11 @@ void Carrying::Dragged()
 
 void Carrying::Released()
 {
-    if (!std::exchange(isHeld, false))
-        return;
-    Used() ? GoesWell() : Missed();
+    if (std::exchange(isHeld, false))
+        LandHere();
 }
+
+void Carrying::LandHere() { Used() ? GoesWell() : Missed(); }
 
 void Carrying::PutDown()
 {

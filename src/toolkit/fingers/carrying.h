@@ -26,7 +26,8 @@ class Carrying : public Component
 {
 public:
     bool IsHeld() const { return isHeld; }
-    void PutDown(); // stays where it is, drawn and touched again as before it was taken up
+    void LandHere(); // as if a finger had let it go where it is
+    void PutDown();  // stays where it is, drawn and touched again as before it was taken up
     void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it was taken, and can be taken again
 
 protected:

@@ -19,9 +19,10 @@ constexpr float slideTime = 0.5f;
 // Beyond the edge of the widest screen, from wherever the camera stands.
 Vec3 Outside(const Object& thing, Edge edge)
 {
-    if (edge != Edge::Nearer)
+    if (edge == Edge::Above || edge == Edge::Below)
         return {0, edge == Edge::Above ? 12 : -12, 0};
-    return {thing.Position().x < Camera::Main()->object.Position().x ? -16 : 16, 0, 0};
+    bool isLeft = edge == Edge::Nearer && thing.Position().x < Camera::Main()->object.Position().x;
+    return {isLeft ? -16 : 16, 0, 0};
 }
 
 void MindCollider(const Object& thing)

@@ -2,13 +2,11 @@
 #pragma once
 
 #include "child.h"
-#include "games/waffle/waffle-character.h"
-#include "games/waffle/waffle-fire.h"
-#include "games/waffle/waffle-fruit.h"
-#include "games/waffle/waffle-maker.h"
-#include "games/waffle/waffle-manager.h"
-#include "games/waffle/waffle-place-holder.h"
+#include "games/waffle/waffle-smash-machine.h"
+#include "games/waffle/waffle.h"
 #include "stage/widgets.h"
+#include "toolkit/customers/guest.h"
+#include "toolkit/pouring/fire-bubble.h"
 
 using namespace Yumvale::Waffle;
 
@@ -20,7 +18,7 @@ public:
     {
     }
 
-    WaffleCharacter& Customer() const { return *FindAny<WaffleCharacter>(); }
+    Common::Guest& Customer() const { return *FindAny<Common::Guest>(); }
 
     void Presses(const std::string& thing, float atMost = 15)
     {
@@ -28,10 +26,16 @@ public:
             "the " + thing, [&] { return Sees(thing) && !FindObject(thing)->IsMoving(); }, atMost);
         TapsTwice(thing);
     }
+    bool CanTouch(const std::string& thing) const
+    {
+        auto things = WhatAnswers();
+        return Sees(thing) && std::any_of(things.begin(), things.end(),
+                                          [&](const auto& one) { return one->Name() == thing && !one->IsMoving(); });
+    }
     void WaitsToTouch(const std::string& thing, float atMost = 15)
     {
         WaitsFor(
-            "a way to touch the " + thing, [&] { return Sees(thing) && Finds<Collider>(thing)->IsActive(); }, atMost);
+            "a way to touch the " + thing, [&] { return CanTouch(thing); }, atMost);
     }
     void TapsWhenReady(const std::string& thing, float atMost = 15)
     {
@@ -90,32 +94,18 @@ public:
         Taps(Entry("Shapes", shape));
         Presses("Next");
     }
-    void WaitsForSpoon()
-    {
-        WaitsFor("the spoon", [&] { return Sees("Spoon") && !FindObject("Bowl")->IsMoving(); });
-        WaitsToTouch("Spoon");
-    }
-    void FillsMaker()
-    {
-        WaitsForSpoon();
-        Drags("Spoon", "Maker");
-    }
-    void TapsMaker()
-    {
-        WaitsFor("the maker", [] { return FindAny<WaffleMaker>()->IsTouchable; });
-        TapsWhenReady("Maker");
-    }
+    void FillsMaker() { DragsWhenReady("Spoon", "Maker"); }
     void Bakes()
     {
-        TapsMaker();
-        for (int look = 0; look < 500 && !FindAny<WaffleMaker>()->IsTouchable; ++look)
+        TapsWhenReady("Maker");
+        for (int look = 0; look < 500 && !CanTouch("Maker"); ++look)
         {
-            for (const auto& fire : FindAll<WaffleFire>())
-                if (fire && std::abs(fire->object.Position().y) < 3)
+            for (const auto& fire : FindAll<Yumvale::Ramen::FireBubble>())
+                if (std::abs(fire->object.Position().y) < 3)
                     TapsAt(fire->object.Position());
             Waits(0.1f);
         }
-        TapsMaker();
+        TapsWhenReady("Maker");
     }
     void ServesWaffle()
     {
@@ -142,7 +132,7 @@ public:
     void SpreadsJam()
     {
         WaitsToTouch("JamPot");
-        WaitsFor("the jam", [&] { return Sees("Jam") && Finds<Picture>("Jam")->IsOn(); });
+        WaitsFor("the jam", [&] { return Sees("Jam"); });
         Vec2 jam = Vec2(FindObject("JamPot")->Position()) + Vec2(0, 0.5f), waffle = FindObject("Waffle")->Position();
         for (float height = -2; !Sees("Next"); height += 0.5f)
         {
@@ -165,6 +155,9 @@ public:
     void FeedsCustomer()
     {
         for (int bite = 0; bite < 3; ++bite)
+        {
+            WaitsFor("its mouth to be empty", [&] { return !Customer().IsBusy(); });
             DragsWhenReady("Waffle", Customer().object.Name());
+        }
     }
 };

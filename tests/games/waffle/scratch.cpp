@@ -1,5 +1,5 @@
 #include "games/waffle/player.h"
-#include "games/waffle/waffle-scratch.h"
+#include "games/waffle/waffle-shape.h"
 
 #include <gtest/gtest.h>
 
@@ -8,10 +8,11 @@ TEST(WaffleScratch, IsDoneWhenSevenTenthsOfWhatWasSeenAreGone)
 {
     WafflePlayer child;
     child.Waits(1);
-    WaffleScratch& layer = *FindAny<WaffleScratch>();
+    WaffleScratch& layer = *FindAny<WaffleScratch>(true);
     auto texture = std::make_shared<Texture>(200, 100);
     texture->SetBlock(0, 0, 100, 100, std::vector<Texel>(100 * 100, Texel{9, 9, 9, 255}));
     layer.object.SetParent({}, false);
+    layer.object.Show();
     layer.object.SetPosition(Vec3(0));
     constexpr float scale = 1.4f;
     layer.object.SetScale(scale);
@@ -23,9 +24,9 @@ TEST(WaffleScratch, IsDoneWhenSevenTenthsOfWhatWasSeenAreGone)
     layer.Rest();
     EXPECT_TRUE(erase({-0.78f, -0.5f}));
     erase({-0.78f, 0.5f}); // two thirds
-    EXPECT_FALSE(child.Sees("Next"));
+    EXPECT_FALSE(layer.IsCleared());
     erase({-0.3f, 0.5f});
-    EXPECT_TRUE(child.Sees("Next"));
+    EXPECT_TRUE(layer.IsCleared());
 }
 
 TEST(WaffleShape, KeepsAGoldenCrustAroundEachFlavour)

@@ -1,0 +1,32 @@
+// Something out of a list that belongs on one kind of thing; beside that it falls.
+//
+//     class VegFoodDrag : public Common::HeldFor<TopViewFryingPan>
+//     {
+//         void DropOn(TopViewFryingPan& pan) override { pan.AddVegetable(Look(), object.Position()); }
+//         SCENE(VegFoodDrag, FROM(Held))
+//     };
+#pragma once
+
+#include "toolkit/fingers/carrying.h"
+#include "toolkit/fingers/found-at.h"
+
+namespace Common
+{
+template <class Target> class HeldFor : public Held
+{
+protected:
+    virtual void DropOn(Target& target) = 0; // then it is gone
+    const Sprite& Look() const { return Get<Picture>()->sprite; }
+
+private:
+    bool Used() override
+    {
+        Ref<Target> target = DroppedNear<Target>(object);
+        if (!target)
+            return false;
+        DropOn(*target);
+        Destroy(object);
+        return true;
+    }
+};
+} // namespace Common
