@@ -127,6 +127,7 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
     station->Show();
     if (step->next)
     {
+        Panel().LetTouch(false); // what is worked with now can't be changed any more
         Count(*step);
         step->next->Await();
         co_return;

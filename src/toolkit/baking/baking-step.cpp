@@ -93,6 +93,7 @@ void BakingPanel::Come()
         rest = shelf->Anchored();
     object.StopTweens();
     isAway = false;
+    LetTouch();
     shelf->SetAnchored(*rest + Vec2(beside, 0));
     object.Show();
     shelf->MoveXTo(rest->x, 0.4f).Ease(Ease::OutBack, 1);
@@ -104,6 +105,12 @@ void BakingPanel::Leave()
     isAway = true;
     object.StopTweens();
     Get<Widget>()->MoveYTo(Canvas::height, panelMoveSpeed).Ease(Ease::InQuad).Then([this] { object.Hide(); });
+}
+
+void BakingPanel::LetTouch(bool on)
+{
+    Ref<Fade> touch = Get<Fade>();
+    (touch ? *touch : object.Add<Fade>()).answers = on;
 }
 
 // ---- One thing on it ----
