@@ -20,7 +20,7 @@ Vec2 InWorld(Vec2 screen) { return Vec2(Camera::Main()->ToWorld(screen)); }
 void Drag::MouseDown()
 {
     touchPosMoveed = touchPosStart;
-    poses.fill(InWorld(touchPosStart));
+    poses.fill(touchPosStart);
     delayTime = 0;
     rigidbody2d->SetVelocity({0, 0});
     CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL, finger);
@@ -54,7 +54,7 @@ void Drag::MouseDrag()
     if (delayTime > sampleTime)
     {
         delayTime = 0;
-        poses = {poses[1], at};
+        poses = {poses[1], touchPosMoveed};
     }
 }
 
@@ -62,7 +62,7 @@ void Drag::MouseUp()
 {
     movement = false;
     CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE, finger);
-    rigidbody2d->SetVelocity(forceOnThrow * (poses[1] - poses[0]));
+    rigidbody2d->SetVelocity(forceOnThrow * (InWorld(poses[1]) - InWorld(poses[0])));
 }
 
 Vec2 Drag::ClampToWindow() const

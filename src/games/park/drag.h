@@ -21,12 +21,13 @@ public:
     bool IsMovementStart() const { return movement; }
 
 private:
-    float forceOnThrow = 5;      // times the finger's last way
-    float yMinSetValue = 2;      // of the lower margin
-    bool movement = false;       // it follows the finger; before that the finger may tremble
-    Vec2 fromFinger{0, 0};       // where it was taken; its middle soon comes to the finger
-    float delayTime = 0;         // since the last sample
-    std::array<Vec2, 2> poses{}; // the last two samples of the finger's way
+    float forceOnThrow = 5; // times the finger's last way
+    float yMinSetValue = 2; // of the lower margin
+    bool movement = false;  // it follows the finger; before that the finger may tremble
+    Vec2 fromFinger{0, 0};  // where it was taken; its middle soon comes to the finger
+    float delayTime = 0;    // since the last sample
+    std::array<Vec2, 2>
+        poses{}; // the last two samples of the finger's way, on the screen: the park may scroll meanwhile
 
     Ref<Body> rigidbody2d;
 
