@@ -8,8 +8,14 @@ Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets)
 {
     Area view = camera.View();
     float top = view.y + view.height - insets.top, right = view.x + view.width - insets.right;
-    return {std::min(std::max(place.x, view.x + insets.left), right),
-            std::min(std::max(place.y, view.y + insets.bottom), top), place.z};
+    place.x = std::min(std::max(place.x, view.x + insets.left), right);
+    place.y = std::min(std::max(place.y, view.y + insets.bottom), top);
+
+    float button = 0.19f * view.height, inwards = view.x + button - place.x;
+    float downwards = place.y - (view.y + view.height - button);
+    if (std::min(inwards, downwards) > 0)
+        inwards < downwards ? place.x += inwards : place.y -= downwards;
+    return place;
 }
 
 Hit FirstUnder(const Object& tip, float radius, const Object& tool)

@@ -13,6 +13,7 @@ struct Insets // from the edges of the view, in world units
 
     RECORD(Insets, FIELDS(top, bottom, left, right))
 };
+// And clear of the home button, in the upper left corner: a tool that is let go behind that is lost.
 Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets);
 
 // The component on the first collider there besides those of the tool itself.
