@@ -6,16 +6,16 @@
 
 namespace Yumvale::Smoothie
 {
-// ---- What flies ----
+// ---- What flies: never two bombs in a row ----
 
 Routine SmoothieFruitCutting::FruitsCreating(std::vector<Ref<SmoothieItem>> fruits)
 {
-    for (;;)
+    for (bool isBomb = false;; isBomb = !isBomb && RandomInt(0, 2))
     {
-        if (RandomFloat(0, 1) > 0.5f)
-            ThrowFruit(*OneOf(fruits));
-        else
+        if (isBomb)
             ThrowBomb();
+        else
+            ThrowFruit(*OneOf(fruits));
         co_await Seconds(1);
     }
 }

@@ -59,9 +59,11 @@ void SmoothieItem::Frame()
 
 void SmoothieItem::ForceToMove()
 {
-    float x = RandomFloat(-7, 7);
-    object.SetPosition(Vec2(x, -6));
-    Get<Body>()->Push({x < 0 ? 5 : -5, RandomFloat(forceRangeMin, forceRangeMax)});
+    constexpr float size = 1.5f;
+    float side = RandomInt(0, 2) ? 1 : -1; // from there it flies through the middle
+    object.SetPosition(Vec2(side * RandomFloat(5, 8), -6));
+    object.SetScale(size);
+    Get<Body>()->Push({-5 * side, RandomFloat(forceRangeMin, forceRangeMax)});
     isFlying = true;
 }
 
