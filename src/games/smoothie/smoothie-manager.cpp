@@ -65,7 +65,6 @@ Routine SmoothieManager::FirstSceneActivity()
 {
     Show(Station::Ordering);
     co_await CustomerComes(RandomInt(0, int(characters.size())));
-    co_await Seconds(0.7f);
     Enter(chopBoard->object, Common::Edge::Below);
     chopBoard->ThrowRespone.Add(ui.Get(), &SmoothieUIManager::Used);
     chopBoard->ThrowRespone.Add(this, [this] { character->Rejoice(); });
@@ -88,7 +87,7 @@ Routine SmoothieManager::CustomerComes(int which)
 {
     character = Create(characters.at(size_t(which)), characterCreatePos);
     co_await character->guest->Walk(characterPos->Position().x);
-    co_await character->Thought();
+    character->Thought();
 }
 
 void SmoothieManager::PlayGame()
@@ -239,14 +238,14 @@ Routine SmoothieManager::MixerMovement()
 Routine SmoothieManager::PourActivity()
 {
     mixer->Get<Animation>()->Play("Pour");
-    co_await Seconds(2);
+    co_await Seconds(1.2f);
     PlayCommonSound(Clip::MixerPours);
     glass->FillLiquid(mixer->Pour());
-    co_await Seconds(4.6f);
+    co_await Seconds(2.6f);
     Leave(mixer->object);
     glass->Move();
     character->guest->ForgetWish();
-    co_await character->guest->Walk(characterPos->Position().x);
+    character->guest->Walk(characterPos->Position().x);
 }
 
 Routine SmoothieManager::DecorateGlass()
