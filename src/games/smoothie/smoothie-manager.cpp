@@ -237,11 +237,11 @@ Routine SmoothieManager::MixerMovement()
 
 Routine SmoothieManager::PourActivity()
 {
-    mixer->Get<Animation>()->Play("Pour");
-    co_await Seconds(1.2f);
+    Color drink = mixer->Pour();
+    co_await Seconds(1); // until it flows
     PlayCommonSound(Clip::MixerPours);
-    glass->FillLiquid(mixer->Pour());
-    co_await Seconds(2.6f);
+    glass->FillLiquid(drink);
+    co_await Seconds(2.8f);
     Leave(mixer->object);
     glass->Move();
     character->guest->ForgetWish();

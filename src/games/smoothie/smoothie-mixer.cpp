@@ -57,10 +57,8 @@ void SmoothieMixer::MixerPress()
 
 Color SmoothieMixer::Pour()
 {
-    Picture& drink = *juice.front();
-    juice.back()->object.Hide();
-    drink.object.ScaleTo({1, 0, 1}, 1).Ease(Ease::Linear);
-    return stream->color = drink.color;
+    anim->Play("Pour");
+    return stream->color = juice.front()->color;
 }
 
 void SmoothieMixer::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound(std::move(clip), false, true); }
