@@ -15,6 +15,7 @@ public:
     Event<> Added; // out of a side list
 
     Ref<SmoothieKnob> knob;
+    Ref<Object> items; // in the jar; its first children show the fruits, one for each bowl
 
     void MatchFromBowl(Sprite half);
     int Bowls() const { return childIndex; } // that have been emptied into it
@@ -37,7 +38,6 @@ private:
     };
 
     Ref<Animation> anim;
-    Ref<Object> items; // its children show the fruits, one for each bowl
     std::vector<Addition> additions;
     std::vector<Ref<Picture>> juice;     // two layers: the first one has the colour that was poured last
     std::vector<Ref<Picture>> waterList; // what takes on the colour of the juice

@@ -55,6 +55,7 @@ class Addition : public ThingFor<SmoothieMixer>
     LOCAL_SCENE(Addition, FROM(FromList), FIELDS(kind))
 };
 
+// Swims on the juice until it is blended.
 class UnusualThing : public ThingFor<SmoothieMixer>
 {
     void DropOn(Ref<SmoothieMixer> mixer) override { FlyInto(mixer); }
@@ -62,12 +63,12 @@ class UnusualThing : public ThingFor<SmoothieMixer>
     {
         mixer->AddUnusual();
         PlayCommonSound(Clip::Poured, true);
-        Vec3 place = mixer->object.Position();
-        co_await object.MoveTo(place + Vec3(0, 5, 0), 0.5f);
+        co_await object.MoveTo(mixer->object.Position() + Vec3(0, 5, 0), 0.5f);
         PutDown(); // behind the glass
-        object.ScaleTo(0, 0.4f);
-        co_await object.MoveTo(place + Vec3(0, 1, 0), 0.5f);
-        Destroy(object);
+        object.SetParent(mixer->items);
+        object.ScaleTo(0.75f, 0.4f);
+        object.TurnTo({0, 0, 15}, 0.7f).Loop(forever, LoopType::BackAndForth);
+        object.MoveLocalTo({RandomFloat(-0.8f, 0.8f), RandomFloat(0, 0.4f), 0}, 0.5f);
     }
 
     LOCAL_SCENE(UnusualThing, FROM(FromList))
