@@ -7,7 +7,12 @@ using Common::Voice;
 
 namespace Yumvale::Smoothie
 {
-Routine SmoothieCharacter::Thought() { return guest->Wish(OneOf(wishes)); }
+Routine SmoothieCharacter::Thought()
+{
+    int others = int(wishes.size()) - 1;
+    wish = (wish + 1 + size_t(RandomInt(0, others))) % wishes.size();
+    return guest->Wish(Wish().drink);
+}
 
 void SmoothieCharacter::Rejoice()
 {

@@ -10,15 +10,25 @@ class SmoothieJar;
 class SmoothieCharacter : public Component
 {
 public:
+    struct DreamDrink
+    {
+        Sprite drink, fruit;
+        Color juice;
+
+        RECORD(DreamDrink, FIELDS(drink, fruit, juice))
+    };
+
     Ref<Common::Guest> guest;
 
-    Routine Thought(); // of a drink
+    Routine Thought(); // of another drink than the guest before
+    const DreamDrink& Wish() const { return wishes.at(wish); }
     void Rejoice();
     Routine Drink(Ref<SmoothieJar> glass);
     std::string GetCurrentAnimationName() const;
 
 private:
-    std::vector<Sprite> wishes;
+    std::vector<DreamDrink> wishes;
+    static inline size_t wish = 0;
     Ref<Object> hand; // shown while it drinks
 
     SCENE(SmoothieCharacter, FIELDS(guest, wishes, hand))

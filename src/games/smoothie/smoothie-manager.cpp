@@ -46,6 +46,8 @@ void SmoothieManager::ShowWhereTo(int list)
         return;
     if (ui->IsUsed())
         Hint::Next(ui->NextButton());
+    else if (list == Shelf::Fruits)
+        Hint::Drag([this] { return ui->FirstInView(); }, GoalOf(list), 1.5f);
     else
         Hint::Drag(ui->List(), GoalOf(list), 1.5f);
 }
@@ -76,7 +78,8 @@ Routine SmoothieManager::FirstSceneActivity()
                              });
     while (storeFruits.empty())
     {
-        co_await ui->Offer(Shelf::Fruits);
+        ui->Offer(Shelf::Fruits);
+        ui->PutFirst(character->Wish().fruit);
         co_await ui->AwaitNext();
         storeFruits = chopBoard->GetFruits();
     }
@@ -177,9 +180,10 @@ Routine SmoothieManager::BowlsLeave()
 Routine SmoothieManager::FourthScene()
 {
     topPipe->OnPipeTouchGot.Add(mixer.Get(), &SmoothieMixer::FillColor);
-    topPipe->EntryTopPipes();
+    Color wished = character->Wish().juice;
+    topPipe->EntryTopPipes(wished);
     co_await ui->Offer(Shelf::Nothing);
-    Hint::Tap({topPipe, {0, 0.5f}});
+    Hint::Tap({topPipe->PipeWith(wished), {0, -1.3f}}); // once to the middle, then it pours
     co_await Until([this] { return mixer->HasJuice(); });
     ui->Used();
     co_await ui->AwaitNext();

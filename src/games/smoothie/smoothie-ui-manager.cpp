@@ -1,7 +1,25 @@
 #include "games/smoothie/smoothie-ui-manager.h"
 
+#include "toolkit/lists/list-entry.h"
+
 namespace Yumvale::Smoothie
 {
+void SmoothieUIManager::PutFirst(const Sprite& thing)
+{
+    for (const Ref<Common::ListEntry>& entry : List()->GetAllInChildren<Common::ListEntry>())
+        if (entry->object.Child("Thing")->Get<Picture>()->sprite == thing)
+            entry->object.SetChildIndex(0);
+    List()->GetInChildren<Common::DriftingList>()->LetDrift(false); // until a finger has been on it
+}
+
+Ref<Object> SmoothieUIManager::FirstInView() const
+{
+    Ref<ScrollView> list = List()->GetInChildren<ScrollView>();
+    Ref<Object> first = list->content->object.Child(0);
+    bool isInView = list->Get<Widget>()->WorldRect().Contains(first->Get<Widget>()->WorldCentre());
+    return isInView ? first : List();
+}
+
 void SmoothieUIManager::SetProgress(int successes)
 {
     done = 0;

@@ -24,6 +24,9 @@ public:
         Straws
     };
 
+    void PutFirst(const Sprite& thing); // in the list, where it stays at first
+    Ref<Object> FirstInView() const;    // or the list, when that has rolled on
+
     void SetProgress(int successes); // the bar comes down, empty
     void Progress();                 // one more
     bool ProgressCompleted() const { return done == needed; }

@@ -8,6 +8,21 @@ using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale::Smoothie
 {
+void TopPipeController::EntryTopPipes(Color wished)
+{
+    constexpr int enough = 100; // deals: no pipe may have that colour
+    for (int deal = 0; deal < enough && !PipeWith(wished); ++deal)
+        PipeRing::EntryTopPipes();
+}
+
+Ref<Object> TopPipeController::PipeWith(Color juice) const
+{
+    for (const Ref<Picture>& pipe : topPipeList)
+        if (pipe->color == juice)
+            return pipe->object;
+    return {};
+}
+
 // Whatever poured before stops.
 void TopPipeController::Choose(TopPipe& pipe)
 {

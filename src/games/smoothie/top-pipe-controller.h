@@ -10,6 +10,9 @@ class TopPipeController : public Common::PipeRing
 public:
     Event<Color> OnPipeTouchGot; // a portion of juice
 
+    void EntryTopPipes(Color wished); // with others, and that among them
+    Ref<Object> PipeWith(Color juice) const;
+
 private:
     Ref<Particles> dropParticle;
     Ref<Object> storeTapObj;   // the pipe that was pressed last

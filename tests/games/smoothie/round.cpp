@@ -84,6 +84,19 @@ TEST(Smoothie, FruitsOfOneKindShareABowl)
     child.Pours(0.6f);
 }
 
+TEST(Smoothie, AFruitThatLiesOnOthersComesInABowlToo)
+{
+    SmoothiePlayer child;
+    for (float x : {-1.1f, 0.7f, 2.5f})
+        child.Takes("FruitList", 1, Vec2(x, -1));
+    child.Takes("FruitList", 2, Vec2(0, 0));
+    child.Waits(1.5f);
+    child.Presses("Next");
+    child.CutsAll();
+    child.EmptiesBowl("LeftBowl");
+    child.EmptiesBowl("RightBowl");
+}
+
 TEST(Smoothie, AFruitThatLeavesTheBoardTakesNextWithIt)
 {
     SmoothiePlayer child;
@@ -138,6 +151,27 @@ TEST(Smoothie, AHeldPipePoursAPortionEveryHalfSecond)
         EXPECT_EQ(child.Finds<Object>(pipe)->Position(), middle) << pipe;
     }
     EXPECT_EQ(portions, 7);
+}
+
+// The pipes pour on while curd is offered.
+TEST(Smoothie, TheDrinkHasTheColourThatWasPouredLast)
+{
+    SmoothiePlayer child;
+    child.ComesToThePipes();
+    child.Pours(0.6f);
+    child.Presses("Next");
+    child.Taps("Pipe1");
+    child.Waits(1.6f);
+    child.Holds("Pipe1", 0.6f);
+    Color last = child.Finds<Picture>("Pipe1")->color;
+    child.Adds("CurdList", 1, "Mixer");
+    child.Adds("IceCreamList", 1, "Mixer");
+    child.Adds("SauceList", 1, "Mixer");
+    child.Presses("Next");
+    child.Blends();
+    child.ChoosesGlass(1);
+    child.Waits(3);
+    EXPECT_EQ(child.Finds<Picture>("Filler")->color, last);
 }
 
 TEST(Smoothie, AnotherCustomerCanBeAskedFor)
