@@ -29,6 +29,7 @@ struct Options
     std::string scene;
     std::vector<WantedPicture> pictures;
     int width = 0, height = 0;
+    bool fillsScreen = true; // as children play it; who works on a scene keeps a window
 };
 
 // What is wrong with the command line or the device, told in one line.
@@ -48,6 +49,7 @@ Options ReadOptions(const std::vector<std::string>& words)
         if (!word.starts_with("--"))
         {
             options.scene = word;
+            options.fillsScreen = false;
             continue;
         }
         if (word == "--tune")
@@ -140,9 +142,13 @@ float WantedFrameLength()
 void Play(Options options)
 {
     CheckDisplay();
+    bool fillsScreen = options.fillsScreen && !options.width;
     if (!options.width)
         FitWindow(options);
     OpenWindow(Device::Setting("title"), options.width, options.height, false);
+    SetWindowIcon("menus/app-icon");
+    if (fillsScreen)
+        ChangeFullScreen();
     OpenSoundDevice();
     Start(options.scene);
     double tick = 1 / double(SDL_GetPerformanceFrequency());

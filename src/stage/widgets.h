@@ -47,6 +47,7 @@ public:
     static void Settle(Object& moved, bool keepSize = false);
 
 private:
+    friend class Canvas;
     Vec2 Origin() const; // where the anchored place is counted from, for the object's local place
     void FitInto(Area newOuter);
     template <class Change> void Reshape(Change change);
@@ -75,6 +76,9 @@ protected:
     void Created() override { Follow(); }
     void Enabled() override;
     void Disabled() override;
+
+private:
+    void Fill(float aspect); // a view of that shape
 
     SCENE(Canvas, FIELDS(camera, sortingLayer, order))
 };

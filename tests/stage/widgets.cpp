@@ -262,6 +262,20 @@ TEST_F(Widgets, AFigureAnswersWhereItsListShowsIt)
     }
 }
 
+TEST_F(Widgets, ACanvasFillsTheOneItComesToLieOnWhateverThatBecomes)
+{
+    Object& original = CreateObject("Original");
+    original.Add<Canvas>(); // as large as the view was when its template was read
+    camera->viewport = {0, 0, 0.75f, 1};
+    Frames();
+    Widget& inner = *Copy(original, canvas->object).Get<Widget>();
+    EXPECT_EQ(inner.Size(), canvas->Get<Widget>()->Size());
+    camera->viewport = {0, 0, 1, 1};
+    Frames();
+    EXPECT_EQ(inner.Size(), canvas->Get<Widget>()->Size());
+    ExpectNear(inner.Anchored(), {0, 0});
+}
+
 TEST_F(Widgets, ScenesAndTemplatesFillTheirCanvas)
 {
     EndStage();

@@ -1,6 +1,7 @@
 #include "stage/device/window-events.h"
 
 #include "stage/device.h"
+#include "stage/device/window.h"
 #include "stage/drawing.h"
 #include "stage/touch/input.h"
 
@@ -32,12 +33,21 @@ Vec2 FromWindow(Uint32 window, int x, int y)
 {
     int width = 1, height = 1;
     SDL_GetWindowSize(SDL_GetWindowFromID(window), &width, &height);
-    return Vec2(float(x), float(height - y)) * Screen::height / float(std::max(height, 1));
+    return ScreenPlace({float(x) / float(std::max(width, 1)), 1 - float(y) / float(std::max(height, 1))});
 }
 
-Vec2 FromTouch(const SDL_TouchFingerEvent& touch)
+Vec2 FromTouch(const SDL_TouchFingerEvent& touch) { return ScreenPlace({touch.x, 1 - touch.y}); }
+
+// On the bars beside the view there is nothing to touch, and what is dragged there stays at the rim.
+void Down(int finger, Vec2 screen)
 {
-    return {touch.x * Screen::Width(), (1 - touch.y) * Screen::height};
+    if (Area{0, 0, Screen::Width(), Screen::height}.Contains(screen))
+        Input::Down(finger, screen);
+}
+
+void Move(int finger, Vec2 screen)
+{
+    Input::Move(finger, glm::clamp(screen, Vec2(0), Vec2(Screen::Width(), Screen::height)));
 }
 
 void Hear(const SDL_Event& event)
@@ -46,19 +56,19 @@ void Hear(const SDL_Event& event)
     {
     case SDL_QUIT:
     case SDL_APP_TERMINATING: Device::Quit(); break;
-    case SDL_FINGERDOWN: Input::Down(FingerNumber(event.tfinger.fingerId), FromTouch(event.tfinger)); break;
-    case SDL_FINGERMOTION: Input::Move(FingerNumber(event.tfinger.fingerId), FromTouch(event.tfinger)); break;
+    case SDL_FINGERDOWN: Down(FingerNumber(event.tfinger.fingerId), FromTouch(event.tfinger)); break;
+    case SDL_FINGERMOTION: Move(FingerNumber(event.tfinger.fingerId), FromTouch(event.tfinger)); break;
     case SDL_FINGERUP:
-        Input::Move(FingerNumber(event.tfinger.fingerId), FromTouch(event.tfinger));
+        Move(FingerNumber(event.tfinger.fingerId), FromTouch(event.tfinger));
         Input::Up(FingerNumber(event.tfinger.fingerId, true));
         break;
     case SDL_MOUSEBUTTONDOWN:
         if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
-            Input::Down(mouse, FromWindow(event.button.windowID, event.button.x, event.button.y));
+            Down(mouse, FromWindow(event.button.windowID, event.button.x, event.button.y));
         break;
     case SDL_MOUSEMOTION:
         if (event.motion.which != SDL_TOUCH_MOUSEID)
-            Input::Move(mouse, FromWindow(event.motion.windowID, event.motion.x, event.motion.y));
+            Move(mouse, FromWindow(event.motion.windowID, event.motion.x, event.motion.y));
         break;
     case SDL_MOUSEBUTTONUP:
         if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
@@ -67,11 +77,14 @@ void Hear(const SDL_Event& event)
     case SDL_KEYDOWN:
         if (!event.key.repeat && (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK))
             Input::BackKey();
+        if (!event.key.repeat && event.key.keysym.sym == SDLK_F11)
+            ChangeFullScreen();
         break;
     case SDL_WINDOWEVENT:
         if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
             Input::LoseFocus();
         break;
+    case SDL_RENDER_DEVICE_RESET: RenewWindow(); break; // a phone was busy with other apps
     }
 }
 } // namespace

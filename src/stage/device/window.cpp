@@ -3,8 +3,11 @@
 #include "stage/drawing.h"
 #include "stage/drawing/card.h"
 #include "stage/drawing/painter.h"
+#include "stage/drawing/sprite-data.h"
+#include "stage/time/frame.h"
 
 #include <SDL.h>
+#include <SDL_image.h>
 #include <fstream>
 
 namespace
@@ -31,6 +34,12 @@ struct Opened
 float aspectWithoutWindow = 16 / 9.f;
 std::optional<Area> safeArea;
 
+// Scenes are laid out for the shape that they find when they begin, so it stays until the next one, whatever becomes of
+// the window.
+constexpr float shortestView = 4 / 3.f, longestView = 20 / 9.f;
+std::optional<float> viewAspect;
+SceneChangeStep takeShape([] { viewAspect.reset(); });
+
 [[noreturn]] void Refuse(const std::string& what)
 {
     std::string reason = SDL_GetError();
@@ -46,6 +55,7 @@ void OpenWindow(const std::string& title, int width, int height, bool hidden)
         SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
         Refuse("There is no display");
+    SDL_SetHint(SDL_HINT_ORIENTATIONS, "LandscapeLeft LandscapeRight");
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
@@ -64,6 +74,7 @@ void OpenWindow(const std::string& title, int width, int height, bool hidden)
         SDL_GL_SetSwapInterval(1);
     opened.number = ++opened.count;
     opened.byItself = false;
+    viewAspect.reset();
     // Before the driver's own end: what is thrown away later must not call it any more.
     [[maybe_unused]] static const int closesAtExit = std::atexit(&CloseWindow);
 }
@@ -74,6 +85,26 @@ void CloseWindow()
         return;
     Card::Forget();
     opened.Close(); // the driver stays for the next window
+}
+
+void RenewWindow()
+{
+    Card::Forget();
+    opened.context = SDL_GL_GetCurrentContext();
+    opened.number = ++opened.count;
+}
+
+void SetWindowIcon(const std::string& picture)
+{
+    std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)> icon(
+        IMG_Load(Sprite::Named(picture).Shared()->fineFile.c_str()), &SDL_FreeSurface);
+    SDL_SetWindowIcon(opened.window, icon.get());
+}
+
+void ChangeFullScreen()
+{
+    bool isFull = SDL_GetWindowFlags(opened.window) & SDL_WINDOW_FULLSCREEN_DESKTOP;
+    SDL_SetWindowFullscreen(opened.window, isFull ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
 }
 
 int OpenedWindow() { return opened.number; }
@@ -119,16 +150,36 @@ bool SavePicture(const std::string& png)
 
 void SetScreenAspect(float aspect)
 {
-    aspect = std::clamp(aspect, 0.1f, 10.f);
     if (opened.byItself && aspect != aspectWithoutWindow)
         CloseWindow();
     aspectWithoutWindow = aspect;
+    viewAspect.reset();
 }
 
 float Screen::Aspect()
 {
-    glm::ivec2 size = WindowTexels();
-    return size.x > 0 && size.y > 0 ? float(size.x) / float(size.y) : aspectWithoutWindow;
+    if (!viewAspect)
+    {
+        glm::ivec2 size = WindowTexels();
+        float whole = size.x > 0 && size.y > 0 ? float(size.x) / float(size.y) : aspectWithoutWindow;
+        viewAspect = std::clamp(whole, shortestView, longestView);
+    }
+    return *viewAspect;
+}
+
+Area ViewIn(glm::ivec2 texels)
+{
+    Vec2 whole = texels;
+    Vec2 size = glm::min(whole, glm::round(Vec2(whole.y * Screen::Aspect(), whole.x / Screen::Aspect())));
+    Vec2 corner = glm::floor((whole - size) / 2.f);
+    return {corner.x, corner.y, size.x, size.y};
+}
+
+Vec2 ScreenPlace(Vec2 partOfWindow)
+{
+    glm::ivec2 texels = WindowTexels();
+    Area view = ViewIn(texels);
+    return (partOfWindow * Vec2(texels) - Vec2(view.x, view.y)) * Screen::height / std::max(view.height, 1.f);
 }
 
 float Screen::Width() { return height * Aspect(); }

@@ -48,6 +48,8 @@ bool IsInRange(const Mask& mask, int layer, int order)
     return std::pair(layer, order) >= from && std::pair(layer, order) <= to;
 }
 
+constexpr Color calm{0.05f, 0.25f, 0.27f, 1}; // of the bars beside the view
+
 Painter painter;
 FrameStep draw(Phase::Drawing, &Painter::DrawFrame);
 } // namespace
@@ -266,7 +268,7 @@ void Painter::DrawScreen(const CardTarget& target)
 {
     glBindFramebuffer(GL_FRAMEBUFFER, target.id);
     glDisable(GL_SCISSOR_TEST);
-    glClearColor(0, 0, 0, 1);
+    glClearColor(calm.r, calm.g, calm.b, 1);
     glClear(GL_COLOR_BUFFER_BIT);
     std::vector<const Camera*> cameras;
     for (const Camera* camera : Camera::shown)
@@ -281,12 +283,13 @@ void Painter::DrawScreen(const CardTarget& target)
     auto first = std::find_if(cameras.rbegin(), cameras.rend(), clearsAll); // nothing before it would be seen
     if (first != cameras.rend())
         cameras.erase(cameras.begin(), first.base() - 1);
+    Area view = ViewIn({target.width, target.height});
+    Vec2 corner{view.x, view.y}, size{view.width, view.height};
     for (const Camera* camera : cameras)
     {
-        Vec2 size{target.width, target.height};
         const Area& part = camera->viewport;
-        Vec2 from = glm::round(Vec2(part.x, part.y) * size);
-        Vec2 to = glm::round(Vec2(part.x + part.width, part.y + part.height) * size);
+        Vec2 from = corner + glm::round(Vec2(part.x, part.y) * size);
+        Vec2 to = corner + glm::round(Vec2(part.x + part.width, part.y + part.height) * size);
         if (to.x > from.x && to.y > from.y)
             Draw(*camera, target, {from.x, from.y, to.x - from.x, to.y - from.y}, (to.x - from.x) / (to.y - from.y));
     }

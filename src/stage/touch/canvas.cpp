@@ -24,7 +24,17 @@ Canvas::Canvas()
 {
     Widget& widget = object.Add<Widget>();
     if (!object.Parent() || !object.Parent()->Get<Widget>())
-        widget.SetSize({height * Screen::Aspect(), height});
+    {
+        widget.SetAnchors({0, 0}, {1, 1}); // also where it comes to lie on another canvas later
+        widget.SetSizeDelta({0, 0});
+        Fill(Screen::Aspect());
+    }
+}
+
+void Canvas::Fill(float aspect)
+{
+    float width = height * aspect;
+    object.Get<Widget>()->FitInto({-width / 2, -height / 2, width, height});
 }
 
 void Canvas::Enabled() { canvases.push_back(this); }
@@ -55,7 +65,7 @@ void Canvas::Follow()
     Vec2 place = eye ? Vec2(eye->object.Position()) : Vec2(0);
     float angle = eye ? eye->object.WorldAngle() : 0;
     float scale = 2 * (eye ? eye->size : 5) / height;
-    object.Get<Widget>()->SetSize({height * (eye ? eye->Aspect() : Screen::Aspect()), height});
+    Fill(eye ? eye->Aspect() : Screen::Aspect());
     if (object.Scale() != Vec3(scale))
         object.SetScale(scale);
     if (object.WorldAngle() != angle)
