@@ -31,8 +31,8 @@ void RollingDrops(benchmark::State& state)
     JuiceMakerJar& jar = *game.CurrentJar();
     Ref<JuicePipes> pipes = FindAny<JuicePipes>();
     pipes->EntryTopPipes();
-    pipes->PourInto(jar.liquid);
-    while (jar.liquid->ChildCount() < 250)
+    pipes->PourInto(jar);
+    for (int drop = 0; drop < 250; ++drop) // more than a jar can hold
     {
         pipes->Get<Common::DropPool>()->FallingWater(jar.mouth->Position() + Vec3(RandomFloat(-0.3f, 0.3f), 0, 0), {});
         frames(1);

@@ -1,4 +1,6 @@
 #include "child.h"
+#include "stage/drawing.h"
+#include "stage/physics.h"
 #include "stage/texture.h"
 #include "toolkit/painting/rubbed-cover.h"
 #include "toolkit/painting/texture-painter.h"
@@ -52,7 +54,8 @@ TEST_P(RubbedCovers, AreDoneWhenThereIsEnough)
     }
     EXPECT_EQ(cleared, 1);
     child.Waits(1);
-    EXPECT_TRUE(GetParam() == "Cream" || isRubbed({1.62f, 0})) << "what was left has followed";
+    for (float side : {-1.62f, 1.62f})
+        EXPECT_TRUE(GetParam() == "Cream" || isRubbed({side, 0})) << side << ": what was left has followed";
 }
 INSTANTIATE_TEST_SUITE_P(Toolkit, RubbedCovers, testing::Values("Flour", "Cream", "Piped"),
                          [](const auto& info) { return info.param; });

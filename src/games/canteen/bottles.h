@@ -1,8 +1,11 @@
 // Bottles that are shaken over the food, each with a kind of its own: `toppingNumber`.
 #pragma once
 
+#include "stage/drawing.h"
 #include "toolkit/pouring/grains.h"
 #include "toolkit/pouring/pourer.h"
+
+class Animation;
 
 namespace Yumvale::AnimalCanteen
 {

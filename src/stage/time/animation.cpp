@@ -367,7 +367,7 @@ void Animation::PlayFrom(const std::string& name, std::optional<float> start)
 {
     const Machine::State* state = player->machine->Find(name);
     if (!state)
-        LogWarning(object.Name() + " has no animation state " + name);
+        LogError(object.Name() + " has no animation state " + name);
     if (!state || !IsActive())
         return;
     if (!player->running)
