@@ -53,13 +53,13 @@ struct WebAnswer
 };
 struct WebRequest
 {
-    WebRequest(std::string address, float timeout = 15, size_t maxBytes = 8 << 20,
+    WebRequest(std::string address, float patience = 15, size_t maxBytes = 8 << 20,
                std::vector<std::string> headers = {})
-        : address(std::move(address)), timeout(timeout), maxBytes(maxBytes), headers(std::move(headers))
+        : address(std::move(address)), patience(patience), maxBytes(maxBytes), headers(std::move(headers))
     {
     }
     std::string address;
-    float timeout;
+    float patience; // seconds in which nearly nothing comes
     size_t maxBytes;
     std::vector<std::string> headers;
 };

@@ -1,16 +1,19 @@
 #include "games/pad/download-data-from-server.h"
 
+#include "services/from-outside.h"
 #include "stage/device.h"
 
 #include <charconv>
 
 namespace fs = std::filesystem;
+namespace FromOutside = Pomerix::GameUtilities::FromOutside;
 
 namespace Yumvale::Pad
 {
 namespace
 {
-constexpr int mostPictures = 1000, longestSide = 4096;
+constexpr int mostPictures = 1000;
+constexpr size_t largestFile = 1 << 20; // bytes: a page has a few hundred thousand
 constexpr int pageWidth = 1200, pageHeight = 900;
 
 std::optional<int> WholeNumber(std::string_view text)
@@ -20,11 +23,6 @@ std::optional<int> WholeNumber(std::string_view text)
     int number = 0;
     auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
     return error == std::errc() && end == text.data() + text.size() ? std::optional(number) : std::nullopt;
-}
-
-std::shared_ptr<Texture> Decoded(const std::string& file)
-{
-    return Texture::Decoded({file.begin(), file.end()}, longestSide);
 }
 
 Sprite AsSprite(const std::shared_ptr<Texture>& texture)
@@ -65,8 +63,7 @@ std::vector<int> DownloadDataFromServer::Numbers() const
 
 LinePicture DownloadDataFromServer::Load(int number) const
 {
-    auto lines = Decoded(Device::ReadFile(PictureFile(number)).value_or(""));
-    auto mask = Decoded(Device::ReadFile(MaskFile(number)).value_or(""));
+    auto lines = FromOutside::KeptPicture(PictureFile(number)), mask = FromOutside::KeptPicture(MaskFile(number));
     if (!lines || !mask)
         return {};
     if (lines->Width() != pageWidth || lines->Height() != pageHeight)
@@ -95,11 +92,8 @@ Routine DownloadDataFromServer::DownloadTxt(std::string folder)
     if (count > mostPictures)
         co_return;
     for (int number = builtIn + 1; number <= count; ++number)
-    {
         if (!IsWhole(number))
-            DownloadPicture(folder, number);
-        co_await Seconds(0.1f);
-    }
+            co_await DownloadPicture(folder, number); // a slow line brings some, not a piece of each
 }
 
 Routine DownloadDataFromServer::DownloadPicture(std::string folder, int number)
@@ -119,15 +113,11 @@ Routine DownloadDataFromServer::DownloadImg(std::string mediaUrl, fs::path file)
     if (fs::exists(file, none))
         co_return;
     LogInfo(mediaUrl);
-    WebAnswer answer = co_await Fetched(mediaUrl);
-    auto picture = answer.ok ? Decoded(answer.body) : nullptr;
-    if (!picture)
-    {
-        LogError("download error");
+    WebAnswer answer = co_await Fetched({mediaUrl, 15, largestFile});
+    if (answer.ok && FromOutside::KeepPicture(file, answer.body))
         co_return;
-    }
-    std::vector<unsigned char> made = file.extension() == ".jpg" ? picture->AsJpg(75) : picture->AsPng();
-    Device::WriteFile(file, {reinterpret_cast<const char*>(made.data()), made.size()});
+    LogError("download error");
+    FromOutside::ForgetRefusal(file); // the next visit asks again: a hotel's Wi-Fi may have answered
 }
 
 SCENE_TYPE(DownloadDataFromServer)

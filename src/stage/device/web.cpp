@@ -29,7 +29,10 @@ public:
         curl_easy_setopt(curl, CURLOPT_REDIR_PROTOCOLS_STR, "http,https");
         curl_easy_setopt(curl, CURLOPT_FOLLOWLOCATION, 1L);
         curl_easy_setopt(curl, CURLOPT_MAXREDIRS, 5L);
-        curl_easy_setopt(curl, CURLOPT_TIMEOUT_MS, long(request.timeout * 1000));
+        curl_easy_setopt(curl, CURLOPT_CONNECTTIMEOUT_MS, long(request.patience * 1000));
+        curl_easy_setopt(curl, CURLOPT_LOW_SPEED_TIME, std::max(long(request.patience), 1L));
+        curl_easy_setopt(curl, CURLOPT_LOW_SPEED_LIMIT, 100L);
+        curl_easy_setopt(curl, CURLOPT_QUICK_EXIT, 1L); // who gives up doesn't wait for a look-up that hangs
         curl_easy_setopt(curl, CURLOPT_MAXFILESIZE_LARGE, curl_off_t(request.maxBytes));
         curl_easy_setopt(curl, CURLOPT_ACCEPT_ENCODING, "");
         curl_easy_setopt(curl, CURLOPT_HTTPHEADER, headers.get());

@@ -79,6 +79,24 @@ float RandomFloat(float from, float upTo)
     return float(from + (double(upTo) - from) * part);
 }
 
+namespace
+{
+// What came from outside may have codes in it that a terminal obeys.
+std::string WithoutCodes(std::string text)
+{
+    unsigned char before = 0;
+    for (char& letter : text)
+    {
+        auto code = static_cast<unsigned char>(letter);
+        bool obeyed = (code < ' ' && code != '\n' && code != '\t') || code == 127 || (before == 0xc2 && code < 0xa0);
+        before = code;
+        if (obeyed)
+            letter = '?';
+    }
+    return text;
+}
+} // namespace
+
 void Log(LogLevel level, const std::string& text)
 {
     if (logListener)
@@ -88,7 +106,7 @@ void Log(LogLevel level, const std::string& text)
                      level == LogLevel::Error     ? "error: "
                      : level == LogLevel::Warning ? "warning: "
                                                   : "",
-                     text.c_str());
+                     WithoutCodes(text).c_str());
 }
 
 void ListenToLog(std::function<void(LogLevel, const std::string&)> listener) { logListener = std::move(listener); }
