@@ -150,16 +150,18 @@ std::filesystem::path SpareOf(std::filesystem::path file) { return file.replace_
 
 void SaveLoadManager::SaveTextureData(const TextureData& data, const std::filesystem::path& beside)
 {
-    Json record = {
-        {"name", data.name}, {"width", data.width}, {"height", data.height}, {"data", Json::binary(data.data)}};
-    std::vector<unsigned char> bytes = Json::to_cbor(record);
-    Device::WriteFile(SpareOf(beside), {reinterpret_cast<const char*>(bytes.data()), bytes.size()});
+    Json record = {{"name", data.name}, {"width", data.width}, {"height", data.height}};
+    Device::WriteFile(SpareOf(beside), record.dump() + '\n' + std::string(data.data.begin(), data.data.end()));
 }
 
 std::optional<TextureData> SaveLoadManager::LoadTexture(const std::filesystem::path& beside)
 {
-    auto bytes = Device::ReadFile(SpareOf(beside));
-    return bytes ? FromRecord(Json::from_cbor(*bytes, true, false)) : std::nullopt;
+    std::string file = Device::ReadFile(SpareOf(beside)).value_or("");
+    size_t end = file.find('\n');
+    Json record = ParseKept(file.substr(0, end));
+    if (record.is_object() && end != file.npos)
+        record["data"] = Json::binary({file.begin() + long(end) + 1, file.end()});
+    return FromRecord(record);
 }
 
 Routine TextureLoader::LoadTextures()

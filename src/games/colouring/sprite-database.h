@@ -21,7 +21,8 @@ struct TextureData
     std::vector<unsigned char> data; // a PNG
 };
 
-// The spare copy of each part's file, in a shorter, binary form. It is read where that is damaged.
+// The spare copy of each part's file, in a shorter form: a line about the picture, and its bytes. It is read where that
+// is damaged.
 class SaveLoadManager
 {
 public:

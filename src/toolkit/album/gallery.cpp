@@ -27,10 +27,15 @@ void GalleryNormal::Keep(const Texture& photo, bool isGlowing)
 {
     std::tm now = Device::LocalTime();
     std::array<char, 64> name{};
-    std::snprintf(name.data(), name.size(), "%04d-%02d-%d-%02d-%02d-%02d%s.png", now.tm_year + 1900, now.tm_mday,
-                  now.tm_mon + 1, now.tm_hour, now.tm_min, now.tm_sec, isGlowing ? glowSuffix : "");
+    std::snprintf(name.data(), name.size(), "%04d-%02d-%d-%02d-%02d-%02d", now.tm_year + 1900, now.tm_mday,
+                  now.tm_mon + 1, now.tm_hour, now.tm_min, now.tm_sec);
+    std::string ending = std::string(isGlowing ? glowSuffix : "") + ".png";
+    std::filesystem::path file = Folder() / (name.data() + ending);
+    std::error_code none;
+    for (int next = 2; std::filesystem::exists(file, none); ++next) // the clock may have been set back
+        file = Folder() / (name.data() + ("-" + std::to_string(next)) + ending);
     std::vector<unsigned char> png = photo.AsPng();
-    Device::WriteFile(Folder() / name.data(), {reinterpret_cast<const char*>(png.data()), png.size()});
+    Device::WriteFile(file, {reinterpret_cast<const char*>(png.data()), png.size()});
 }
 
 // ---- The list ----
