@@ -40,7 +40,7 @@ public:
         co_await other;
         Write("joined");
     }
-    using Component::After, Component::Every;
+    using Component::After, Component::Every, Component::CancelCalls;
     void Later(float seconds)
     {
         After(seconds, [this] { Write("later"); });
@@ -213,6 +213,14 @@ TEST_F(Stage, DelayedCallsComeAsTheyFallDue)
     Frames(60);
     EXPECT_EQ(ReadDiary(), "");
     SetTimeScale(1);
+
+    a.After(0.01f, [&a] { a.CancelCalls(); });
+    a.After(0.01f, [] { Note("cancelled in the same frame"); });
+    Frames(20);
+    EXPECT_EQ(ReadDiary(), "");
+    a.Every(0, [] { Note("always"); });
+    Frames(3);
+    EXPECT_EQ(ReadDiary(), "always always always");
 }
 
 TEST_F(Stage, PlacesHoldOverANewParentAlsoAMirroredOne)
@@ -232,4 +240,12 @@ TEST_F(Stage, PlacesHoldOverANewParentAlsoAMirroredOne)
     thing.SetParent(nullptr);
     EXPECT_NEAR(thing.Angles().z, 40, 1e-3);
     EXPECT_EQ(thing.Scale().x, 1);
+
+    Object &outer = CreateObject("outer"), &growing = CreateObject("growing", outer);
+    outer.SetScale(2);
+    growing.SetScale(0);
+    thing.SetParent(growing);
+    growing.SetScale(1);
+    EXPECT_NEAR(thing.WorldScale().x, 1, 1e-4);
+    EXPECT_NEAR(thing.Position().y, 5, 1e-4);
 }

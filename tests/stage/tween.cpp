@@ -147,6 +147,10 @@ TEST_F(Tweening, TakesEffectInTheSameFrameWhenItTakesNoTime)
     Pass(1 / 60.f);
     EXPECT_EQ(thing.Position(), Vec3(2, 3, 0));
     EXPECT_EQ(diary, "second last ");
+    thing.MoveXTo(4, std::nanf("")); // as 0 / 0 is
+    Pass(1 / 60.f);
+    EXPECT_EQ(thing.Position().x, 4);
+    EXPECT_FALSE(thing.IsMoving());
 }
 
 TEST_F(Tweening, WhatIsShakenAgainAndAgainRestsWhereItWas)

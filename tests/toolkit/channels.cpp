@@ -28,10 +28,12 @@ TEST(Channels, CallTheNewestListenerFirst)
     Child child("Channels", {.services = false});
     auto bell = DataAssetNamed("toolkit/bell").As<GameEvents>();
     Notes& notes = *child.Finds<Notes>("Notes");
+    Ref<Object> first = child.Finds<Object>("A");
     bell->Raise();
-    EXPECT_EQ(notes.text, "CBA");
+    EXPECT_EQ(notes.text, "CB") << "A has left before its turn";
+    first->Show();
     bell->Raise();
-    EXPECT_EQ(notes.text, "CBACA") << "B has left while it answered";
+    EXPECT_EQ(notes.text, "CBAC") << "B has left while it answered";
     child.Finds<GameEventsListener>("C")->SwitchOff();
     FindObject("Notes")->Get<Notes>()->text.clear();
     bell->Raise();

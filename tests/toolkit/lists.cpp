@@ -1,3 +1,4 @@
+#include "stage/touch/input.h"
 #include "toolkit/events/variables.h"
 #include "toolkit/lists/ui-tap-and-drag-selector.h"
 #include "toolkit/toolkit-scene.h"
@@ -45,6 +46,23 @@ TEST_F(ToolkitScene, TellsATapFromAScrollAndAPullOut)
     }
     EXPECT_NEAR(heard.size.x, 100 / 75.f, 1e-3f);
     EXPECT_NEAR(heard.centre.x, 0, 1e-3f);
+}
+
+TEST_F(ToolkitScene, ComesBackFromBeyondItsEndWhenTheEntryUnderTheFingerGoes)
+{
+    auto entry = child.Finds<Object>("Entry");
+    auto list = child.Finds<ScrollView>("List");
+    list->SetVerticalPlace(0.5f);
+    child.Waits(0.1f);
+    Vec2 finger = MiddleOnScreen(*entry);
+    Input::Down(0, finger);
+    for (int step = 0; step < 30; ++step, child.Waits(0.02f))
+        Input::Move(0, finger -= Vec2(0, 20));
+    EXPECT_GT(list->VerticalPlace(), 1.01f);
+    entry->Hide();
+    Input::Up(0);
+    child.Waits(1);
+    EXPECT_NEAR(list->VerticalPlace(), 1, 1e-3);
 }
 
 TEST_F(ToolkitScene, DriftsFromTheTopToTheBottomAndBack)

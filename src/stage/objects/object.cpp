@@ -29,7 +29,16 @@ namespace
 {
 Object* componentsOwner = nullptr; // while a component is made
 
-float NotZero(float value) { return std::abs(value) < 1e-6f ? 1e-6f : value; }
+// Its size in the world once it has grown, if it is just growing from nothing: what comes to stand on it grows with it.
+Vec3 GrownScale(const Object* object)
+{
+    Vec3 grown(1);
+    for (const Object* at = object; at; at = at->Parent().Get())
+        for (int axis = 0; axis < 3; ++axis)
+            if (std::abs(at->Scale()[axis]) > 1e-6f)
+                grown[axis] *= at->Scale()[axis];
+    return grown;
+}
 } // namespace
 
 Object::Object(std::string name) : name(std::move(name)) {}
@@ -75,8 +84,7 @@ Vec3 Object::ToLocal(Vec3 worldPoint) const
     const glm::mat4& matrix = ToWorld();
     if (std::abs(glm::determinant(matrix)) > 1e-18f)
         return glm::inverse(matrix) * glm::vec4(worldPoint, 1);
-    Vec3 size = WorldScale();
-    return (worldPoint - Vec3(matrix[3])) / Vec3(NotZero(size.x), NotZero(size.y), NotZero(size.z));
+    return (worldPoint - Vec3(matrix[3])) / GrownScale(this);
 }
 
 Vec3 Object::Position() const { return ToWorld()[3]; }
@@ -198,8 +206,7 @@ void Object::SetParent(Ref<Object> newParent, bool keepPlace)
     Widget::Settle(*this, keepPlace);
     if (keepPlace)
     {
-        Vec3 outer = parent ? parent->WorldScale() : Vec3(1);
-        SetScale(size / Vec3(NotZero(outer.x), NotZero(outer.y), NotZero(outer.z)));
+        SetScale(size / GrownScale(parent));
         SetWorldAngle(angle);
         SetPosition(position);
     }

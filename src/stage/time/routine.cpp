@@ -5,7 +5,7 @@ struct DelayedCall::State
 {
     Ref<Component> owner;
     std::function<void()> call;
-    float every = 0;
+    std::optional<float> every;
     bool cancelled = false;
 };
 
@@ -23,6 +23,7 @@ struct Waiter
 };
 
 std::vector<Waiter> waiters; // in the order in which they were asked for
+std::vector<Waiter> due;     // those whose turn is now
 std::vector<std::shared_ptr<Routine::State>> running;
 // A routine may end while it is on the stack, so what it holds is let go at the end of the frame.
 std::vector<std::shared_ptr<Routine::State>> ended;
@@ -54,8 +55,8 @@ void Run(Waiter& waiter)
     DelayedCall::State& call = *waiter.call;
     if (call.cancelled || !call.owner)
         return;
-    if (call.every > 0)
-        waiters.push_back({{}, waiter.call, waiter.kind, waiter.due + call.every, FrameNumber() + 1, {}});
+    if (call.every)
+        waiters.push_back({{}, waiter.call, waiter.kind, waiter.due + *call.every, FrameNumber() + 1, {}});
     else
         call.cancelled = true;
     Guarded(call.owner.Get(), "a delayed call", call.call);
@@ -74,22 +75,21 @@ bool IsDue(const Waiter& waiter)
     }
 }
 
-void RunThose(const std::function<bool(const Waiter&)>& due)
+void RunThose(const std::function<bool(const Waiter&)>& areDue)
 {
-    std::vector<Waiter> now;
     std::erase_if(waiters,
                   [&](Waiter& waiter)
                   {
-                      if (!due(waiter))
+                      if (!areDue(waiter))
                           return false;
-                      now.push_back(std::move(waiter));
+                      due.push_back(std::move(waiter));
                       return true;
                   });
     auto overdue = [](const Waiter& waiter)
     { return waiter.kind == WaitKind::Poll ? 0 : Clock(waiter.kind) - waiter.due; };
-    std::stable_sort(now.begin(), now.end(),
+    std::stable_sort(due.begin(), due.end(),
                      [&](const Waiter& a, const Waiter& b) { return overdue(a) > overdue(b) + 1e-6; });
-    for (Waiter& waiter : now)
+    for (Waiter& waiter : due)
     {
         if (waiter.routine && (waiter.routine->stopped || !waiter.routine->owner))
             continue;
@@ -113,6 +113,7 @@ void RunThose(const std::function<bool(const Waiter&)>& due)
         else
             waiters.push_back(std::move(waiter));
     }
+    due.clear();
 }
 
 void RunTimers()
@@ -130,7 +131,7 @@ void RunEndOfFrame()
 FrameStep timers(Phase::Timers, &RunTimers);
 FrameStep endOfFrame(Phase::EndOfFrame, &RunEndOfFrame);
 
-DelayedCall Ask(Component& owner, WaitKind kind, float first, float every, std::function<void()> call)
+DelayedCall Ask(Component& owner, WaitKind kind, float first, std::optional<float> every, std::function<void()> call)
 {
     auto state = std::make_shared<DelayedCall::State>();
     state->owner = owner;
@@ -229,12 +230,12 @@ bool DelayedCall::IsWaiting() const { return state && !state->cancelled && state
 
 DelayedCall Component::After(float seconds, std::function<void()> call)
 {
-    return Ask(*this, WaitKind::GameTime, seconds, 0, std::move(call));
+    return Ask(*this, WaitKind::GameTime, seconds, {}, std::move(call));
 }
 
 DelayedCall Component::AfterReal(float seconds, std::function<void()> call)
 {
-    return Ask(*this, WaitKind::RealTime, seconds, 0, std::move(call));
+    return Ask(*this, WaitKind::RealTime, seconds, {}, std::move(call));
 }
 
 DelayedCall Component::Every(float seconds, std::function<void()> call)
@@ -249,9 +250,10 @@ DelayedCall Component::Every(float first, float seconds, std::function<void()> c
 
 void Component::CancelCalls()
 {
-    for (Waiter& waiter : waiters)
-        if (waiter.call && waiter.call->owner == this)
-            waiter.call->cancelled = true;
+    for (auto* list : {&waiters, &due})
+        for (Waiter& waiter : *list)
+            if (waiter.call && waiter.call->owner == this)
+                waiter.call->cancelled = true;
 }
 
 void Component::StopRoutines() { EndRoutinesOf(*this); }

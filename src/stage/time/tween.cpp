@@ -229,7 +229,7 @@ template <class Value, class Get, class Set, class Way>
 Tween Begin(Ref<Thing> owner, float seconds, Get get, Set set, Way way, bool comesBack = false)
 {
     auto change = std::make_shared<Change<Value>>();
-    change->seconds = seconds;
+    change->seconds = seconds > 0 ? seconds : 0; // also where it isn't a number
     change->get = std::move(get);
     change->set = std::move(set);
     change->way = std::move(way);

@@ -14,10 +14,10 @@ void GameEvents::RaiseWith(Ref<Component> sender, std::any data)
 
 void GameEvents::Tell(const Raised* raised)
 {
-    // Listeners may leave while others answer.
-    for (size_t i = gameEventsListener.size(); i-- > 0;)
-        if (i < gameEventsListener.size())
-            raised ? gameEventsListener[i]->OnRaisedWith(*raised) : gameEventsListener[i]->OnEventRaised();
+    auto listeners = gameEventsListener; // some may leave while others answer
+    for (size_t i = listeners.size(); i-- > 0;)
+        if (listeners[i] && listeners[i]->IsActive())
+            raised ? listeners[i]->OnRaisedWith(*raised) : listeners[i]->OnEventRaised();
 }
 
 void GameEvents::RegisterListener(GameEventsListener& listener) { gameEventsListener.push_back(listener); }

@@ -22,6 +22,14 @@ void UITapAndDragSelector::Created()
     thisRectTransform = Get<Widget>();
 }
 
+// Hidden under a finger, it doesn't hear the end of the drag.
+void UITapAndDragSelector::Disabled()
+{
+    PointerEvent lifted;
+    if (std::exchange(isDirectionDecided, false) && !isDragging && scrollRect)
+        scrollRect->DragEnd(lifted);
+}
+
 void UITapAndDragSelector::WidgetDown(PointerEvent&)
 {
     isDragging = isDirectionDecided = false;

@@ -26,6 +26,7 @@ private:
     bool isDragging = false, isPointerDown = false, isDirectionDecided = false;
 
     void Created() override;
+    void Disabled() override;
     void WidgetDown(PointerEvent& event) override;
     void WidgetUp(PointerEvent& event) override;
     void WidgetDrag(PointerEvent& event) override;
