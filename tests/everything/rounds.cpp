@@ -4,6 +4,7 @@
 //     for seed in {1..100}; do KITCHEN_SEED=$seed build/check/tests-everything --gtest_filter='*RestlessPlay*'; done
 #include "everything/restless-child.h"
 #include "menus/game-entries.h"
+#include "stage/speaker.h"
 
 #include <gtest/gtest.h>
 #include <set>
@@ -57,9 +58,12 @@ class ObedientPlay : public testing::TestWithParam<std::string>
 TEST_P(ObedientPlay, IsLedToTheEnd)
 {
     RestlessChild child(GetParam(), Seed(), Aspect());
+    auto hearsMusic = [&]
+    { child.WaitsFor("the music", [&] { return child.Finds<Speaker>("backgroundAudioSource")->IsPlaying(); }); };
+    hearsMusic();
     child.countsFeasts = goesOn.contains(GetParam());
     if (hasNoRounds.contains(GetParam()) || (child.Obeys(20) && (!child.countsFeasts || child.Obeys(20))))
-        return;
+        return hearsMusic();
     auto picture = std::filesystem::temp_directory_path() / ("led-astray-" + GetParam() + ".png");
     child.TakesPicture(picture);
     FAIL() << "With seed " << Seed() << " the hand alone doesn't end the round: " << picture;

@@ -72,9 +72,11 @@ TEST_F(Park, CoffeeNeedsBeansAndJuicersTakeOtherFruit)
     Moves(cup, {-3, -2.4f});
     EXPECT_FALSE(cup.dropRef);
     Moves(cup, {7, -3});
+    Ref<Entity> used = beans;
     Moves(beans, {-3, -2.4f});
     Moves(cup, {-3, -2.4f});
     child.Waits(3);
+    EXPECT_FALSE(used) << "an empty packet lies in the way";
     EXPECT_GT(cup.object.Child("Liquid")->Scale().y, 0.5f);
 
     Entity &packet = Put("JuicePacketBerry", {0, -3}), &glass = Put("Glass", {7, -4});
