@@ -79,6 +79,7 @@ class BakingPanel : public Component
 public:
     void Come();
     void Leave(); // upwards
+    void LetTouch(bool on = true);
     bool IsAway() const { return isAway; }
     BakingStep& FirstStep() const { return *object.GetInChildren<BakingStep>(true); }
 
