@@ -29,6 +29,8 @@ enum Page // of the panel; two steps offer nothing but Next
     Spreading,
     Stickers
 };
+
+std::string lastWish; // of all rounds: the next guest wishes for something else
 } // namespace
 
 void WaffleManager::FirstFrame()
@@ -78,11 +80,21 @@ Routine WaffleManager::CharacterCreation()
 {
     character = Create(OneOf(characters), characterCreatePos);
     co_await character->Walk(stations.front()->Position().x);
-    co_await character->Wish(OneOf(thoughtSprites));
+    std::erase_if(wishes, [](const WaffleWish& one) { return one.picture.Name() == lastWish; });
+    wish = OneOf(wishes);
+    lastWish = wish.picture.Name();
+    co_await character->Wish(wish.picture);
     co_await Seconds(1);
     co_await ui->Offer(Wishing);
     ui->Used();
     co_await AwaitNext();
+    wishInSight->sprite = wish.picture;
+    wishInSight->object.Parent()->Show();
+}
+
+Ref<Object> WaffleManager::Wished(const Sprite& thing) const
+{
+    return ui->List()->Get<Common::SideList>()->Wished(thing);
 }
 
 // ---- Batter: an ingredient, and colours out of bottles ----
@@ -94,7 +106,7 @@ Routine WaffleManager::MixBatter()
     Hint::Drag(ui->List(), bowl);
     co_await Until([this] { return bowl->HasIngredient(); });
     co_await ui->Offer(Bottles);
-    Hint::Drag(ui->List(), bowl);
+    Hint::Drag([this] { return Wished(wish.bottle); }, bowl);
     bowl->Pours.Add(this, &WaffleManager::TouchControl);
     co_await AwaitNext();
 }
@@ -113,7 +125,7 @@ Routine WaffleManager::WaffleMakerEntry()
     co_await Leave(bowl->object);
     co_await Enter(waffleMaker->object, Edge::Right);
     co_await ui->Offer(Shapes);
-    Hint::Tap(ui->List());
+    Hint::Tap([this] { return Wished(wish.shape); });
     co_await Until([this] { return waffleMaker->HasShape(); });
     ui->Used();
     co_await AwaitNext();
@@ -179,7 +191,7 @@ Routine WaffleManager::BlenderActivityEnd()
         [this]
         {
             Ref<WaffleFruit> fruit = FindAny<WaffleFruit>();
-            return fruit ? Ref<Object>(fruit->object) : ui->List();
+            return fruit ? Ref<Object>(fruit->object) : Wished(wish.fruit);
         });
     co_await smashMachine->FillWithJuice();
     Hint::Off();
@@ -231,6 +243,7 @@ Routine WaffleManager::FinalScene()
         [&]
         {
             character->ForgetWish();
+            wishInSight->object.Parent()->Hide();
             CameraMove(Station::Customer, 0);
             plate->SetPosition(plateServed->Position());
             waffle->LieOn(onPlate);

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/waffle/clip.h"
+#include "stage/drawing.h"
 #include "toolkit/rounds/steps.h"
 
 namespace Common
@@ -18,6 +19,14 @@ class WaffleJelly;
 class WaffleMaker;
 class WaffleSmashMachine;
 
+struct WaffleWish
+{
+    Sprite picture;
+    Sprite bottle, shape, fruit; // of which it is made, as the lists show them
+
+    RECORD(WaffleWish, FIELDS(picture, bottle, shape, fruit))
+};
+
 class WaffleManager : public Common::Steps, public Common::GameSounds<Clip>
 {
 private:
@@ -25,8 +34,10 @@ private:
     std::vector<Ref<Object>> stations; // that the camera looks at: the customer, the waffle maker, the smasher
 
     std::vector<Template<Common::Guest>> characters;
-    Ref<Object> characterCreatePos;     // beside the view; there it goes again
-    std::vector<Sprite> thoughtSprites; // the wishes
+    Ref<Object> characterCreatePos; // beside the view; there it goes again
+    std::vector<WaffleWish> wishes;
+    WaffleWish wish;
+    Ref<Picture> wishInSight; // small, until it is granted
     Ref<Common::Guest> character;
 
     Ref<WaffleBowl> bowl;
@@ -64,10 +75,11 @@ private:
     };
     Tween CameraMove(Station to, float seconds);
     Tween Slide(Ref<Object> thing, Ref<Object> to);
+    Ref<Object> Wished(const Sprite& thing) const; // in the list that is shown
     Routine AwaitNext();
     void TouchControl(bool isPouring);
 
-    SCENE(WaffleManager, FIELDS(commonSounds, ui, stations, characters, characterCreatePos, thoughtSprites, bowl,
+    SCENE(WaffleManager, FIELDS(commonSounds, ui, stations, characters, characterCreatePos, wishes, wishInSight, bowl,
                                 waffleMaker, fire, plate, blender, smashMachine, tableTop, jelly, bowlBeside,
                                 makerPlace, makerAside, plateAside, plateServed, onPlate, onTable))
 };

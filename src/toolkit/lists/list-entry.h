@@ -18,6 +18,7 @@ public:
     bool IsTouchable = true; // else nothing leaves it
     bool dropsOut = false;   // its thing, when it is tapped
     void Offer(Template<Held> newThing);
+    const Sprite& Shown() const { return image->sprite; }
     void Show(); // the list rolls to it, and rests there until a finger has been on it
 
 protected:

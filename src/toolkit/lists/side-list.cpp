@@ -1,6 +1,8 @@
 #include "toolkit/lists/side-list.h"
 
 #include "stage/objects/scene-file.h"
+#include "stage/pointer.h"
+#include "stage/scene.h"
 
 namespace Common
 {
@@ -35,6 +37,24 @@ Tween SideList::Slide(bool in, float seconds)
 Vec3 SideList::ShownPos() const
 {
     return object.Parent()->ToWorld(object.LocalPosition() + Vec3(place - rectTransform->Anchored(), 0));
+}
+
+Ref<Object> SideList::Wished(const Sprite& look)
+{
+    constexpr float patience = 5, rolling = 1;
+    auto entries = object.GetAllInChildren<ListEntry>();
+    auto entry = std::find_if(entries.begin(), entries.end(), [&](const auto& one) { return one->Shown() == look; });
+    if (entry == entries.end() || !(*entry)->IsTouchable)
+        return {};
+    if (object.GetInChildren<ScrollView>()->Get<Widget>()->Contains((*entry)->Get<Widget>()->WorldCentre()))
+        return (*entry)->object;
+    if (wished != look || (Pointer::RestedFor() > patience && RealTime() > rollsUntil))
+    {
+        wished = look;
+        rollsUntil = RealTime() + rolling;
+        (*entry)->Show();
+    }
+    return {};
 }
 
 void SideList::ItemTouchController(bool isEnabled)

@@ -15,6 +15,9 @@ public:
     void SlideOut() { Slide(false, 0.3f); }
     void ItemTouchController(bool isEnabled); // whether things can be taken
     Vec3 ShownPos() const;                    // of its middle, once it is in view
+    // For a hint: the entry that looks like that, if it can be seen and taken. The list rolls to it at first, and again
+    // when nobody has touched anything for a while.
+    Ref<Object> Wished(const Sprite& look);
 
 protected:
     std::vector<Template<Held>> things;
@@ -30,6 +33,8 @@ private:
     Ref<Widget> rectTransform;
     Vec2 place{0, 0}, outside{0, 0}; // in view and beyond its edge
     Tween slide;
+    Sprite wished;
+    double rollsUntil = 0;
 
     SCENE(SideList, FIELDS(things, entry, dropOut, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
 };
