@@ -16,20 +16,39 @@ Color Flavoured(Color baked, Color tint)
     return {part(baked.r, tint.r), part(baked.g, tint.g), part(baked.b, tint.b), baked.a};
 }
 
+std::vector<Texel> TexelsOf(const Sprite& sprite)
+{
+    Area area = sprite.Texels();
+    return sprite.Texels2D()->Block(int(area.x), int(area.y), int(area.width), int(area.height));
+}
+
+Sprite With(const std::vector<Texel>& texels, const Sprite& plain)
+{
+    Area area = plain.Texels();
+    auto changed = std::make_shared<Texture>(int(area.width), int(area.height));
+    changed->SetBlock(0, 0, changed->Width(), changed->Height(), texels);
+    return Sprite::From(changed, {0, 0, area.width, area.height}, plain.Pivot() / plain.Size(), plain.Name());
+}
+
 Sprite Flavoured(const Sprite& plain, Color tint)
 {
     if (!plain || tint == Color{})
         return plain;
-    Area area = plain.Texels();
-    int width = int(area.width), height = int(area.height);
-    std::vector<Texel> texels = plain.Texels2D()->Block(int(area.x), int(area.y), width, height);
+    std::vector<Texel> texels = TexelsOf(plain);
     for (Texel& texel : texels)
         texel = ToTexel(Flavoured(ToColor(texel), tint));
-    auto tinted = std::make_shared<Texture>(width, height);
-    tinted->SetBlock(0, 0, width, height, texels);
-    return Sprite::From(tinted, {0, 0, area.width, area.height}, plain.Pivot() / plain.Size(), plain.Name());
+    return With(texels, plain);
 }
 } // namespace
+
+Sprite BakedWaffle::Cover() const
+{
+    std::vector<Texel> texels = TexelsOf(front), below = TexelsOf(jam);
+    for (size_t i = 0; i < texels.size(); ++i)
+        if (below.at(i).a == 0)
+            texels[i].a = 0;
+    return With(texels, front);
+}
 
 BakedWaffle Baked(const std::vector<WaffleShape>& shapes, ENUM::Shape shape, ENUM::Color color)
 {

@@ -26,6 +26,7 @@ struct WaffleShape
 struct BakedWaffle
 {
     Sprite side, jam, front;
+    Sprite Cover() const; // so much of the front as the jam is to cover
 };
 BakedWaffle Baked(const std::vector<WaffleShape>& shapes, ENUM::Shape shape, ENUM::Color color);
 } // namespace Yumvale::Waffle

@@ -27,7 +27,7 @@ void Waffle::ChangePerspective(Color jam)
     jamSR->sprite = look.jam;
     jamSR->color = jam;
     jamSR->object.Show();
-    waffleScratch->SetSprite(look.front);
+    waffleScratch->SetSprite(look.Cover());
     waffleScratch->object.Show();
     waffleScratch->InitializeTexture();
 }
