@@ -60,7 +60,7 @@ void WafflePlaceHolder::Match(Sprite sticker)
 
 // ---- Eaten ----
 
-// Flat on its plate, as that is seen from the side; upright in the hand.
+// Flat on its plate, as that is seen from the side; upright in the hand, where it leaves the face to be seen.
 class ServedWaffle : public Common::Meal
 {
     void FirstFrame() override
@@ -68,7 +68,7 @@ class ServedWaffle : public Common::Meal
         LieDown(0);
         Bitten.Add(this, std::function([this](Common::Guest&) { After(0.3f, [this] { LieDown(0.2f); }); }));
     }
-    void Taken() override { object.ScaleTo(0.85f, 0.2f); }
+    void Taken() override { object.ScaleTo(0.6f, 0.2f); }
     void Missed() override
     {
         Meal::Missed();
