@@ -122,7 +122,7 @@ void WaffleManager::TouchControl(bool isPouring)
 
 Routine WaffleManager::WaffleMakerEntry()
 {
-    co_await Leave(bowl->object);
+    Leave(bowl->object);
     co_await Enter(waffleMaker->object, Edge::Right);
     co_await ui->Offer(Shapes);
     Hint::Tap([this] { return Wished(wish.shape); });
@@ -135,13 +135,13 @@ Routine WaffleManager::ButterActivity() { return Animate(waffleMaker->object, "B
 
 Routine WaffleManager::BowlActivity()
 {
-    co_await Slide(waffleMaker->object, makerAside);
+    Slide(waffleMaker->object, makerAside);
     bowl->object.SetPosition(bowlBeside->Position());
     Ref<WaffleSpoon> spoon = bowl->GiveSpoon();
     co_await Enter(bowl->object);
     co_await Carry(spoon->object, waffleMaker->object);
     co_await spoon->PourInto(waffleMaker);
-    co_await Leave(bowl->object);
+    Leave(bowl->object);
     co_await Slide(waffleMaker->object, makerPlace);
 }
 
@@ -156,7 +156,6 @@ Routine WaffleManager::FireActivityStart()
 
 Routine WaffleManager::FireActivityEnd()
 {
-    co_await Seconds(1.3f);
     co_await Tap(waffleMaker->object);
     waffleMaker->OpenOnWaffle();
     co_await Seconds(1);
@@ -164,7 +163,7 @@ Routine WaffleManager::FireActivityEnd()
 
 Routine WaffleManager::PlateActivity()
 {
-    co_await Slide(waffleMaker->object, makerAside);
+    Slide(waffleMaker->object, makerAside);
     co_await Enter(plate);
     Ref<Waffle> waffle = waffleMaker->waffle;
     co_await Carry(waffle->object, plate);
@@ -177,8 +176,8 @@ Routine WaffleManager::PlateActivity()
 
 Routine WaffleManager::BlenderActivityStart()
 {
-    co_await Leave(waffleMaker->object);
-    co_await Slide(plate, plateAside);
+    Leave(waffleMaker->object);
+    Slide(plate, plateAside);
     co_await Enter(blender);
     co_await Tap(blender);
 }
