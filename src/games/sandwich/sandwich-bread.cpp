@@ -40,9 +40,8 @@ Routine SandwichBread::BreadInChopBoard(Ref<Object> chopBoard)
 {
     object.SetParent(chopBoard);
     object.SetAngles(Vec3(0));
-    co_await object.MoveLocalYTo(object.LocalPosition().y + 2, 0.5f);
-    object.ScaleTo(1, 0.5f).Ease(Ease::Linear);
-    co_await object.MoveLocalTo({-0.9f, 0.5f, 0}, 1).Ease(Ease::Linear);
+    object.ScaleTo(1, 0.6f);
+    co_await object.JumpLocalTo({-0.9f, 0.5f, 0}, 1.5f, 0.6f);
 }
 
 void SandwichBread::ResetState()

@@ -33,7 +33,7 @@ Routine SandwichCharacter::PushToFridge(Ref<SandwichFridge> fridge)
     PlayCommonSound(Clip::FridgeBumped);
     co_await Seconds(0.2f);
     who->Play("RotationEnd");
-    co_await Seconds(1.5f);
+    co_await Seconds(1);
 }
 
 // ---- Running after food ----

@@ -59,12 +59,11 @@ Routine SandwichItem::MoveIntoBucket(Ref<Picture> place)
 Routine SandwichItem::MoveOntoBoard(Ref<Object> board)
 {
     PlayCommonSound(Clip::Move);
-    co_await object.MoveYTo(object.Position().y + 2.5f, 0.3f);
-    Get<Picture>()->order = board->Get<Picture>()->order + 1;
     object.SetParent(board); // which may still be coming back from the bowl
-    co_await object.MoveLocalTo({-0.3f, 0.2f, 0}, 1);
+    Get<Picture>()->order = board->Get<Picture>()->order + 1;
+    object.ScaleTo(1, 0.8f);
+    co_await object.JumpLocalTo({-0.3f, 0.2f, 0}, 2.5f, 0.8f);
     Get<Collider>()->SwitchOn();
-    co_await object.ScaleTo(1, 0.3f);
 }
 
 // ---- Under the knife ----

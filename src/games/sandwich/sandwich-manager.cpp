@@ -12,7 +12,6 @@
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
 
-using Common::Edge;
 using Common::Hint;
 using Pomerix::GameUtilities::CommonCallbacks;
 
@@ -38,11 +37,11 @@ void SandwichManager::FirstFrame()
 Routine SandwichManager::Play()
 {
     co_await BreadSetUp();
-    while (knif->Cuts() == 0) // until then the child may go back and take another bread
+    do // until the first cut the child may go back and take another bread
     {
         co_await BreadInSequence();
         co_await SecondSceneActivity();
-    }
+    } while (knif->Cuts() == 0);
     co_await CutBread();
 
     co_await ThirdScene();
@@ -66,8 +65,7 @@ Routine SandwichManager::BreadSetUp()
     character->Move(entrance);
     co_await character->Walk(atBreads->Position().x);
     character->dream->SetItemsOnBreadScene(StoreRandomly());
-    co_await character->Wish({});
-    co_await Seconds(1);
+    character->Wish({});
 }
 
 // Any sandwich: three cut foods between two slices of bread.
@@ -88,7 +86,7 @@ Routine SandwichManager::BreadInSequence()
     for (const Ref<SandwichBread>& bread : breads)
     {
         Enter(bread->object);
-        co_await Seconds(0.3f);
+        co_await Seconds(0.2f);
     }
     co_await ui->Offer(SandwichUIManager::Breads);
     Hint::Tap(OneOf(breads));
@@ -99,14 +97,13 @@ Routine SandwichManager::BreadInSequence()
     Hint::Off();
     character->ForgetWish();
     character->who->Play("HandUp");
-    storeBread->InCharacterHand(character->rHand);
     for (const Ref<SandwichBread>& bread : breads)
     {
         bread->StopTouch = true;
         if (!(bread == storeBread))
             Leave(bread->object);
     }
-    co_await Seconds(1.5f);
+    co_await storeBread->InCharacterHand(character->rHand);
 }
 
 void SandwichManager::ResponseFromBread(SandwichBread& chosen)
@@ -120,13 +117,11 @@ void SandwichManager::ResponseFromBread(SandwichBread& chosen)
 
 Routine SandwichManager::SecondSceneActivity()
 {
+    chopBoard->object.Show();
+    knif->object.Show();
     cam->Move(character->object);
     co_await character->Walk(atBoard->Position().x, "Run1");
     character->who->Play("HandUp"); // the bread is still in it
-    Enter(chopBoard->object, Edge::Below);
-    co_await Seconds(0.3f);
-    Enter(knif->object, Edge::Below);
-    co_await Seconds(0.3f);
     co_await storeBread->BreadInChopBoard(chopBoard->object);
 
     co_await ui->Offer(SandwichUIManager::Board);
@@ -141,8 +136,6 @@ Routine SandwichManager::BackToChooseBread()
     Hint::Off();
     knif->ResetToDefault();
     co_await Seconds(0.3f);
-    Leave(knif->object, Edge::Below);
-    co_await Leave(chopBoard->object, Edge::Below);
     storeBread->ResetState();
     co_await character->Walk(atBreads->Position().x);
 }
@@ -160,7 +153,7 @@ Routine SandwichManager::CutBread()
     storeBread->SliceTwice();
     knif->ResetToDefault();
     character->PlayAnimation("Happy1", Voice::Thanks);
-    co_await Seconds(3);
+    co_await Seconds(1.3f);
     co_await ui->Offer(SandwichUIManager::Slices);
     ui->Used();
     co_await ui->AwaitNext();
@@ -212,9 +205,9 @@ void SandwichManager::ShowHint()
 
 Routine SandwichManager::ResponseFromBucket()
 {
-    co_await Seconds(2);
+    co_await Seconds(1); // the last food is on its way
     fridge->Close();
-    co_await Seconds(1);
+    co_await Seconds(0.6f);
     co_await Wipe(
         [this]
         {
@@ -229,7 +222,7 @@ Routine SandwichManager::ResponseFromBucket()
 // Next comes with the first food in the bowl, and ends it all at once.
 Routine SandwichManager::ChopFoods()
 {
-    co_await ui->Offer(SandwichUIManager::Chopping);
+    ui->Offer(SandwichUIManager::Chopping);
     Routine next = ui->AwaitNext();
     for (const Ref<SandwichItem>& food : fridge->wish)
     {
@@ -272,7 +265,6 @@ Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
 Routine SandwichManager::ChoppingDone()
 {
     Hint::Off();
-    co_await Seconds(1.5f);
     co_await Wipe(
         [this]
         {
@@ -307,7 +299,7 @@ void SandwichManager::CloseSandwich() { character->plate->Close(storeBread->Slic
 Routine SandwichManager::CollectionCompleted()
 {
     character->who->Play("Dance");
-    co_await Seconds(3);
+    co_await Seconds(2);
     co_await Wipe(
         [this]
         {
