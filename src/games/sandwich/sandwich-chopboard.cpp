@@ -30,8 +30,8 @@ void SandwichChopboard::SliceShow(Sprite sp)
 
 Routine SandwichChopboard::SliceToBowl(Ref<SandwichBowl> bowl)
 {
-    object.TurnTo(Vec3(35), 0.5f);
-    co_await object.MoveTo(bowl->object.Position() + Vec3(3, 1.5f, 0), 0.5f);
+    object.TurnTo({65, 0, 20}, 0.5f); // seen from its edge, it hides nobody's face
+    co_await object.MoveTo(bowl->object.Position() + Vec3(2.9f, 0.9f, 0), 0.5f);
     co_await Seconds(0.2f);
     for (const Ref<Picture>& slice : srChilds)
     {
