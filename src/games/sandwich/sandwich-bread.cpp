@@ -26,7 +26,6 @@ Routine SandwichBread::InCharacterHand(Ref<Object> hand)
     parentObj = object.Parent();
     defScal = object.Scale();
     defLocalPos = object.LocalPosition();
-    PlayAnimation("None");
     co_await object.MoveLocalYTo(defLocalPos.y + 1, 0.3f);
     object.ScaleTo(0.4f * defScal, 0.5f);
     co_await object.MoveTo(hand->Position(), 0.5f);

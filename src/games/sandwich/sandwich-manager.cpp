@@ -64,19 +64,19 @@ Routine SandwichManager::BreadSetUp()
     character = Create(OneOf(characters));
     character->Move(entrance);
     co_await character->Walk(atBreads->Position().x);
+    storeBread = OneOf(breads);
     character->dream->SetItemsOnBreadScene(StoreRandomly());
     character->Wish({});
 }
 
-// Any sandwich: three cut foods between two slices of bread.
+// Three cut foods between two slices of bread: what the customer will ask for.
 std::vector<Sprite> SandwichManager::StoreRandomly() const
 {
-    Sprite bread = OneOf(breadSprites).Slice();
-    std::vector<Sprite> sandwich{bread};
-    for (const FridgeItems& food : itemSprites)
-        if (food.slice && sandwich.size() < 4)
-            sandwich.push_back(food.slice);
-    sandwich.push_back(bread);
+    std::vector<Sprite> sandwich{storeBread->SliceBread};
+    for (const Ref<SandwichItem>& food : fridge->wish)
+        if (food->food.slice)
+            sandwich.push_back(food->food.slice);
+    sandwich.push_back(storeBread->SliceBread);
     return sandwich;
 }
 
@@ -89,7 +89,7 @@ Routine SandwichManager::BreadInSequence()
         co_await Seconds(0.2f);
     }
     co_await ui->Offer(SandwichUIManager::Breads);
-    Hint::Tap(OneOf(breads));
+    Hint::Tap(storeBread);
     for (const Ref<SandwichBread>& bread : breads)
         bread->StopTouch = false;
     co_await ui->AwaitNext();
@@ -100,6 +100,7 @@ Routine SandwichManager::BreadInSequence()
     for (const Ref<SandwichBread>& bread : breads)
     {
         bread->StopTouch = true;
+        bread->PlayAnimation("None");
         if (!(bread == storeBread))
             Leave(bread->object);
     }
@@ -110,7 +111,7 @@ void SandwichManager::ResponseFromBread(SandwichBread& chosen)
 {
     storeBread = chosen;
     for (const Ref<SandwichBread>& bread : breads)
-        bread->PlayAnimation(bread == storeBread ? "Tap" : "None");
+        bread->PlayAnimation(bread == storeBread ? "Tap" : "Sad");
     character->PlayAnimation("Happy", Voice::Likes);
     ui->Used();
 }

@@ -31,7 +31,7 @@ class SandwichManager : public Common::Steps, public Common::GameSounds<Clip>
 
     std::vector<BreadSprite> breadSprites;
     std::vector<Ref<SandwichBread>> breads;
-    Ref<SandwichBread> storeBread; // the chosen one
+    Ref<SandwichBread> storeBread; // the wished one, then the chosen one
     Ref<SandwichChopboard> chopBoard;
     Ref<SandwichKnif> knif;
 
