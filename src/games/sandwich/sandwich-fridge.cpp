@@ -9,7 +9,10 @@ void SandwichFridge::InitialSetUpItems(std::vector<FridgeItems> foods)
 {
     Shuffle(foods);
     for (size_t i = 0; i < items.size(); ++i)
+    {
         items[i]->InitialSetUp(foods.at(i));
+        items[i]->ThrowResponse.Add(this, [this] { ThrowResponse(); });
+    }
 
     std::vector<Ref<SandwichItem>> any = items;
     Shuffle(any);

@@ -14,6 +14,7 @@ class SandwichFridge : public Component
 {
 public:
     std::vector<Ref<SandwichItem>> wish; // three foods to cut, then two others
+    Event<> ThrowResponse;               // another food was touched
 
     void InitialSetUpItems(std::vector<FridgeItems> foods); // as many as it has places
     void Open();

@@ -28,8 +28,10 @@ void SandwichItem::Pressed()
         return;
     PlayCommonSound(isWished ? Clip::Tap : Clip::Miss);
     isTaken = isWished;
-    if (!isWished)
-        Carried::Pressed();
+    if (isWished)
+        return;
+    ThrowResponse();
+    Carried::Pressed();
 }
 
 bool SandwichItem::Used()
@@ -60,6 +62,7 @@ Routine SandwichItem::MoveOntoBoard(Ref<Object> board)
 {
     PlayCommonSound(Clip::Move);
     object.SetParent(board); // which may still be coming back from the bowl
+    object.SetAngles(Vec3(0));
     Get<Picture>()->order = board->Get<Picture>()->order + 1;
     object.ScaleTo(1, 0.8f);
     co_await object.JumpLocalTo({-0.3f, 0.2f, 0}, 2.5f, 0.8f);
@@ -86,10 +89,22 @@ void SandwichItem::CutFromRight()
         return;
     }
     if (keep >= 1)
-        sprite = Sprite::From(texture, {part.x, part.y, float(keep), part.height});
+        ShowRest({part.x, part.y, float(keep), part.height});
     object.CompleteTweens();
-    object.ScaleTo(1.3f * object.Scale(), 0.2f).Loop(2, LoopType::BackAndForth);
+    object.ScaleTo(1.15f * object.Scale(), 0.15f).Loop(2, LoopType::BackAndForth);
     ++currentCutIndex;
+}
+
+// It stays where it was, and one sees into it.
+void SandwichItem::ShowRest(Area texels)
+{
+    Sprite& sprite = Get<Picture>()->sprite;
+    Vec2 size = Vec2(texels.width, texels.height) / 100.f, middle = sprite.Pivot();
+    sprite = Sprite::From(sprite.Texels2D(), texels, middle / size);
+    cutFace->sprite = food.slice;
+    cutFace->SwitchOn();
+    cutFace->object.SetLocalPosition(Vec2(size.x - middle.x, 0));
+    cutFace->object.SetScale({0.3f, 0.9f * size.y / food.slice.Size().y, 1});
 }
 
 SCENE_TYPE(SandwichItem)

@@ -11,6 +11,7 @@ class SandwichItem : public Common::Carried
 {
 public:
     FridgeItems food;
+    Event<> ThrowResponse; // touched, while something else is wished
 
     void InitialSetUp(const FridgeItems& itsFood);
     void BeWished();                         // a tap takes it now
@@ -22,12 +23,14 @@ public:
 
 private:
     std::vector<Ref<Collider>> shelves;
+    Ref<Picture> cutFace;
     int partsToCut = 3, currentCutIndex = 0;
     bool isWished = false, isTaken = false;
 
     void Pressed() override;
     bool Used() override;
+    void ShowRest(Area texels);
 
-    SCENE(SandwichItem, FROM(Carried), FIELDS(shelves, partsToCut))
+    SCENE(SandwichItem, FROM(Carried), FIELDS(shelves, cutFace, partsToCut))
 };
 } // namespace Yumvale::Sandwich

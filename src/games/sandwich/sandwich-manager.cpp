@@ -29,6 +29,7 @@ void SandwichManager::FirstFrame()
         breads[i]->ThrowResponse.Add(this, &SandwichManager::ResponseFromBread);
     }
     fridge->InitialSetUpItems(itemSprites);
+    fridge->ThrowResponse.Add(this, [this] { character->who->Play("Refuse"); });
     ui->hintBtn->Clicked.Add(this, &SandwichManager::ShowHint);
     ui->breadBtn->Clicked.Add(this, &SandwichManager::CloseSandwich);
     Play();
@@ -185,13 +186,16 @@ Routine SandwichManager::FetchFoods()
         wished = food;
         food->BeWished();
         character->ThinkOf(food->food.org);
-        Hint::Tap(food);
+        bool isRiddle = food != fridge->wish.front(); // the first one shows how it goes
+        DelayedCall help = After(isRiddle ? 4 : 0, [this] { Hint::Tap(wished); });
         co_await Until([&] { return food->IsTaken(); });
+        help.Cancel();
+        Hint::Off();
         bucket->KeepIt(food);
         successes.Climb();
-        character->PlayAnimation("Happy1", Voice::Likes);
+        character->Say(Voice::Likes);
+        character->who->Play("Happy1"); // though it may still shake its head
     }
-    Hint::Off();
     ui->hintBtn->object.Hide();
     character->ForgetWish();
 }
