@@ -43,7 +43,8 @@ class FoodRain : public Component
 
     Sprite NextToFall()
     {
-        if (sinceBread >= foodsBeforeBread && RandomInt(0, 2) == 1)
+        bool canClose = sinceBread >= foodsBeforeBread && runner->plate->Layers() > 1;
+        if (canClose && RandomInt(0, 2) == 1)
         {
             sinceBread = 0;
             return OneOf(breads)->SliceBread;

@@ -287,10 +287,10 @@ Routine SandwichManager::CatchFoods()
 {
     character->RunsBetween(leftmost->Position().x, rightmost->Position().x);
     sky->Show();
-    // Whoever sees a button presses it, and would eat two bare slices.
-    DelayedCall offer = After(5, [this] { ui->breadBtn->object.Show(); });
+    co_await Seconds(5);
+    co_await Until([this] { return character->plate->Layers() > 1; }); // two bare slices are no sandwich
+    ui->breadBtn->object.Show();
     co_await Until([this] { return character->plate->IsComplete(); });
-    offer.Cancel();
     Hint::Off();
     ui->breadBtn->object.Hide();
     sky->Hide();

@@ -114,10 +114,10 @@ TEST(Sandwich, FillsWithWhatWasTakenFromTheFridge)
     child.Chops(child.fetched.at(0));
     child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
     child.TapsTwice("Next");
-    child.WaitsFor("the plate", [&] { return child.Sees("TopSlice"); });
-    child.Waits(2);
+    child.WaitsFor("the plate", [] { return LayersOnPlate().size() == 1; });
+    child.Waits(7);
     EXPECT_EQ(LayersOnPlate().size(), 1u) << "nothing is caught by a child that does nothing";
-    for (int tries = 0; tries < 60 && child.Sees("TopSlice"); ++tries)
+    for (int tries = 0; tries < 60 && !child.Customer().plate->IsComplete(); ++tries)
         if (auto food = child.Finds<Object>("Falling"))
             child.DragsTo("Plate", {food->Position().x, 1});
         else
@@ -130,6 +130,60 @@ TEST(Sandwich, FillsWithWhatWasTakenFromTheFridge)
         auto isIt = [&](const std::string& name) { return name.starts_with(food); };
         EXPECT_TRUE(layers[i].starts_with("yucky") || std::any_of(taken.begin(), taken.end(), isIt)) << layers[i];
     }
+}
+
+TEST(Sandwich, TheBreadCanBeChangedUntilItIsCut)
+{
+    SandwichPlayer child;
+    child.WaitsFor("the breads", [&] { return !child.Finds<SandwichBread>("Bread1")->StopTouch; });
+    child.Taps("Bread1");
+    child.ChoosesBread("Bread3");
+    child.TapsAt(child.Finds<Object>("Board/Bread3")->Position());
+    child.Waits(0.5f);
+    EXPECT_TRUE(child.Sees("Previous")) << "it was cut without a knife";
+    child.Drags("Knife", "Bread3");
+    child.Waits(1);
+    child.Taps("Bread3");
+    child.Waits(0.5f);
+    EXPECT_FALSE(child.Sees("Previous"));
+}
+
+TEST(Sandwich, WhatIsWishedStaysInFront)
+{
+    SandwichPlayer child;
+    child.ChoosesBread("Bread1");
+    child.CutsBread("Bread1");
+    child.OpensFridge();
+    std::string wish = child.Wish();
+    Vec2 place = child.Finds<Object>(child.Food(true))->Position();
+    child.DragsTo(child.Food(false), place);
+    child.Waits(1);
+    child.TapsAt(place);
+    child.Waits(0.2f);
+    EXPECT_NE(child.Wish(), wish);
+}
+
+// Who touches nothing gets a sandwich, too.
+TEST(Sandwich, IsMadeByItselfInTheEnd)
+{
+    SandwichPlayer child;
+    child.ChoosesBread("Bread1");
+    child.CutsBread("Bread1");
+    child.OpensFridge();
+    for (int food = 0; food < 5; ++food)
+        child.FetchesFood();
+    child.Chops(child.fetched.at(0));
+    child.GoesOn();
+    child.WaitsFor("the plate", [] { return LayersOnPlate().size() == 1; });
+    for (float seconds = 0; seconds < 15; seconds += 0.5f)
+    {
+        child.Waits(0.5f);
+        for (const Ref<Object>& food : child.All("Falling"))
+            EXPECT_FALSE(food->Get<Picture>()->sprite.Name().starts_with("sandwich/bread")) << seconds;
+    }
+    EXPECT_GE(LayersOnPlate().size(), 2u);
+    child.WaitsFor(
+        "a whole sandwich", [&] { return child.Customer().plate->IsComplete(); }, 30);
 }
 
 // What falls onto the plate, and how the meal ends.
