@@ -35,14 +35,6 @@ Routine SandwichBread::InCharacterHand(Ref<Object> hand)
     PlayAnimation("Happy1");
 }
 
-Routine SandwichBread::BreadInChopBoard(Ref<Object> chopBoard)
-{
-    object.SetParent(chopBoard);
-    object.SetAngles(Vec3(0));
-    object.ScaleTo(1, 0.6f);
-    co_await object.JumpLocalTo({-0.9f, 0.5f, 0}, 1.5f, 0.6f);
-}
-
 void SandwichBread::ResetState()
 {
     object.SetParent(parentObj);
@@ -56,23 +48,13 @@ void SandwichBread::ResetState()
 void SandwichBread::SliceOnce()
 {
     CutTo(0.72f);
-    LayDown(slideUp);
+    PlayAnimation("SliceOnce");
 }
 
 void SandwichBread::SliceTwice()
 {
     CutTo(0.46f);
-    LayDown(slide);
-    OutOfScreen();
-}
-
-// From the loaf to its own place.
-void SandwichBread::LayDown(Ref<Picture> slice)
-{
-    float end = slice->object.Position().x;
-    slice->object.SetPosition(Vec2(sr->object.Position().x, slice->object.Position().y));
-    slice->SwitchOn();
-    slice->object.MoveXTo(end, 0.3f);
+    PlayAnimation("SliceTwice");
 }
 
 // What is left of the loaf's length.
@@ -84,17 +66,6 @@ void SandwichBread::CutTo(float part)
     cutFace->object.MoveLocalXTo((part - 0.5f) * length, 0.2f);
     shadow->ScaleTo({1.3f * part * length, shadow->Scale().y, 0}, 0.2f);
     shadow->MoveLocalXTo((part - 1) / 2 * length, 0.2f);
-}
-
-// The rest of the loaf goes, the slices stay.
-Routine SandwichBread::OutOfScreen()
-{
-    co_await Seconds(0.5f);
-    shadow->Hide();
-    slide->object.MoveBy({-1.8f, 0, 0}, 0.2f);
-    slideUp->object.MoveBy({-0.7f, 0, 0}, 0.5f);
-    co_await sr->object.MoveBy({-15, 0, 0}, 1).Ease(Ease::Linear);
-    sr->object.Hide();
 }
 
 SCENE_TYPE(SandwichBread)

@@ -17,7 +17,6 @@ public:
     void PlayAnimation(const std::string& state);
 
     Routine InCharacterHand(Ref<Object> hand);
-    Routine BreadInChopBoard(Ref<Object> chopBoard);
     void ResetState(); // as if never chosen
     void SliceOnce();
     void SliceTwice();
@@ -30,9 +29,7 @@ private:
     Vec3 defScal{1}, defLocalPos{0};
 
     void Pressed() override;
-    void LayDown(Ref<Picture> slice);
     void CutTo(float part);
-    Routine OutOfScreen();
 
     SCENE(SandwichBread, FIELDS(sr, slide, slideUp, cutFace, shadow))
 };

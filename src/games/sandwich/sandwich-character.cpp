@@ -27,7 +27,7 @@ Routine SandwichCharacter::PushToFridge(Ref<SandwichFridge> fridge)
     PlayCommonSound(Clip::Spin);
     object.MoveXTo(fridge->object.Position().x - 2, 0.5f);
     co_await Seconds(0.7f);
-    fridge->Open();
+    fridge->PlayAnimation("Shake");
     object.MoveXTo(start, 0.7f);
     co_await Seconds(0.5f);
     PlayCommonSound(Clip::FridgeBumped);
@@ -38,16 +38,9 @@ Routine SandwichCharacter::PushToFridge(Ref<SandwichFridge> fridge)
 
 // ---- Running after food ----
 
-void SandwichCharacter::RunsBetween(float left, float right)
-{
-    IsTouchable = true;
-    minX = left;
-    maxX = right;
-}
-
 void SandwichCharacter::Pressed()
 {
-    if (!IsTouchable)
+    if (!runs)
         return Guest::Pressed();
     offset = object.Position().x - Pointer::World().x;
     who->Play("Run");
@@ -55,13 +48,13 @@ void SandwichCharacter::Pressed()
 
 void SandwichCharacter::Dragged()
 {
-    if (IsTouchable)
-        object.SetPosition(Vec2(std::clamp(Pointer::World().x + offset, minX, maxX), object.Position().y));
+    if (runs)
+        object.SetPosition(Vec2(std::clamp(Pointer::World().x + offset, runs->x, runs->y), object.Position().y));
 }
 
 void SandwichCharacter::Released()
 {
-    if (IsTouchable)
+    if (runs)
         who->Play("HandUpIdle");
 }
 

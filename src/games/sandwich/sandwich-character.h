@@ -28,15 +28,13 @@ public:
     Ref<Object> rHand;
     Ref<SandwichThought> dream;
     Ref<SandwichPlate> plate;
+    std::optional<Vec2> runs; // from where to where, while a finger can move it
 
     void Move(Ref<Object> place); // stands there, as large as that
     Routine PushToFridge(Ref<SandwichFridge> fridge);
-    void RunsBetween(float left, float right); // a finger can move it now
-    void Stand() { IsTouchable = false; }
 
 private:
-    bool IsTouchable = false;
-    float minX = 0, maxX = 0, offset = 0; // from the finger
+    float offset = 0; // from the finger
 
     void Pressed() override;
     void Dragged() override;

@@ -4,28 +4,37 @@
 
 namespace Yumvale::Sandwich
 {
+static void PopUp(Picture& slice, Sprite sp)
+{
+    Vec3 scale = slice.object.Scale();
+    slice.sprite = std::move(sp);
+    slice.SwitchOn();
+    slice.object.SetScale(0.4f * scale);
+    slice.object.ScaleTo(scale, 0.2f);
+}
+
 void SandwichBowl::SliceIemsShow(Sprite sp)
 {
-    if (itemIndex >= items.size())
-        return;
-    Ref<Picture> place = items[itemIndex++];
-    Vec3 scale = place->object.Scale();
-    place->sprite = sp;
-    place->SwitchOn();
-    place->object.SetScale(0.4f * scale);
-    place->object.ScaleTo(scale, 0.1f);
+    if (itemIndex < items.size())
+        PopUp(*items[itemIndex++], std::move(sp));
+}
+
+Routine SandwichChopboard::Take(Ref<Object> food, Vec2 place)
+{
+    PlayCommonSound(Clip::Move);
+    food->SetParent(object); // which may still be coming back from the bowl
+    food->SetAngles(Vec3(0));
+    food->ScaleTo(1, 0.7f);
+    co_await food->JumpLocalTo(Vec3(place, 0), 2, 0.7f);
 }
 
 void SandwichChopboard::SliceShow(Sprite sp)
 {
-    Ref<Picture> slice = srChilds.at(sliceIndex++);
-    Object& place = slice->object;
-    Vec3 end = place.LocalPosition(), scale = place.Scale();
-    slice->sprite = sp;
-    slice->SwitchOn();
-    place.SetLocalPosition(Vec3(0.4f, end.y, 0));
-    place.SetScale(0.5f * scale);
-    Sequence(place).Add(place.ScaleTo(scale, 0.2f)).Add(place.MoveLocalTo(end, 0.1f));
+    Picture& slice = *srChilds.at(sliceIndex++);
+    PopUp(slice, std::move(sp));
+    Vec3 place = slice.object.LocalPosition();
+    slice.object.SetLocalPosition(Vec2(0.6f, place.y)); // where the knife is
+    slice.object.MoveLocalTo(place, 0.2f);
 }
 
 Routine SandwichChopboard::SliceToBowl(Ref<SandwichBowl> bowl)

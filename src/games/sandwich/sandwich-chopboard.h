@@ -20,7 +20,8 @@ private:
 class SandwichChopboard : public Component
 {
 public:
-    void SliceShow(Sprite sp);                   // one more slice
+    Routine Take(Ref<Object> food, Vec2 place);  // to be cut there
+    void SliceShow(Sprite sp);                   // one more slice of it
     Routine SliceToBowl(Ref<SandwichBowl> bowl); // tips them in, and goes back
 
 private:

@@ -9,10 +9,7 @@ void SandwichFridge::InitialSetUpItems(std::vector<FridgeItems> foods)
 {
     Shuffle(foods);
     for (size_t i = 0; i < items.size(); ++i)
-    {
         items[i]->InitialSetUp(foods.at(i));
-        items[i]->ThrowResponse.Add(this, [this] { ThrowResponse(); });
-    }
 
     std::vector<Ref<SandwichItem>> any = items;
     Shuffle(any);
@@ -22,24 +19,7 @@ void SandwichFridge::InitialSetUpItems(std::vector<FridgeItems> foods)
                 wish.push_back(item);
 }
 
-void SandwichFridge::Open()
-{
-    PlayCommonSound(Clip::FridgeTapped);
-    object.GetInChildren<Animation>()->Play("Shake");
-    ItemCollider(true);
-}
-
-void SandwichFridge::Close()
-{
-    object.GetInChildren<Animation>()->Play("CloseIdle");
-    ItemCollider(false);
-}
-
-void SandwichFridge::ItemCollider(bool isEnabled)
-{
-    for (const Ref<SandwichItem>& item : items)
-        item->Get<Collider>()->SwitchOn(isEnabled);
-}
+void SandwichFridge::PlayAnimation(const std::string& state) { object.GetInChildren<Animation>()->Play(state); }
 
 void SandwichBucket::KeepIt(Ref<SandwichItem> item) { item->MoveIntoBucket(items.at(kept++)); }
 

@@ -14,16 +14,11 @@ class SandwichFridge : public Component
 {
 public:
     std::vector<Ref<SandwichItem>> wish; // three foods to cut, then two others
-    Event<> ThrowResponse;               // another food was touched
+
+    std::vector<Ref<SandwichItem>> items; // shown while it is open
 
     void InitialSetUpItems(std::vector<FridgeItems> foods); // as many as it has places
-    void Open();
-    void Close();
-
-private:
-    std::vector<Ref<SandwichItem>> items;
-
-    void ItemCollider(bool isEnabled);
+    void PlayAnimation(const std::string& state);
 
     SCENE(SandwichFridge, FIELDS(items))
 };

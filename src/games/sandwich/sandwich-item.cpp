@@ -28,10 +28,8 @@ void SandwichItem::Pressed()
         return;
     PlayCommonSound(isWished ? Clip::Tap : Clip::Miss);
     isTaken = isWished;
-    if (isWished)
-        return;
-    ThrowResponse();
-    Carried::Pressed();
+    if (!isWished)
+        ThrowResponse(), Carried::Pressed();
 }
 
 bool SandwichItem::Used()
@@ -58,53 +56,25 @@ Routine SandwichItem::MoveIntoBucket(Ref<Picture> place)
     object.ScaleTo(1, 0.3f);
 }
 
-Routine SandwichItem::MoveOntoBoard(Ref<Object> board)
-{
-    PlayCommonSound(Clip::Move);
-    object.SetParent(board); // which may still be coming back from the bowl
-    object.SetAngles(Vec3(0));
-    Get<Picture>()->order = board->Get<Picture>()->order + 1;
-    object.ScaleTo(1, 0.8f);
-    co_await object.JumpLocalTo({-0.3f, 0.2f, 0}, 2.5f, 0.8f);
-    Get<Collider>()->SwitchOn();
-}
-
 // ---- Under the knife ----
 
-// Each cut takes a third of the whole picture's width off what is left, a little more each time.
+// Each cut takes a third of the whole picture's width off what is left, a little more each time. The rest stays where
+// it was, and one sees into it.
 void SandwichItem::CutFromRight()
 {
-    if (currentCutIndex >= partsToCut)
-        return;
-    auto nearest = [](float value) { return int(std::nearbyint(value)); };
     Sprite& sprite = Get<Picture>()->sprite;
-    Area part = sprite.Texels();
-    auto texture = sprite.Texels2D();
-    int block = nearest(part.width / float(partsToCut));
-    int start = nearest(part.x + part.width - float(block * (currentCutIndex + 1)));
-    int keep = nearest(part.width - float(block * (currentCutIndex + 1)));
-    if (block < 1 || start < 0 || start + block > texture->Width())
-    {
-        LogWarning("Cut values out of range");
+    Area rest = sprite.Texels();
+    rest.width -= std::nearbyint(rest.width / float(partsToCut)) * float(++currentCutIndex);
+    if (rest.width < 1)
         return;
-    }
-    if (keep >= 1)
-        ShowRest({part.x, part.y, float(keep), part.height});
-    object.CompleteTweens();
-    object.ScaleTo(1.15f * object.Scale(), 0.15f).Loop(2, LoopType::BackAndForth);
-    ++currentCutIndex;
-}
-
-// It stays where it was, and one sees into it.
-void SandwichItem::ShowRest(Area texels)
-{
-    Sprite& sprite = Get<Picture>()->sprite;
-    Vec2 size = Vec2(texels.width, texels.height) / 100.f, middle = sprite.Pivot();
-    sprite = Sprite::From(sprite.Texels2D(), texels, middle / size);
+    Vec2 size = Vec2(rest.width, rest.height) / 100.f, middle = sprite.Pivot();
+    sprite = Sprite::From(sprite.Texels2D(), rest, middle / size);
     cutFace->sprite = food.slice;
     cutFace->SwitchOn();
     cutFace->object.SetLocalPosition(Vec2(size.x - middle.x, 0));
     cutFace->object.SetScale({0.3f, 0.9f * size.y / food.slice.Size().y, 1});
+    object.CompleteTweens();
+    object.ScaleTo(1.15f * object.Scale(), 0.15f).Loop(2, LoopType::BackAndForth);
 }
 
 SCENE_TYPE(SandwichItem)

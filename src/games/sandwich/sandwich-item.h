@@ -18,7 +18,6 @@ public:
     bool IsTaken() const { return isTaken; } // out of the fridge
     void Jump();                             // here it is!
     Routine MoveIntoBucket(Ref<Picture> place);
-    Routine MoveOntoBoard(Ref<Object> board);
     void CutFromRight();
 
 private:
@@ -29,7 +28,6 @@ private:
 
     void Pressed() override;
     bool Used() override;
-    void ShowRest(Area texels);
 
     SCENE(SandwichItem, FROM(Carried), FIELDS(shelves, cutFace, partsToCut))
 };

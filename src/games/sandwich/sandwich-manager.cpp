@@ -29,7 +29,8 @@ void SandwichManager::FirstFrame()
         breads[i]->ThrowResponse.Add(this, &SandwichManager::ResponseFromBread);
     }
     fridge->InitialSetUpItems(itemSprites);
-    fridge->ThrowResponse.Add(this, [this] { character->who->Play("Refuse"); });
+    for (const Ref<SandwichItem>& item : fridge->items)
+        item->ThrowResponse.Add(this, [this] { character->who->Play("Refuse"); });
     ui->hintBtn->Clicked.Add(this, &SandwichManager::ShowHint);
     ui->breadBtn->Clicked.Add(this, &SandwichManager::CloseSandwich);
     Play();
@@ -124,7 +125,7 @@ Routine SandwichManager::SecondSceneActivity()
     cam->Move(character->object);
     co_await character->Walk(atBoard->Position().x, "Run1");
     character->who->Play("HandUp"); // the bread is still in it
-    co_await storeBread->BreadInChopBoard(chopBoard->object);
+    co_await chopBoard->Take(storeBread->object, {-0.9f, 0.5f});
 
     co_await ui->Offer(SandwichUIManager::Board);
     knif->Offer(storeBread->object);
@@ -175,6 +176,7 @@ Routine SandwichManager::ThirdScene()
             cam->Move(thirdScene);
         });
     co_await Tap(fridge->object);
+    PlayCommonSound(Clip::FridgeTapped);
     co_await character->PushToFridge(fridge);
 }
 
@@ -211,7 +213,7 @@ void SandwichManager::ShowHint()
 Routine SandwichManager::ResponseFromBucket()
 {
     co_await Seconds(1); // the last food is on its way
-    fridge->Close();
+    fridge->PlayAnimation("CloseIdle");
     co_await Seconds(0.6f);
     co_await Wipe(
         [this]
@@ -247,7 +249,7 @@ Routine SandwichManager::ChopFoods()
 Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
 {
     successes.Restart();
-    co_await item->MoveOntoBoard(chopBoard->object);
+    co_await chopBoard->Take(item->object, {0.25f, 0.2f});
     knif->Offer(item->object);
     for (int cut = 1; cut <= 3; ++cut)
     {
@@ -285,7 +287,7 @@ Routine SandwichManager::ChoppingDone()
 
 Routine SandwichManager::CatchFoods()
 {
-    character->RunsBetween(leftmost->Position().x, rightmost->Position().x);
+    character->runs = Vec2(leftmost->Position().x, rightmost->Position().x);
     sky->Show();
     co_await Seconds(5);
     co_await Until([this] { return character->plate->Layers() > 1; }); // two bare slices are no sandwich
@@ -294,7 +296,7 @@ Routine SandwichManager::CatchFoods()
     Hint::Off();
     ui->breadBtn->object.Hide();
     sky->Hide();
-    character->Stand();
+    character->runs.reset();
 }
 
 void SandwichManager::CloseSandwich() { character->plate->Close(storeBread->SliceBread); }

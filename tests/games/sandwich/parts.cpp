@@ -10,7 +10,7 @@ TEST(SandwichItem, LosesMoreWithEachCut)
 {
     SandwichPlayer child;
     child.Waits(0.1f);
-    SandwichItem& item = *child.Finds<SandwichItem>("Item1");
+    SandwichItem& item = *FindAny<SandwichItem>(true);
     Sprite& sprite = item.Get<Picture>()->sprite;
     sprite = Sprite::From(std::make_shared<Texture>(400, 50), {60, 0, 300, 50});
     std::vector<float> widths;
