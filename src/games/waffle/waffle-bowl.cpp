@@ -41,6 +41,7 @@ void WaffleBowl::Stir()
 Ref<WaffleSpoon> WaffleBowl::GiveSpoon()
 {
     ladle->object.Hide();
+    groceries->Hide();
     spoon->object.Show();
     return spoon;
 }

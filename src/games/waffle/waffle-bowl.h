@@ -42,17 +42,19 @@ public:
     bool HasIngredient() const { return ladle->object.IsShown(); }
     Routine BottleActivity(Sprite body, Batter batter);
     void Stir();
-    Ref<WaffleSpoon> GiveSpoon(); // in place of the ladle
+    Ref<WaffleSpoon> GiveSpoon(); // in place of all that filled it
 
 private:
     Ref<WaffleSpoon> spoon;
+    Ref<Object> groceries; // around it while it is filled
     Ref<Picture> ladle, liquid, bottleBody, bottleWater;
     Ref<Particles> bottleParticle;
     Ref<Animation> anim, bottleAnim;
 
     void Blend(); // what has just been poured in
 
-    SCENE(WaffleBowl, FIELDS(spoon, ladle, liquid, bottleBody, bottleWater, bottleParticle, anim, bottleAnim),
+    SCENE(WaffleBowl,
+          FIELDS(spoon, groceries, ladle, liquid, bottleBody, bottleWater, bottleParticle, anim, bottleAnim),
           CALLS(Stir, Blend))
 };
 } // namespace Yumvale::Waffle
