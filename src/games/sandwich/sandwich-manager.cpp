@@ -65,37 +65,38 @@ Routine SandwichManager::BreadSetUp()
 {
     character = Create(OneOf(characters));
     character->Move(entrance);
-    co_await character->Walk(atBreads->Position().x);
-    storeBread = OneOf(breads);
     character->dream->SetItemsOnBreadScene(StoreRandomly());
-    character->Wish({});
+    co_await character->Walk(atBreads->Position().x);
 }
 
 // Three cut foods between two slices of bread: what the customer will ask for.
-std::vector<Sprite> SandwichManager::StoreRandomly() const
+std::vector<Sprite> SandwichManager::StoreRandomly()
 {
-    std::vector<Sprite> sandwich{storeBread->SliceBread};
+    wishedBread = OneOf(breads);
+    std::vector<Sprite> sandwich{wishedBread->SliceBread};
     for (const Ref<SandwichItem>& food : fridge->wish)
         if (food->food.slice)
             sandwich.push_back(food->food.slice);
-    sandwich.push_back(storeBread->SliceBread);
+    sandwich.push_back(wishedBread->SliceBread);
     return sandwich;
 }
 
 // The child may change its mind until Next.
 Routine SandwichManager::BreadInSequence()
 {
+    character->Wish({}); // it dreams already
     for (const Ref<SandwichBread>& bread : breads)
     {
         Enter(bread->object);
         co_await Seconds(0.2f);
     }
     co_await ui->Offer(SandwichUIManager::Breads);
-    Hint::Tap(storeBread);
+    Hint::Tap(wishedBread);
     for (const Ref<SandwichBread>& bread : breads)
         bread->StopTouch = false;
     co_await ui->AwaitNext();
 
+    ui->Unused(); // whoever comes back chooses anew
     Hint::Off();
     character->ForgetWish();
     character->who->Play("HandUp");
@@ -104,7 +105,7 @@ Routine SandwichManager::BreadInSequence()
         bread->StopTouch = true;
         bread->PlayAnimation("None");
         if (!(bread == storeBread))
-            Leave(bread->object);
+            Leave(bread->object, Common::Edge::Below);
     }
     co_await storeBread->InCharacterHand(character->rHand);
 }
@@ -138,7 +139,7 @@ Routine SandwichManager::BackToChooseBread()
 {
     Hint::Off();
     knif->ResetToDefault();
-    co_await Seconds(0.3f);
+    co_await Leave(storeBread->object);
     storeBread->ResetState();
     co_await character->Walk(atBreads->Position().x);
 }

@@ -31,7 +31,7 @@ class SandwichManager : public Common::Steps, public Common::GameSounds<Clip>
 
     std::vector<BreadSprite> breadSprites;
     std::vector<Ref<SandwichBread>> breads;
-    Ref<SandwichBread> storeBread; // the wished one, then the chosen one
+    Ref<SandwichBread> wishedBread, storeBread; // and the chosen one
     Ref<SandwichChopboard> chopBoard;
     Ref<SandwichKnif> knif;
 
@@ -50,7 +50,7 @@ class SandwichManager : public Common::Steps, public Common::GameSounds<Clip>
     void FirstFrame() override;
     Routine Play();
 
-    std::vector<Sprite> StoreRandomly() const;
+    std::vector<Sprite> StoreRandomly();
     Routine BreadSetUp();
     Routine BreadInSequence();
     void ResponseFromBread(SandwichBread& bread);
