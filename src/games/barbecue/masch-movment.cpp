@@ -3,6 +3,7 @@
 #include "games/barbecue/sounds.h"
 #include "stage/animation.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/hints/patient-hand.h"
 
 using Common::Hint;
 
@@ -42,6 +43,7 @@ Routine MaschMovment::HitThePosition(Ref<SmatchFood> food)
     co_await parentBlend->MoveXTo(food->object.Position().x, 0.1f);
     co_await blendLine->MoveYTo(food->object.Position().y, 0.2f);
     food->SmatchEffect();
+    Common::GoesWell();
     PlayCommonSoundSpecific(Clip::SmatchFood, true);
     waterLevel->MoveBy({0, rise, 0}, 0.2f);
     waterAnimator->Play("Splash");

@@ -16,7 +16,7 @@ Routine FoodDecorationController::ShowWay(Common::HintPoint mouth)
 {
     if (std::exchange(isNew, false))
     {
-        Hint::Follow(shaking);
+        Hint::Follow([this] { return shaking; });
         co_await Until(
             [this]
             {

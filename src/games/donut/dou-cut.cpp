@@ -10,7 +10,7 @@ void DouCut::Await()
     constexpr float apart = 0.6f;
     trace.BeginAround(Common::PointsAround(*shape, apart));
     trace.Draw(*lineRend, *traceArrow);
-    Common::Hint::Follow(trace.Left(), 4);
+    Common::Hint::Follow([this] { return trace.Left(); }, 4);
 }
 
 void DouCut::Dragged()

@@ -4,6 +4,7 @@
 #include "stage/physics.h"
 #include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/hints/patient-hand.h"
 #include "toolkit/sounds/game-sounds.h"
 
 using namespace Common;
@@ -67,6 +68,7 @@ void RollingPin::Dragged()
 // The flatter the dough is, the faster it spreads.
 void RollingPin::Roll(float distance)
 {
+    GoesWell();
     totalDistanceTraveled += distance;
     float size = roti->Scale().x + 0.006f * totalDistanceTraveled * distance;
     roti->SetScale(std::min(size, flat));

@@ -1,6 +1,7 @@
 #include "games/pancake/whisk.h"
 
 #include "stage/animation.h"
+#include "toolkit/hints/patient-hand.h"
 
 namespace Yumvale::Pancake
 {
@@ -42,6 +43,7 @@ void WhiskIntoBowl::Dragged()
 void WhiskIntoBowl::Blend()
 {
     stirred = 0;
+    Common::GoesWell();
     if (currentBlendCount == 0)
         Raise(blendingStartedEvent);
     isBlendingAnimationPlaying = true;

@@ -2,6 +2,7 @@
 
 #include "games/pizza/pizza-sounds.h"
 #include "services/sound-manager.h"
+#include "toolkit/hints/patient-hand.h"
 
 namespace Yumvale::PizzaMaking
 {
@@ -15,6 +16,7 @@ Routine BillMachine::Print(int digit)
 {
     constexpr float line = 0.452f;
     isBillTap = true;
+    Common::GoesWell();
     Common::PlayCommonSoundSpecific(Clip::Print);
     billAmountText->text += std::to_string(digit);
     co_await bill->MoveBy({0, line, 0}, 0.5f);

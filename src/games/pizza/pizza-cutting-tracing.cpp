@@ -36,7 +36,7 @@ void PizzaCuttingTracing::Begin(size_t line, bool atItsEnd)
     trace.Begin(points, true);
     cut = nullptr;
     PizzaCutterHand->MoveTo(Vec3(points.front(), 0), 0.2f);
-    Common::Hint::Follow(points);
+    Common::Hint::Follow([this] { return trace.Left(); });
 }
 
 // Near an end of a line it means that one, unless another is half cut.
@@ -68,13 +68,6 @@ void PizzaCuttingTracing::Dragged()
     Vec3 tip(trace.Passed().back(), 0);
     cut->SetScale({glm::distance(start, Vec2(object.ToLocal(tip))), 1, 1});
     PizzaCutterHand->MoveTo(tip, 0.1f);
-}
-
-void PizzaCuttingTracing::Released()
-{
-    trace.Lift();
-    if (!trace.IsDone())
-        Common::Hint::Follow(trace.Left());
 }
 
 SCENE_TYPE(PizzaCuttingTracing)

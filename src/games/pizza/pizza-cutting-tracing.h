@@ -27,7 +27,7 @@ private:
     Ref<Object> cut;
 
     void Dragged() override;
-    void Released() override;
+    void Released() override { trace.Lift(); }
 
     void Begin(size_t line, bool atItsEnd);
     void ChooseLine();

@@ -10,7 +10,8 @@ void PizzaTracing::Created()
 {
     constexpr float apart = 0.4f;
     trace.BeginAround(Common::PointsAround(*shape, apart));
-    ShowWay();
+    trace.Draw(*lineRend, *traceArrow);
+    Common::Hint::Follow([this] { return trace.Left(); });
 }
 
 void PizzaTracing::Dragged()
@@ -20,20 +21,6 @@ void PizzaTracing::Dragged()
         return;
     Common::PlayCommonSoundSpecific(Clip::Stir);
     trace.Draw(*lineRend, *traceArrow);
-}
-
-void PizzaTracing::Released()
-{
-    trace.Lift();
-    if (!trace.IsDone())
-        ShowWay();
-}
-
-// All around from where the finger has got to.
-void PizzaTracing::ShowWay()
-{
-    trace.Draw(*lineRend, *traceArrow);
-    Common::Hint::Follow(trace.Left());
 }
 
 SCENE_TYPE(PizzaTracing)

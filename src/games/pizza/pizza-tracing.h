@@ -20,9 +20,7 @@ private:
     void Created() override;
     void Pressed() override { isTracingStart = true; }
     void Dragged() override;
-    void Released() override;
-
-    void ShowWay();
+    void Released() override { trace.Lift(); }
 
     SCENE(PizzaTracing, FIELDS(shape, traceArrow, lineRend))
 };

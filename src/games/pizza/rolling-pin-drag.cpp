@@ -5,6 +5,7 @@
 #include "stage/physics.h"
 #include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/hints/patient-hand.h"
 
 namespace Yumvale::PizzaMaking
 {
@@ -12,19 +13,17 @@ Routine Rolling_pin_drag::Roll()
 {
     lowest = object.Position().y;
     Get<Collider>()->SwitchOn();
-    ShowWay();
+    Common::Hint::Drag(object, [this] { return FurtherEnd(); });
     co_await Until([this] { return rolled >= needed; });
     Get<Collider>()->SwitchOff();
     Turn(false);
     Common::Hint::Off();
 }
 
-// To the end that is further away.
-void Rolling_pin_drag::ShowWay()
+std::optional<Vec2> Rolling_pin_drag::FurtherEnd() const
 {
-    Vec3 place = object.Position();
-    bool isLow = place.y < lowest + reach / 2;
-    Common::Hint::Drag(object, Vec2(place.x, isLow ? lowest + reach : lowest));
+    Vec2 place = object.Position();
+    return Vec2(place.x, place.y < lowest + reach / 2 ? lowest + reach : lowest);
 }
 
 void Rolling_pin_drag::Pressed() { offset = object.Position().y - Pointer::World().y; }
@@ -35,15 +34,10 @@ void Rolling_pin_drag::Dragged()
     float before = std::exchange(place.y, std::clamp(Pointer::World().y + offset, lowest, lowest + reach));
     object.SetPosition(place);
     rolled = std::min(rolled + std::abs(place.y - before), needed);
+    if (place.y != before)
+        Common::GoesWell();
     Turn(place.y != before);
     Grow();
-}
-
-void Rolling_pin_drag::Released()
-{
-    Turn(false);
-    if (rolled < needed)
-        ShowWay();
 }
 
 void Rolling_pin_drag::Grow()

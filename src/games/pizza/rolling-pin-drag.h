@@ -19,10 +19,10 @@ private:
 
     void Pressed() override;
     void Dragged() override;
-    void Released() override;
+    void Released() override { Turn(false); }
 
     void Grow();
-    void ShowWay();
+    std::optional<Vec2> FurtherEnd() const; // of its way
     void Turn(bool turns);
 
     SCENE(Rolling_pin_drag, FIELDS(flat_doe, reach, needed))

@@ -3,6 +3,7 @@
 #include "games/popcorn/clip.h"
 #include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "toolkit/hints/patient-hand.h"
 
 namespace Yumvale::Popcorn
 {
@@ -23,6 +24,7 @@ void CornPop::PointerOver()
 void CornPop::Pop()
 {
     isPopped = true;
+    Common::GoesWell();
     Get<Picture>()->sprite = OneOf(randomPopCornSprite);
     object.SetScale(1);
     object.PunchScale(Vec3(0.3f), 0.3f);

@@ -3,6 +3,7 @@
 #include "games/popcorn/clip.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
+#include "toolkit/hints/patient-hand.h"
 
 namespace Yumvale::Popcorn
 {
@@ -11,6 +12,7 @@ void TapKernalSingle::Pressed()
     if (hasDropped)
         return;
     PlayCommonSoundSpecific(Clip::KernelTapped, true);
+    Common::GoesWell();
     object.Parent()->ShakePosition({0.2f, 0.1f, 0}, 0.3f, 20);
     kernalDrop();
 }

@@ -1,5 +1,6 @@
 #include "toolkit/hints/hand-tutorial-manager.h"
 
+#include "stage/pointer.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/lists/list-entry.h"
 
@@ -43,12 +44,22 @@ std::optional<Vec2> HintPoint::Now()
     }
     if (!choice)
         return aside;
-    Ref<Object> thing = choice();
+    Ref<Object> thing = Chosen();
     if (auto list = thing ? thing->GetInChildren<ScrollView>() : nullptr)
         thing = entry = EntryInView(*list, entry);
     if (!thing || !thing->IsVisible() || !Camera::Main()->View().Contains(MiddleOf(*thing)))
         return {};
     return MiddleOf(*thing) + aside;
+}
+
+// When another one is next, the last touch was a good one.
+Ref<Object> HintPoint::Chosen()
+{
+    constexpr float moment = 1;
+    Ref<Object> before = std::exchange(chosen, choice());
+    if (before && !(chosen == before) && Pointer::RestedFor() < moment)
+        Common::GoesWell();
+    return chosen;
 }
 
 void HandTutorialManager::Created()
@@ -139,11 +150,18 @@ void HandTutorialManager::Drag(HintPoint startPos, HintPoint endPos, float animT
 
 void HandTutorialManager::Follow(std::vector<Vec3> points, float duration, LoopType type)
 {
-    if (points.empty())
-        return;
+    if (!points.empty())
+        FollowOn([points = std::move(points)] { return points; }, duration, type);
+}
+
+void HandTutorialManager::FollowOn(std::function<std::vector<Vec3>()> left, float duration, LoopType type)
+{
     Repeat({},
            [=, this]
            {
+               std::vector<Vec3> points = left();
+               if (points.empty())
+                   return;
                object.SetPosition(points.front());
                object.FollowPath(points, duration, false).Loop(forever, type);
            });

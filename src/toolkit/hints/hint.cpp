@@ -11,12 +11,16 @@ HintPoint MiddleOf(Ref<Object> thing)
     return {thing, collider ? collider->Bounds().Centre() - Vec2(thing->Position()) : Vec2(0)};
 }
 
-void Hint::Follow(const std::vector<Vec2>& way, float seconds)
+void Hint::Follow(std::function<std::vector<Vec2>()> way, float seconds)
 {
-    std::vector<Vec3> points;
-    for (Vec2 point : way)
-        points.emplace_back(point, 0);
-    Hand::instance->Follow(points, seconds, LoopType::Restart);
+    auto points = [way = std::move(way)]
+    {
+        std::vector<Vec3> points;
+        for (Vec2 point : way())
+            points.emplace_back(point, 0);
+        return points;
+    };
+    Hand::instance->FollowOn(points, seconds, LoopType::Restart);
 }
 
 bool IsInReach(const Object& thing)

@@ -3,7 +3,7 @@
 //     Hint::Drag(knife, bread);
 //     Hint::Tap({button, {0, -0.3f}}); // beside its middle
 //     Hint::Tap(MiddleOf(mixer));      // which stands on its feet
-//     Hint::Follow(trace.Left());      // what is left of an outline
+//     Hint::Follow([this] { return trace.Left(); }); // what is left of an outline by then
 //     Hint::Next(button);              // for a child who may also stay: the hand doesn't insist
 //
 // A hint stands until the next one, or until the step is done and nothing else is to be shown: Hint::Off(). Leave it on
@@ -46,7 +46,7 @@ struct Hint
     {
         Hand::instance->Drag(from, to, seconds, 0, LoopType::Restart);
     }
-    static void Follow(const std::vector<Vec2>& way, float seconds = 2); // again and again from its start
+    static void Follow(std::function<std::vector<Vec2>()> way, float seconds = 2); // again and again from its start
     static void Off() { Hand::instance->HandActive(false); }
 };
 } // namespace Common

@@ -2,6 +2,7 @@
 
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/customers/feast.h"
 
 namespace Common
 {
@@ -49,6 +50,8 @@ void PatientHand::MindTouches()
     {
         constexpr float trembling = 4; // pixels a frame
         touches += touch.pressed;
+        if (touch.pressed && !isNew)
+            awaited = hand->IsOn() ? awaited + 1 : 0;
         if (touch.pressed || touch.released || glm::length(touch.moved) > trembling)
             holdsStill = 0;
     }
@@ -63,14 +66,20 @@ bool PatientHand::GivesWay() const
                        [](const auto& one) { return one->insists && one->hand->IsActive(); });
 }
 
+float PatientHand::Patience() const
+{
+    constexpr float quickly = 2;
+    return awaited > 1 ? std::min(quickly, patience) : patience;
+}
+
 bool PatientHand::MayShow() const
 {
-    if (GivesWay())
+    if (GivesWay() || FindAny<FeastShow>()) // nobody is called away from a feast
         return false;
     constexpr int enough = 4;
     constexpr float tooLong = 12, moment = 0.4f, stillness = 2;
     bool isLost = insists && (touches >= enough || RealTime() - since > tooLong);
-    return Pointer::RestedFor() >= (isNew ? calm : isLost ? moment : patience) || (isLost && holdsStill > stillness);
+    return Pointer::RestedFor() >= (isNew ? calm : isLost ? moment : Patience()) || (isLost && holdsStill > stillness);
 }
 
 SCENE_TYPE(PatientHand)

@@ -1,5 +1,6 @@
 // On the picture of every hand that shows something: a touch sends it away, and it returns when the child's hands have
-// rested for a while, or soon after each touch when nothing comes of them. Only the game ends a hint.
+// rested for a while, or soon after each touch when nothing comes of them. A child that waits for it each time needn't
+// wait long. Only the game ends a hint.
 #pragma once
 
 #include "stage/drawing.h"
@@ -20,6 +21,7 @@ private:
     float fadeIn = 0.25f; // also while the game stands still for it
     bool isNew = true;
     int touches = 0;      // in vain
+    int awaited = 0;      // times in a row that the child has touched nothing before it returned
     double since = 0;     // when something came of one
     float holdsStill = 0; // seconds: a finger that rests on the screen
     Ref<Picture> hand;
@@ -28,12 +30,14 @@ private:
     void Enabled() override { Renew(); }
     void Frame() override;
     void MindTouches();
+    float Patience() const;
     bool MayShow() const;
     bool GivesWay() const;
 
     SCENE(PatientHand, FIELDS(insists, patience, calm))
 };
 
-// Something has come of a touch, though the hint stays the same. What is carried and taken tells so by itself.
+// Something has come of a touch, though the hint stays the same. What is carried, taken or traced tells so by itself,
+// and so does a hint whose thing is chosen anew (see HintPoint).
 void GoesWell();
 } // namespace Common

@@ -11,7 +11,8 @@ Routine SpreadingTool::Spread(Ref<RubbedCover> newCover)
     isSpread = false;
     cover->Cleared.Add(this, std::function([this] { isSpread = true; }));
     Get<Collider>()->SwitchOn();
-    Wait();
+    Get<Animation>()->Play(waits);
+    Hint::Follow([this] { return WayOn(); }, 3);
     co_await Until([this] { return isSpread; });
     PutDown();
     Get<Collider>()->SwitchOff();
@@ -20,15 +21,15 @@ Routine SpreadingTool::Spread(Ref<RubbedCover> newCover)
 }
 
 // First the hand scribbles over all of it, then it leads to what is left.
-void SpreadingTool::Wait()
+std::vector<Vec2> SpreadingTool::WayOn() const
 {
-    Get<Animation>()->Play(waits);
-    if (cover->Part() > 0.5f)
-        return Hint::Drag(object, std::function([this] { return cover->Left(); }));
     std::vector<Vec2> way{object.Position()};
-    for (Vec2 stroke : {Vec2(-1.9f, 1.3f), {1.9f, 1.3f}, {-2, 0}, {2, 0}, {-1.6f, -1.4f}, {1.6f, -1.4f}})
-        way.emplace_back(cover->object.ToWorld(Vec3(stroke, 0)));
-    Hint::Follow(way, 3);
+    if (cover->Part() > 0.5f)
+        way.push_back(cover->Left().value_or(way.front()));
+    else
+        for (Vec2 stroke : {Vec2(-1.9f, 1.3f), {1.9f, 1.3f}, {-2, 0}, {2, 0}, {-1.6f, -1.4f}, {1.6f, -1.4f}})
+            way.emplace_back(cover->object.ToWorld(Vec3(stroke, 0)));
+    return way;
 }
 
 void SpreadingTool::Taken() { Get<Animation>()->Reset(); }
@@ -45,7 +46,7 @@ bool SpreadingTool::Used()
     PutDown();
     cover->Rest();
     if (!isSpread)
-        Wait();
+        Get<Animation>()->Play(waits);
     return true;
 }
 

@@ -27,7 +27,7 @@ private:
     Ref<RubbedCover> cover;
     bool isSpread = false;
 
-    void Wait();
+    std::vector<Vec2> WayOn() const;
 
     SCENE(SpreadingTool, FROM(Carrying), FIELDS(waits))
 };

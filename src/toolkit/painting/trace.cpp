@@ -1,6 +1,7 @@
 #include "toolkit/painting/trace.h"
 
 #include "stage/physics.h"
+#include "toolkit/hints/patient-hand.h"
 
 namespace Common
 {
@@ -65,12 +66,13 @@ bool Trace::Follow(Vec2 finger, float reach)
     Vec2 from = From(finger);
     if (isClosed)
         TurnTo(finger);
-    if (isInOrder)
-        return FollowInOrder(from, finger, reach);
-    bool hasPassed = false;
-    for (Point& point : points)
-        if (!point.isPassed && DistanceToWay(point.place, from, finger) <= reach)
-            point.isPassed = hasPassed = true;
+    bool hasPassed = isInOrder && FollowInOrder(from, finger, reach);
+    if (!isInOrder)
+        for (Point& point : points)
+            if (!point.isPassed && DistanceToWay(point.place, from, finger) <= reach)
+                point.isPassed = hasPassed = true;
+    if (hasPassed)
+        GoesWell();
     return hasPassed;
 }
 

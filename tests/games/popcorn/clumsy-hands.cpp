@@ -1,4 +1,5 @@
 #include "games/popcorn/player.h"
+#include "toolkit/hints/patient-hand.h"
 
 #include <gtest/gtest.h>
 
@@ -34,4 +35,17 @@ TEST(ClumsyHands, TakeOneBottleAfterTheOther)
     child.FillsTub();
     EXPECT_EQ(sauceOf(1), child.Finds<Picture>("Tub/TubLook/Fill3/Popcorn1/Sauce")->color);
     EXPECT_NE(sauceOf(1), caramel);
+}
+
+TEST(CalmHands, SeeNoHint)
+{
+    PopcornPlayer child;
+    child.GrowsCorn();
+    child.WaitsForStation("Cob");
+    for (int kernel : {1, 5, 11, 14, 18})
+    {
+        child.Taps("Kernel" + std::to_string(kernel));
+        child.Waits(2);
+        EXPECT_FALSE(FindAny<Common::PatientHand>()->Get<Picture>()->IsOn()) << "after kernel " << kernel;
+    }
 }
