@@ -174,5 +174,7 @@ TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)
     EXPECT_EQ(last->object.Position(), place);
     child.Taps("Entry5");
     child.Waits(1);
+    EXPECT_EQ(last->object.Position(), place) << "it may want to take it again";
+    child.Waits(4);
     EXPECT_NE(last->object.Position(), place);
 }

@@ -7,7 +7,10 @@ namespace Common
 {
 void DriftingList::Drift(float part, bool& goesUp)
 {
-    if (!scrollRect || !scrollRect->content)
+    constexpr float pause = 4; // seconds: what a child reaches for stays where it was seen
+    if (Pointer::RestedFor() == 0)
+        restsUntil = RealTime() + pause;
+    if (!scrollRect || !scrollRect->content || RealTime() < restsUntil)
         return;
     Vec2 place = scrollRect->Place();
     float& along = place[Axis()];

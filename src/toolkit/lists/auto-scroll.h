@@ -1,4 +1,5 @@
-// Lists that go up and down, or from side to side, by themselves, so that a child sees all there is.
+// Lists that go up and down, or from side to side, by themselves, so that a child sees all there is. While it plays
+// they stand still.
 #pragma once
 
 #include "stage/widgets.h"
@@ -19,6 +20,8 @@ protected:
     void Drift(float part, bool& goesUp); // of the whole way; sideways: to the right
 
 private:
+    double restsUntil = 0; // as a child touches something
+
     int Axis() const { return scrollRect->horizontal ? 0 : 1; } // along which it scrolls
 
     SCENE(DriftingList)

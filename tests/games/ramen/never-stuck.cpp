@@ -73,6 +73,15 @@ private:
             if (Sees(thing))
                 return Taps(thing);
     }
+    std::string DoughInReach() const // it may have scrolled
+    {
+        Area view = Finds<Widget>("DoughList/SideList/View")->WorldRect();
+        for (int dough = 2; dough <= 5; ++dough)
+            if (std::string name = "Dough" + std::to_string(dough);
+                view.Contains(Vec2(Finds<Object>(name)->Position())))
+                return name;
+        return "Dough1";
+    }
     void TakesToppingInReach()
     {
         auto entries = Finds<Object>("ToppingsOnOffer")->Children();
@@ -87,7 +96,7 @@ private:
          [this]
          {
              if (!Sees("Look/Dough"))
-                 PutsDoughIntoMachine("Dough2");
+                 PutsDoughIntoMachine(DoughInReach());
              TurnsCrank(2);
          }},
         {"BoilNoodles",
