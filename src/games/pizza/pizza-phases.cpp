@@ -189,8 +189,8 @@ void SceneManagerPizzaMaking::OfferWayBack()
 {
     if (nextButtonFormBackToMennu->IsShown())
         return;
-    nextButtonFormBackToMennu->Show();
-    Hint::Next(nextButtonFormBackToMennu->GetInChildren<Button>());
+    nextButtonFormBackToMennu->Show(); // with a hand of its own
+    Hint::Off();
 }
 
 void SceneManagerPizzaMaking::StampsColorChange()
