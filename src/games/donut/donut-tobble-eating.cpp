@@ -63,9 +63,9 @@ Routine DonutTobbleEating::DonutEattingComplete()
     Routine feast = tobbleCharDonut->TobbleEnjoyOnEnding();
     co_await Seconds(2.5f);
     confatyAll->Show();
+    co_await feast;
     replayBtn->Show();
     Hint::Tap(replayBtn);
-    co_await feast;
     RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
 }
 

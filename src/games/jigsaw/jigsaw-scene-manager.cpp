@@ -89,8 +89,7 @@ Routine JigsawSceneManager::Play()
 
     puzzleGenerator->ClearBoard();
     feast = Celebrate(chosen.who);
-    co_await Seconds(1.5f);
-
+    co_await feast;
     nextView->Show();
     OfferPicture(1);
     Hint::Tap(playButton);

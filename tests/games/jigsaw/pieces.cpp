@@ -104,7 +104,7 @@ TEST(Jigsaw, OffersThePicturesInARing)
     child.Solves();
     EXPECT_TRUE(child.Sees("Whole"));
     child.WaitsFor(
-        "the next picture", [&] { return child.Sees("Next"); }, 2.5f);
+        "the next picture", [&] { return child.Sees("Next"); }, 12);
     child.Waits(1);
     EXPECT_EQ(offered(), "picture-farm");
     child.Taps("Previous");
