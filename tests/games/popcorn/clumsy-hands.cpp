@@ -42,6 +42,7 @@ TEST(CalmHands, SeeNoHint)
     PopcornPlayer child;
     child.GrowsCorn();
     child.WaitsForStation("Cob");
+    child.Waits(1.5f); // it has been shown once
     for (int kernel : {1, 5, 11, 14, 18})
     {
         child.Taps("Kernel" + std::to_string(kernel));
