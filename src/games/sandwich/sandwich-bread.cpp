@@ -26,9 +26,9 @@ Routine SandwichBread::InCharacterHand(Ref<Object> hand)
     parentObj = object.Parent();
     defScal = object.Scale();
     defLocalPos = object.LocalPosition();
-    co_await object.MoveLocalYTo(defLocalPos.y + 1, 0.3f);
-    object.ScaleTo(0.4f * defScal, 0.5f);
-    co_await object.MoveTo(hand->Position(), 0.5f);
+    co_await object.MoveLocalYTo(defLocalPos.y + 1, 0.2f);
+    object.ScaleTo(0.4f * defScal, 0.4f);
+    co_await object.MoveTo(hand->Position(), 0.4f);
     object.SetParent(hand);
     object.SetLocalPosition(Vec3(0));
     object.SetAngles(Vec3(0));

@@ -126,9 +126,10 @@ Routine SandwichManager::SecondSceneActivity()
     cam->Move(character->object);
     co_await character->Walk(atBoard->Position().x, "Run1");
     character->who->Play("HandUp"); // the bread is still in it
+    Routine offered = ui->Offer(SandwichUIManager::Board);
     co_await chopBoard->Take(storeBread->object, {-0.9f, 0.5f});
+    co_await offered;
 
-    co_await ui->Offer(SandwichUIManager::Board);
     knif->Offer(storeBread->object);
     co_await Until([this] { return knif->Cuts() > 0 || !ui->IsStanding(); });
     if (knif->Cuts() == 0)
@@ -230,6 +231,7 @@ Routine SandwichManager::ResponseFromBucket()
 // Next comes with the first food in the bowl, and ends it all at once.
 Routine SandwichManager::ChopFoods()
 {
+    ui->NextButton()->SetScale(0.75f); // quieter than what there is still to cut
     ui->Offer(SandwichUIManager::Chopping);
     Routine next = ui->AwaitNext();
     for (const Ref<SandwichItem>& food : fridge->wish)
