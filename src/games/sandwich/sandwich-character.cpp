@@ -25,13 +25,9 @@ Routine SandwichCharacter::PushToFridge(Ref<SandwichFridge> fridge)
     float start = object.Position().x;
     who->Play("Rotation");
     PlayCommonSound(Clip::Spin);
-    object.MoveXTo(fridge->object.Position().x - 2, 0.5f);
-    co_await Seconds(0.7f);
-    fridge->PlayAnimation("Shake");
-    object.MoveXTo(start, 0.7f);
-    co_await Seconds(0.5f);
-    PlayCommonSound(Clip::FridgeBumped);
-    co_await Seconds(0.2f);
+    co_await object.MoveXTo(fridge->object.Position().x - 2, 0.6f);
+    fridge->Open();
+    co_await object.MoveXTo(start, 0.7f);
     who->Play("RotationEnd");
     co_await Seconds(1);
 }

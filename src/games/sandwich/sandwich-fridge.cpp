@@ -19,7 +19,11 @@ void SandwichFridge::InitialSetUpItems(std::vector<FridgeItems> foods)
                 wish.push_back(item);
 }
 
-void SandwichFridge::PlayAnimation(const std::string& state) { object.GetInChildren<Animation>()->Play(state); }
+void SandwichFridge::Open()
+{
+    PlayCommonSound(Clip::FridgeBumped, false, 0.5f);
+    object.GetInChildren<Animation>()->Play("Shake");
+}
 
 void SandwichBucket::KeepIt(Ref<SandwichItem> item) { item->MoveIntoBucket(items.at(kept++)); }
 

@@ -18,7 +18,7 @@ public:
     std::vector<Ref<SandwichItem>> items; // shown while it is open
 
     void InitialSetUpItems(std::vector<FridgeItems> foods); // as many as it has places
-    void PlayAnimation(const std::string& state);
+    void Open();
 
     SCENE(SandwichFridge, FIELDS(items))
 };

@@ -33,7 +33,7 @@ void SandwichManager::FirstFrame()
     for (const Ref<SandwichItem>& item : fridge->items)
         item->ThrowResponse.Add(this, [this] { character->who->Play("Refuse"); });
     ui->hintBtn->Clicked.Add(this, &SandwichManager::ShowHint);
-    ui->breadBtn->Clicked.Add(this, &SandwichManager::CloseSandwich);
+    ui->breadBtn->Clicked.Add(this, [this] { character->plate->Close(storeBread->SliceBread); });
     Play();
 }
 
@@ -216,8 +216,7 @@ void SandwichManager::ShowHint()
 Routine SandwichManager::ResponseFromBucket()
 {
     co_await Seconds(1); // the last food is on its way
-    fridge->PlayAnimation("CloseIdle");
-    co_await Seconds(0.6f);
+    co_await Animate(fridge->object, "CloseIdle");
     co_await Wipe(
         [this]
         {
@@ -303,8 +302,6 @@ Routine SandwichManager::CatchFoods()
     sky->Hide();
     character->runs.reset();
 }
-
-void SandwichManager::CloseSandwich() { character->plate->Close(storeBread->SliceBread); }
 
 // ---- Eating ----
 

@@ -67,7 +67,6 @@ class SandwichManager : public Common::Steps, public Common::GameSounds<Clip>
 
     Routine ChoppingDone();
     Routine CatchFoods();
-    void CloseSandwich();
     Routine CollectionCompleted();
     Routine EatSandwich();
 
