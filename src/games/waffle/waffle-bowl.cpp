@@ -4,20 +4,21 @@
 
 namespace Yumvale::Waffle
 {
-void WaffleBowl::TakeIngredient(Sprite ladleWithIt)
+void WaffleBowl::TakeIngredient(Sprite ladleWithIt, Sprite bits)
 {
     PlayCommonSound(Clip::Landed);
     ladle->sprite = std::move(ladleWithIt);
     ladle->object.Show();
+    batter.bits = std::move(bits);
 }
 
-Routine WaffleBowl::BottleActivity(Sprite body, Batter batter)
+Routine WaffleBowl::BottleActivity(Sprite body, Color color, ENUM::Color colorType)
 {
     Pours(true);
     PlayCommonSound(Clip::BottleLanded);
     bottleBody->sprite = body;
-    bottleWater->color = bottleParticle->color = batter.color;
-    spoon->Take(batter);
+    bottleWater->color = bottleParticle->color = batter.color = color;
+    batter.colorType = colorType;
     bottleAnim->object.Show();
     co_await Seconds(bottleAnim->Length("Open"));
     bottleAnim->object.Hide();
@@ -26,7 +27,7 @@ Routine WaffleBowl::BottleActivity(Sprite body, Batter batter)
 
 void WaffleBowl::Blend()
 {
-    liquid->color = bottleWater->color;
+    liquid->color = batter.color;
     Stir();
 }
 
@@ -43,6 +44,7 @@ Ref<WaffleSpoon> WaffleBowl::GiveSpoon()
     ladle->object.Hide();
     groceries->Hide();
     spoon->object.Show();
+    spoon->Take(batter);
     return spoon;
 }
 

@@ -14,8 +14,7 @@ struct Batter
 {
     Color color;
     ENUM::Color colorType = ENUM::Color::None; // of the waffle that is baked with it
-
-    RECORD(Batter, FIELDS(color, colorType))
+    Sprite bits;                               // of the ingredient
 };
 
 class WaffleSpoon : public Component
@@ -38,9 +37,9 @@ class WaffleBowl : public Component
 public:
     Event<bool> Pours; // a bottle does, or has done so
 
-    void TakeIngredient(Sprite ladleWithIt);
+    void TakeIngredient(Sprite ladleWithIt, Sprite bits);
     bool HasIngredient() const { return ladle->object.IsShown(); }
-    Routine BottleActivity(Sprite body, Batter batter);
+    Routine BottleActivity(Sprite body, Color color, ENUM::Color colorType);
     void Stir();
     Ref<WaffleSpoon> GiveSpoon(); // in place of all that filled it
 
@@ -50,6 +49,7 @@ private:
     Ref<Picture> ladle, liquid, bottleBody, bottleWater;
     Ref<Particles> bottleParticle;
     Ref<Animation> anim, bottleAnim;
+    Batter batter;
 
     void Blend(); // what has just been poured in
 

@@ -9,19 +9,22 @@ namespace Yumvale::Waffle
 {
 class WaffleIngredient : public Common::HeldFor<WaffleBowl>
 {
-    void DropOn(WaffleBowl& bowl) override { bowl.TakeIngredient(Look()); }
+    Sprite bits; // in the batter
 
-    LOCAL_SCENE(WaffleIngredient, FROM(Held))
+    void DropOn(WaffleBowl& bowl) override { bowl.TakeIngredient(Look(), bits); }
+
+    LOCAL_SCENE(WaffleIngredient, FROM(Held), FIELDS(bits))
 };
 
 class WaffleBottle : public Common::HeldFor<WaffleBowl>
 {
     Sprite body; // without its cap
-    Batter batter;
+    Color color;
+    ENUM::Color colorType = ENUM::Color::None; // of the waffle that is baked with it
 
-    void DropOn(WaffleBowl& bowl) override { bowl.BottleActivity(body, batter); }
+    void DropOn(WaffleBowl& bowl) override { bowl.BottleActivity(body, color, colorType); }
 
-    LOCAL_SCENE(WaffleBottle, FROM(Held), FIELDS(body, batter))
+    LOCAL_SCENE(WaffleBottle, FROM(Held), FIELDS(body, color, colorType))
 };
 
 class WaffleIron : public Common::HeldFor<WaffleMaker> // the upper plate

@@ -18,10 +18,7 @@ void WaffleMaker::FillLiquid(const Batter& batter)
 {
     ColorType = batter.colorType;
     anim->Play("Filled"); // the butter is below the batter
-    Picture& liquid = *waffle->Get<Picture>();
-    liquid.color = batter.color.WithAlpha(0);
-    liquid.FadeTo(1, 0.5f);
-    waffle->object.Show();
+    waffle->Pour(batter.color, batter.bits);
 }
 
 void WaffleMaker::OpenOnWaffle()

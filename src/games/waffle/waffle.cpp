@@ -4,6 +4,15 @@
 
 namespace Yumvale::Waffle
 {
+void Waffle::Pour(Color batter, const Sprite& bits)
+{
+    object.Show();
+    Get<Picture>()->color = batter.WithAlpha(0);
+    Get<Picture>()->FadeTo(1, 0.5f);
+    for (const Ref<Object>& bit : bitsInIt->Children())
+        bit->Get<Picture>()->sprite = bits;
+}
+
 void Waffle::Bake(const BakedWaffle& newLook)
 {
     look = newLook;
@@ -24,6 +33,8 @@ void Waffle::LieOn(Ref<Object> place)
 void Waffle::ChangePerspective(Color jam)
 {
     Get<Picture>()->sprite = look.front;
+    bitsInIt->SetLocalPosition(Vec3(0));
+    bitsInIt->SetScale(1);
     jamSR->sprite = look.jam;
     jamSR->color = jam;
     jamSR->object.Show();

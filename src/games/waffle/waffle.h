@@ -32,6 +32,7 @@ class Waffle : public Component
 public:
     Ref<WaffleScratch> waffleScratch;
 
+    void Pour(Color batter, const Sprite& bits);
     void Bake(const BakedWaffle& newLook);
     void LieOn(Ref<Object> place);
     void ChangePerspective(Color jam);                // seen from the front, which covers the jam
@@ -42,11 +43,12 @@ public:
 
 private:
     BakedWaffle look;
+    Ref<Object> bitsInIt; // as it lies
     Ref<Picture> jamSR;
     std::vector<Ref<Object>> placeHolders; // the layouts
 
     std::vector<Ref<WafflePlaceHolder>> Holders() const { return object.GetAllInChildren<WafflePlaceHolder>(); }
 
-    SCENE(Waffle, FIELDS(waffleScratch, jamSR, placeHolders))
+    SCENE(Waffle, FIELDS(waffleScratch, bitsInIt, jamSR, placeHolders))
 };
 } // namespace Yumvale::Waffle

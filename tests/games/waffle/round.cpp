@@ -41,7 +41,7 @@ TEST(Waffle, ImpatientPressesSkipNoStep)
     child.ComesToTheBowl();
     Vec2 entry = FindObject(child.AnyEntry("Ingredients"))->Position(), bowl = FindObject("Bowl")->Position();
     child.Swipes(entry, bowl, 0.05f);
-    FindAny<WaffleBowl>()->TakeIngredient(Sprite::Named("waffle/ladle-flour")); // the other hand
+    FindAny<WaffleBowl>()->TakeIngredient(Sprite::Named("waffle/ladle-flour"), {}); // the other hand
     child.Waits(1);
     EXPECT_TRUE(child.IsPanelIn("Bottles"));
     child.Drags(child.AnyEntry("Bottles"), "Bowl");
