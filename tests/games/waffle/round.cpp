@@ -3,8 +3,11 @@
 #include "games/waffle/waffle-maker.h"
 #include "toolkit/customers/feast.h"
 #include "toolkit/fingers/carrying.h"
+#include "toolkit/hints/hand-tutorial-manager.h"
 
 #include <gtest/gtest.h>
+
+using Pomerix::GameUtilities::HandTutorialManager;
 
 TEST_P(Round, EndsWithTheNextCustomer)
 {
@@ -74,17 +77,34 @@ TEST(Waffle, ImpatientPressesSkipNoStep)
     child.FeedsCustomer();
 }
 
+// Neither one that was let go beside the bowl nor one that was wanted while another poured.
 TEST(Waffle, TheLastBottlePouredGivesTheColour)
 {
     WafflePlayer child;
     child.ComesToTheBowl();
     child.Drags(child.AnyEntry("Ingredients"), "Bowl");
     child.Drags(child.Entry("Bottles", 1), "Bowl");
+    child.Drags(child.Entry("Bottles", 2), "Bowl");
     child.WaitsFor("the next bottle", [&] { return child.Sees("Next"); });
-    child.DragsTo(child.Entry("Bottles", 3), {16, 0}); // beside the bowl
+    child.DragsTo(child.Entry("Bottles", 3), {16, 0});
     child.Waits(2);
     EXPECT_EQ(ToTexel(child.Finds<Picture>("Batter")->color), (Texel{255, 179, 204, 255})) << "not pink";
     EXPECT_TRUE(FindAll<Common::Held>().empty());
+}
+
+TEST(Waffle, TheHandShowsTheWishedShape)
+{
+    WafflePlayer child;
+    child.ComesToTheBowl();
+    child.MixesBatter(1, 1);
+    child.WaitsFor("the shapes", [&] { return child.IsPanelIn("Shapes"); });
+    child.Waits(1.5f);
+    Vec2 hand = HandTutorialManager::instance->object.Position();
+    std::string wish = child.Finds<Picture>("WishedWaffle")->sprite.Name(), shown;
+    for (const Ref<Object>& thing : child.All("Thing"))
+        if (glm::distance(hand, Vec2(thing->Position())) < 0.3f)
+            shown = thing->Get<Picture>()->sprite.Name();
+    EXPECT_EQ(shown, "upper-" + wish.substr(wish.find('-') + 1));
 }
 
 TEST(Waffle, TapsInTheTankSmashFruitsAndTheirJamIsNeverGrey)
