@@ -41,8 +41,9 @@ void WaffleBowl::Stir()
 
 Ref<WaffleSpoon> WaffleBowl::GiveSpoon()
 {
-    ladle->object.Hide();
-    groceries->Hide();
+    for (const Ref<Object>& thing : {Ref<Object>(ladle->object), Ref<Object>(bottleAnim->object), groceries})
+        thing->Hide();
+    liquid->color = batter.color; // also of what was still pouring when it left
     spoon->object.Show();
     spoon->Take(batter);
     return spoon;

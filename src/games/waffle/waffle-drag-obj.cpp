@@ -7,7 +7,9 @@
 
 namespace Yumvale::Waffle
 {
-class WaffleIngredient : public Common::HeldFor<WaffleBowl>
+template <class Target> using WaffleDragObj = Common::HeldFor<Target>;
+
+class WaffleIngredient : public WaffleDragObj<WaffleBowl>
 {
     Sprite bits; // in the batter
 
@@ -16,7 +18,7 @@ class WaffleIngredient : public Common::HeldFor<WaffleBowl>
     LOCAL_SCENE(WaffleIngredient, FROM(Held), FIELDS(bits))
 };
 
-class WaffleBottle : public Common::HeldFor<WaffleBowl>
+class WaffleBottle : public WaffleDragObj<WaffleBowl>
 {
     Sprite body; // without its cap
     Color color;
@@ -27,7 +29,7 @@ class WaffleBottle : public Common::HeldFor<WaffleBowl>
     LOCAL_SCENE(WaffleBottle, FROM(Held), FIELDS(body, color, colorType))
 };
 
-class WaffleIron : public Common::HeldFor<WaffleMaker> // the upper plate
+class WaffleIron : public WaffleDragObj<WaffleMaker> // the upper plate
 {
     ENUM::Shape shape = ENUM::Shape::None;
     Sprite lower, batter;
@@ -37,7 +39,7 @@ class WaffleIron : public Common::HeldFor<WaffleMaker> // the upper plate
     LOCAL_SCENE(WaffleIron, FROM(Held), FIELDS(shape, lower, batter))
 };
 
-class WaffleJuicy : public Common::HeldFor<WaffleSmashMachine>
+class WaffleJuicy : public WaffleDragObj<WaffleSmashMachine>
 {
     Color juice;
 
@@ -46,7 +48,7 @@ class WaffleJuicy : public Common::HeldFor<WaffleSmashMachine>
     LOCAL_SCENE(WaffleJuicy, FROM(Held), FIELDS(juice))
 };
 
-class WaffleSticker : public Common::HeldFor<Waffle>
+class WaffleSticker : public WaffleDragObj<Waffle>
 {
     void DropOn(Waffle& waffle) override { waffle.Decorate(object.Position(), Look()); }
 

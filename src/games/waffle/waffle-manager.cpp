@@ -5,6 +5,7 @@
 #include "games/waffle/waffle-maker.h"
 #include "games/waffle/waffle-smash-machine.h"
 #include "games/waffle/waffle.h"
+#include "services/common-callbacks.h"
 #include "toolkit/customers/guest.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
@@ -14,6 +15,7 @@
 
 using Common::Edge;
 using Common::Hint;
+using Pomerix::GameUtilities::CommonCallbacks;
 
 namespace Yumvale::Waffle
 {
@@ -114,6 +116,8 @@ Routine WaffleManager::MixBatter()
 // No other bottle can be taken while one pours, and what is still poured belongs to this step.
 void WaffleManager::TouchControl(bool isPouring)
 {
+    if (ui->Page() != Bottles)
+        return;
     ui->List()->Get<Common::SideList>()->ItemTouchController(!isPouring);
     isPouring ? ui->Unused() : ui->Used();
 }
@@ -254,6 +258,7 @@ Routine WaffleManager::FinalScene()
     co_await character->Feast();
     character->Walk(characterCreatePos->Position().x);
     co_await Seconds(0.8f);
+    CommonCallbacks::RaiseInterstitialAdsRequest();
 }
 
 SCENE_TYPE(WaffleManager)

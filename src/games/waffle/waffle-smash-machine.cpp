@@ -66,7 +66,7 @@ Routine WaffleSmashMachine::HitThePosition(Ref<WaffleFruit> fruit)
     waterSprite->Get<Animation>()->Play("Splash");
     waterSprite->TintTo(Juice().WithAlpha(0.75f), 0.5f);
     successes.Climb();
-    indicator->FillTo(float(++smashed) / float(enough), 0.3f);
+    indicator->FillTo(std::min(float(++smashed) / float(enough), 1.f), 0.3f);
     co_await blendLine->MoveLocalYTo(rest, 0.2f).Delay(0.12f);
 }
 

@@ -1,7 +1,7 @@
 // The sounds of a game by the names that its code gives them, and the voices of the customers.
 //
 //     enum class Clip { Pressed, Thought };
-//     class WaffleManager : public Component, public Common::GameSounds<Clip> // with FIELDS(commonSounds)
+//     class WaffleManager : public Common::Steps, public Common::GameSounds<Clip> // with FIELDS(commonSounds)
 //
 //     "commonSounds": { "Pressed": "common/pop", "Thought": "common/twinkle" }
 //
