@@ -14,9 +14,10 @@ Routine SmoothieCharacter::Thought()
     return guest->Wish(Wish().drink);
 }
 
-void SmoothieCharacter::Rejoice()
+Routine SmoothieCharacter::Rejoice()
 {
     static const std::vector<std::string> ways{"Happy", "Happy1", "Happy2"};
+    co_await Until([this] { return !guest->IsBusy(); });
     guest->PlayAnimation(OneOf(ways), Voice::Likes);
 }
 

@@ -22,7 +22,7 @@ public:
 
     Routine Thought(); // of another drink than the guest before
     const DreamDrink& Wish() const { return wishes.at(wish); }
-    void Rejoice();
+    Routine Rejoice(); // as soon as it stands there
     Routine Drink(Ref<SmoothieJar> glass);
     std::string GetCurrentAnimationName() const;
 

@@ -33,8 +33,8 @@ Routine SmoothieManager::Play()
     co_await FirstToSecond();      // which fly through the garden to be cut
     co_await SecondToThird();      // and come to the mixer in bowls
     co_await FourthScene();        // with juice, and whatever the child likes
-    co_await MixerPress();
-    co_await MixerMovement(); // beside a glass
+    co_await MixerPress();         // by its knob
+    co_await MixerMovement();      // beside a glass
     co_await PourActivity();
     co_await DecorateGlass();
     co_await GameEnd();
@@ -129,7 +129,7 @@ Routine SmoothieManager::SecondToThird()
         [this]
         {
             Show(Station::Mixing);
-            constexpr float besideView = 2.5f; // its wish can still be seen
+            constexpr float besideView = 2.3f; // its wish can still be seen
             character->object.SetPosition(Vec2(Camera::Main()->View().x - besideView, characterPos->Position().y));
         });
     co_await ui->Offer(Shelf::Nothing);
@@ -210,7 +210,7 @@ Routine SmoothieManager::MixerPress()
     Routine wayOn = ui->Offer(Shelf::Nothing);
     Ref<SmoothieKnob> knob = mixer->knob;
     knob->Get<Collider>()->SwitchOn();
-    knob->TouchReceive.Add(mixer.Get(), &SmoothieMixer::MixerPress);
+    knob->TouchReceive.Add(mixer.Get(), &SmoothieMixer::Blend);
     knob->TouchReceive.Add(ui.Get(), &SmoothieUIManager::Progress);
     Hint::Tap(knob);
     co_await Until([this] { return ui->ProgressCompleted(); });

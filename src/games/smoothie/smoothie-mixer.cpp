@@ -50,10 +50,7 @@ void SmoothieMixer::AddUnusual()
 
 // ---- Out again ----
 
-void SmoothieMixer::MixerPress()
-{
-    anim->Play(std::exchange(isClosed, true) ? "Mixer_Smoothie_Close_With_Cap" : "Close");
-}
+void SmoothieMixer::Blend() { anim->Play(std::exchange(isClosed, true) ? "Mixer_Smoothie_Close_With_Cap" : "Close"); }
 
 Color SmoothieMixer::Pour()
 {

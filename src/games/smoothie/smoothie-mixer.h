@@ -25,8 +25,8 @@ public:
     void AddUnusual();
     bool IsYucky() const { return isYucky; }
 
-    void MixerPress(); // closes it, and blends from the second time on
-    Color Pour();      // tells the drink's colour
+    void Blend(); // closes first, and blends from the second time on
+    Color Pour(); // tells the drink's colour
 
 private:
     struct Addition
