@@ -12,28 +12,16 @@ Routine SmoothieFruitCutting::FruitsCreating(std::vector<Ref<SmoothieItem>> frui
 {
     for (bool isBomb = false;; isBomb = !isBomb && RandomInt(0, 2))
     {
-        if (isBomb)
-            ThrowBomb();
-        else
-            ThrowFruit(*OneOf(fruits));
+        SmoothieItem& item = Create(isBomb ? boombItem : obj, Ref<Object>(object));
+        if (!isBomb)
+            item.LookLike(*OneOf(fruits));
+        item.CutResponse.Add(this, isBomb ? &SmoothieFruitCutting::ShakeCamera : &SmoothieFruitCutting::TellCut);
+        item.ForceToMove();
         co_await Seconds(1);
     }
 }
 
-void SmoothieFruitCutting::ThrowFruit(const SmoothieItem& chosen)
-{
-    SmoothieItem& fruit = Create(obj, Ref<Object>(object));
-    fruit.LookLike(chosen);
-    fruit.CutResponse.Add(this, [this] { FruitCut(); });
-    fruit.ForceToMove();
-}
-
-void SmoothieFruitCutting::ThrowBomb()
-{
-    SmoothieItem& bomb = Create(boombItem, Ref<Object>(object));
-    bomb.CutResponse.Add(this, [] { Camera::Main()->object.ShakePosition(Vec3(0.3f, 0.3f, 0), 0.5f); });
-    bomb.ForceToMove();
-}
+void SmoothieFruitCutting::ShakeCamera() { Camera::Main()->object.ShakePosition(Vec3(0.3f, 0.3f, 0), 0.5f); }
 
 Ref<SmoothieItem> SmoothieFruitCutting::FruitInReach() const
 {
@@ -47,22 +35,13 @@ Ref<SmoothieItem> SmoothieFruitCutting::FruitInReach() const
 
 void SmoothieFruitCutting::Frame()
 {
-    FollowWithTrail();
+    if (Pointer::Held())
+        trail->object.SetPosition(Pointer::World());
     if (Pointer::Pressed())
-        Tap();
+        trail->Clear(), Tap();
     else if (Pointer::Held())
         Swipe();
     lastMousePos = Pointer::World();
-}
-
-void SmoothieFruitCutting::FollowWithTrail()
-{
-    if (Pointer::Pressed())
-        trailInstantiated = Create(trail, Pointer::World());
-    if (trailInstantiated && Pointer::Held())
-        trailInstantiated->SetPosition(Pointer::World());
-    if (trailInstantiated && Pointer::Released())
-        Destroy(trailInstantiated, 1);
 }
 
 // A small hand comes late to what flies: it cuts the nearest.

@@ -16,17 +16,15 @@ public:
 
 private:
     Template<SmoothieItem> obj, boombItem;
-    Template<Object> trail; // of the finger
-    Ref<Object> trailInstantiated;
+    Ref<::Trail> trail; // of the finger
     Vec2 lastMousePos{0, 0};
     float minSwipeSpeed = 5; // units a second
     float tapReach = 2;      // a fast fruit is that far on when a small hand comes
 
     void Frame() override;
 
-    void ThrowFruit(const SmoothieItem& chosen);
-    void ThrowBomb();
-    void FollowWithTrail();
+    void TellCut() { FruitCut(); }
+    void ShakeCamera();
     void Tap() const;
     void Swipe() const;
 

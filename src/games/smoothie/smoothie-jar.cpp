@@ -39,12 +39,8 @@ void SmoothieJar::Move()
 
 void SmoothieJar::RemovePhysics()
 {
-    for (const auto& topping : GetHolder()->Children())
-    {
-        Destroy(Ref<Component>(topping->Get<Body>()));
-        Destroy(Ref<Component>(topping->Get<CircleCollider>()));
-    }
-    pollyColl->SwitchOff();
+    for (const Ref<Body>& topping : GetHolder()->GetAllInChildren<Body>())
+        topping->kind = BodyKind::Kinematic;
 }
 
 Routine SmoothieJar::BeDrunk(Ref<Object> hand)

@@ -5,7 +5,6 @@
 #include "games/smoothie/smoothie-chop-board.h"
 #include "games/smoothie/smoothie-fruit-cutting.h"
 #include "games/smoothie/smoothie-jar.h"
-#include "games/smoothie/smoothie-knob.h"
 #include "games/smoothie/smoothie-mixer.h"
 #include "games/smoothie/smoothie-ui-manager.h"
 #include "games/smoothie/top-pipe-controller.h"
@@ -143,17 +142,13 @@ Routine SmoothieManager::SecondToThird()
 
 Routine SmoothieManager::AssignSliceFruitsToBowl()
 {
-    int count = int(storeFruits.size());
-    for (int first = 0; first < count; first += 2)
+    for (size_t fruit = 0; fruit < storeFruits.size();)
     {
-        int last = std::min(first + 2, count);
-        for (int i = first; i < last; ++i)
-            BringBowl(bowls.at(size_t(i - first)), storeFruits[size_t(i)]->Half());
-        co_await Until([&] { return mixer->Bowls() > first; });
-        if (first + 1 < count)
-            ui->Used(); // the rest can be left out
-        co_await Until([&] { return mixer->Bowls() == last; });
-        co_await Seconds(0.6f);
+        std::vector<Routine> pair;
+        for (size_t i = 0; i < bowls.size() && fruit < storeFruits.size(); ++i)
+            pair.push_back(BringBowl(bowls[i], storeFruits[fruit++]->Half()));
+        for (Routine& emptied : pair)
+            co_await emptied;
         co_await BowlsLeave();
     }
 }
@@ -163,6 +158,10 @@ Routine SmoothieManager::BringBowl(Ref<SmoothieBowl> bowl, Sprite half)
     bowl->SetSprite(half);
     co_await Enter(bowl->object);
     bowl->Bounce();
+    co_await Until([&] { return !bowl->IsFull(); });
+    if (mixer->Bowls() < int(storeFruits.size()))
+        ui->Used(); // the rest can be left out
+    co_await Seconds(0.6f);
 }
 
 Routine SmoothieManager::BowlsLeave()

@@ -1,5 +1,6 @@
 #include "games/smoothie/smoothie-mixer.h"
 
+#include "games/smoothie/clip.h"
 #include "services/sound-manager.h"
 
 using Pomerix::GameUtilities::SoundManager;
@@ -60,5 +61,14 @@ Color SmoothieMixer::Pour()
 
 void SmoothieMixer::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound(std::move(clip), false, true); }
 
+void SmoothieKnob::Pressed()
+{
+    PlayCommonSound(Clip::KnobPressed, true);
+    TouchReceive();
+    coll->SwitchOff();
+    object.TurnTo({0, 0, object.Angles().z - reducerate}, 0.5f).Then([this] { coll->SwitchOn(); });
+}
+
 SCENE_TYPE(SmoothieMixer)
+SCENE_TYPE(SmoothieKnob)
 } // namespace Yumvale::Smoothie

@@ -7,7 +7,21 @@
 
 namespace Yumvale::Smoothie
 {
-class SmoothieKnob;
+// Each press turns it on by a piece.
+class SmoothieKnob : public Component
+{
+public:
+    Event<> TouchReceive;
+
+private:
+    Ref<Collider> coll;
+    float reducerate = 60; // degrees a press
+
+    void FirstFrame() override { coll = Get<Collider>(); }
+    void Pressed() override;
+
+    SCENE(SmoothieKnob, FIELDS(reducerate))
+};
 
 class SmoothieMixer : public Component
 {
