@@ -124,6 +124,8 @@ enum : unsigned
     WidgetPress = 128, // down, up or clicked
     WidgetDrag = 256,
     WidgetMoved = 512,
+    Carry = 1024, // dragged
+    PressAndCarry = Press | Carry,
     Fingers = Press | PointerOver | WidgetPress | WidgetDrag | WidgetMoved
 };
 }
@@ -132,7 +134,7 @@ enum : unsigned
     (std::is_same_v<decltype(&Self::method), void (Component::*)(__VA_ARGS__)> ? 0u : unsigned(callbacks::callback))
 #define STAGE_ALL_ANSWERS                                                                                              \
     (STAGE_ANSWERS(FirstFrame, FirstFrame) | STAGE_ANSWERS(Frame, Frame) | STAGE_ANSWERS(LateFrame, LateFrame) |       \
-     STAGE_ANSWERS(PhysicsStep, PhysicsStep) | STAGE_ANSWERS(Pressed, Press) | STAGE_ANSWERS(Dragged, Press) |         \
+     STAGE_ANSWERS(PhysicsStep, PhysicsStep) | STAGE_ANSWERS(Pressed, Press) | STAGE_ANSWERS(Dragged, PressAndCarry) | \
      STAGE_ANSWERS(Released, Press) | STAGE_ANSWERS(Tapped, Press) | STAGE_ANSWERS(PointerOver, PointerOver) |         \
      STAGE_ANSWERS(Touched, Contacts, const Contact&) | STAGE_ANSWERS(Touching, Contacts, const Contact&) |            \
      STAGE_ANSWERS(Parted, Contacts, const Contact&) | STAGE_ANSWERS(WidgetDown, WidgetPress, PointerEvent&) |         \

@@ -13,6 +13,10 @@ struct Touch
     Vec2 screen{0, 0};                                    // 1080 high
     bool pressed = false, held = false, released = false; // in this frame; held from the press to the release
     Vec2 moved{0, 0};                                     // since the last frame
+    bool mayBeTap = true;                                 // it has gone no further than a small finger slips
+    bool gaveWay = false;                                 // released for another finger: it has meant nothing
+    float heldFor = 0;                                    // seconds
+    Vec2 pressedAt{0, 0};                                 // on the screen
     Vec3 World() const;                                   // at z 0, through the main camera
 };
 
@@ -42,6 +46,8 @@ bool IsOverWidget(const std::string& layer = "UI"); // over one that is seen, on
 // finger has been lifted already, it is released at once. The list stays where it is until then, and its entry isn't
 // clicked.
 void HandTo(Object& thing);
+// The next touch is that thing's, wherever it comes down but on the interface; none takes that back.
+void GiveNextTo(Ref<Object> thing);
 
 const Touch& First();     // the first finger, or the mouse; keeps its last place when lifted
 Touch Finger(int finger); // by its number, kept from Current().finger by what follows it in `Frame`

@@ -161,6 +161,39 @@ TEST_F(CarryingTest, WhatATapHasMadeComesToTheNextTouch)
     EXPECT_NEAR(glm::distance(Vec2(plum.Position()), Vec2(1, -3)), 0, 1e-3);
 }
 
+TEST_F(CarryingTest, ATappedThingWaitsBesideItsListForTheNextTouch)
+{
+    auto tapsOne = [&]
+    {
+        child.Taps("Entry2");
+        child.Waits(0.5f);
+        EXPECT_EQ(child.All("Plum").size(), 1);
+        Vec2 place = child.Finds<Object>("Plum")->Position();
+        Area list = child.Finds<Widget>("SideList")->WorldRect();
+        EXPECT_LT(place.x, list.x);
+        EXPECT_GT(place.x, list.x - 1.5f);
+        return place;
+    };
+    tapsOne();
+    child.TapsAt({3, 0}); // on the bowl
+    EXPECT_FALSE(child.Sees("Plum")) << "used";
+
+    Vec2 place = tapsOne();
+    Holds(place, {-2, 3});
+    EXPECT_NEAR(glm::distance(Vec2(child.Finds<Object>("Plum")->Position()), Vec2(-2, 3)), 0, 0.1f);
+    LetsGo();
+    child.Waits(0.2f);
+    Holds(child.Finds<Object>("Plum")->Position(), {3, 0}); // caught while it falls
+    LetsGo();
+    EXPECT_FALSE(child.Sees("Plum")) << "used";
+
+    tapsOne();
+    tapsOne(); // in place of the first one
+    child.Finds<Object>("SideList")->Hide();
+    child.Waits(1.5f);
+    EXPECT_FALSE(child.Sees("Plum")) << "it leaves with its list";
+}
+
 TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)
 {
     auto last = child.Finds<Common::ListEntry>("Entry5");

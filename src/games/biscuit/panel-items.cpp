@@ -20,7 +20,6 @@ void YumvaleUIDrag::Created()
 {
     ListEntry::Created();
     image->color = color;
-    dropsOut = true;
 }
 
 Common::Held& YumvaleUIDrag::MakeThing(Vec3 place)
@@ -58,11 +57,7 @@ void Choice::TakeTool()
     Pointer::HandTo(*tool);
 }
 
-void ChoiceEntry::WidgetClicked(PointerEvent& event)
-{
-    ListEntry::WidgetClicked(event);
-    object.GetInParents<Choice>()->Choose(*this);
-}
+void ChoiceEntry::Tapped() { object.GetInParents<Choice>()->Choose(*this); }
 
 void ChoiceEntry::PulledOut(Vec3, Vec3)
 {

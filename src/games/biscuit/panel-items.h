@@ -65,7 +65,7 @@ public:
     Ref<Object> tick;
 
 private:
-    void WidgetClicked(PointerEvent& event) override;
+    void Tapped() override;
     void PulledOut(Vec3 centre, Vec3 size) override;
 
     SCENE(ChoiceEntry, FROM(ListEntry), FIELDS(color, tick))

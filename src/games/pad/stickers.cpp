@@ -42,11 +42,23 @@ void MoveStickerNormal::Missed()
 
 void StickerSheet::SelectSticker(Sprite sticker)
 {
-    MoveStickerNormal& placed = Create(stickerPrefab, object);
-    placed.Get<Picture>()->sprite = sticker;
-    BringToFront(placed);
-    placed.object.PunchScale(Vec3(0.25f), 0.3f, 2);
+    Make(std::move(sticker)).object.PunchScale(Vec3(0.25f), 0.3f, 2);
     PlayCommonSoundSpecific(Clip::Stuck, true);
+}
+
+void StickerSheet::PullOut(Sprite sticker)
+{
+    Object& pulled = Make(std::move(sticker)).object;
+    pulled.SetPosition(Pointer::World());
+    Pointer::HandTo(pulled);
+}
+
+MoveStickerNormal& StickerSheet::Make(Sprite sticker)
+{
+    MoveStickerNormal& made = Create(stickerPrefab, object);
+    made.Get<Picture>()->sprite = std::move(sticker);
+    BringToFront(made);
+    return made;
 }
 
 void StickerSheet::ResetBoard()
@@ -60,7 +72,10 @@ void StickerSheet::BringToFront(MoveStickerNormal& sticker) { sticker.Get<Pictur
 
 Vec2 StickerSheet::OnPage(Vec2 place) const { return glm::clamp(place, -page, page); }
 
+void StickerOnOffer::WidgetDragBegin(PointerEvent&) { FindAny<StickerSheet>()->PullOut(Get<Picture>()->sprite); }
+
 SCENE_TYPE(ColoringGameDustbin)
 SCENE_TYPE(MoveStickerNormal)
 SCENE_TYPE(StickerSheet)
+SCENE_TYPE(StickerOnOffer)
 } // namespace Yumvale::Pad

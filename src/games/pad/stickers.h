@@ -30,6 +30,7 @@ class StickerSheet : public Component
 {
 public:
     void SelectSticker(Sprite sticker); // it comes to lie in the middle
+    void PullOut(Sprite sticker);       // under the finger
     void ResetBoard();                  // all of them off
     void BringToFront(MoveStickerNormal& sticker);
     Vec2 OnPage(Vec2 place) const; // the nearest place there; both in its own units
@@ -41,6 +42,16 @@ private:
     Vec2 page{5.4f, 3.9f}; // from the middle to where a sticker still lies on it
     int stickerLayer = 10;
 
+    MoveStickerNormal& Make(Sprite sticker);
+
     SCENE(StickerSheet, FIELDS(dustbin, stickerPrefab, page), CALLS(SelectSticker, ResetBoard))
+};
+
+// On offer in the panel, where a tap selects it: it can be pulled onto the page as well.
+class StickerOnOffer : public Component
+{
+    void WidgetDragBegin(PointerEvent& event) override;
+
+    SCENE(StickerOnOffer)
 };
 } // namespace Yumvale::Pad

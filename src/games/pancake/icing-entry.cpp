@@ -13,9 +13,8 @@ void IcingEntry::Frame()
     tick->Show(IsColor() ? color == painter->PenColor : brushStrategy && brushStrategy == painter->Brush());
 }
 
-void IcingEntry::WidgetDown(PointerEvent& event)
+void IcingEntry::Tapped()
 {
-    ListEntry::WidgetDown(event);
     if (IsColor())
         painter->PenColor = color;
     else if (brushStrategy)
@@ -24,7 +23,11 @@ void IcingEntry::WidgetDown(PointerEvent& event)
         painter->TextureCleanUp();
 }
 
-void IcingEntry::PulledOut(Vec3, Vec3) { Pointer::HandTo(painter->object); }
+void IcingEntry::PulledOut(Vec3, Vec3)
+{
+    Tapped();
+    Pointer::HandTo(painter->object);
+}
 
 SCENE_TYPE(IcingEntry)
 } // namespace Yumvale::Pancake

@@ -18,7 +18,7 @@ private:
     bool IsColor() const { return color.a > 0; }
     void FirstFrame() override { painter = FindAny<TexturePainter2D>(); }
     void Frame() override;
-    void WidgetDown(PointerEvent& event) override;
+    void Tapped() override;
     void PulledOut(Vec3 centre, Vec3 size) override;
 
     SCENE(IcingEntry, FROM(ListEntry), FIELDS(color, brushStrategy, tick))

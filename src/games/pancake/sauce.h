@@ -34,6 +34,9 @@ private:
 
 class SaucePaintingDragHandler : public Held
 {
+public:
+    SaucePaintingDragHandler() { worksFor = 1.5f; }
+
 private:
     ImageType imageType = ImageType::colorImage;
     Color tintColor;

@@ -56,6 +56,10 @@ Sprite ToyEntry::Look() const
 
 void ToyEntry::PulledOut(Vec3 centre, Vec3)
 {
-    InputHandler::instance->HandTo(Pointer::Current(), *Create(toy, Vec3(Vec2(centre), 0)).object.Get<BaseState>());
+    Entity& taken = Create(toy, Vec3(Vec2(centre), 0));
+    if (Pointer::Held())
+        return InputHandler::instance->HandTo(Pointer::Current(), *taken.object.Get<BaseState>());
+    constexpr float beside = 1.5f; // a tap lets it fall there
+    taken.LetGoAt({scrollRect->Get<Widget>()->WorldRect().x - beside, centre.y});
 }
 } // namespace Yumvale::Park

@@ -38,7 +38,11 @@ void PizzaBox::Stamp(Sprite pattern)
     smokeParticle->Play();
 }
 
-void SelectPizzaBox::Tapped() { FindAny<PizzaBox>()->PizzaBoxImageChange(*this); }
+void SelectPizzaBox::PulledOut(Vec3 centre, Vec3 size)
+{
+    FindAny<PizzaBox>()->PizzaBoxImageChange(*this);
+    ListEntry::PulledOut(centre, size);
+}
 
 SCENE_TYPE(PizzaBox)
 SCENE_TYPE(SelectPizzaBox)

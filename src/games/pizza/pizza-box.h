@@ -36,7 +36,7 @@ public:
     Color stamp; // of the prints on it
 
 private:
-    void Tapped() override;
+    void PulledOut(Vec3 centre, Vec3 size) override;
 
     SCENE(SelectPizzaBox, FROM(ListEntry), FIELDS(open, closed, stamp))
 };

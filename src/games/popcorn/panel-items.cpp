@@ -9,18 +9,13 @@ namespace Yumvale::Popcorn
 bool FromPanel::IsAnyInUse()
 {
     auto items = FindAll<FromPanel>();
-    return std::any_of(items.begin(), items.end(), [](const auto& item) { return item->isHeld || item->IsAway(); });
+    return std::any_of(items.begin(), items.end(),
+                       [](const auto& item) { return item->IsAway() && !item->IsWaiting(); });
 }
 
 void FromPanel::TellUsed() { FindAny<Common::Pages>()->Used(); }
 
 // ---- Entries ----
-
-void UIScrollBarButton::Created()
-{
-    ListEntry::Created();
-    dropsOut = true;
-}
 
 void UIScrollBarButton::WidgetDown(PointerEvent& event)
 {

@@ -25,7 +25,6 @@ class UIScrollBarButton : public Common::ListEntry
 private:
     Color color;
 
-    void Created() override;
     void WidgetDown(PointerEvent& event) override;
     Common::Held& MakeThing(Vec3 place) override;
 

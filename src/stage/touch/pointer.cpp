@@ -80,13 +80,18 @@ void TakeUp(const Happening& happening)
     case Happening::Down:
         handedOn.erase(happening.finger);
         if (multiTouch || std::none_of(touches.begin(), touches.end(), [](const Touch& other) { return other.held; }))
-            touches.push_back({happening.finger, happening.screen, true, true, false, {0, 0}});
+            touches.push_back({.finger = happening.finger,
+                               .screen = happening.screen,
+                               .pressed = true,
+                               .held = true,
+                               .pressedAt = happening.screen});
         break;
     case Happening::Move:
         if (touch)
         {
             touch->moved += happening.screen - touch->screen;
             touch->screen = happening.screen;
+            touch->mayBeTap &= glm::distance(touch->screen, touch->pressedAt) < Fingers::slip;
         }
         else if (happening.finger == mouse && !first.held)
         {
@@ -123,9 +128,9 @@ void FollowFirst()
 
 void ReadInput()
 {
-    for (const Touch& touch : touches)
-        if (touch.released)
-            lifted[touch.finger] = {touch.finger, touch.screen};
+    for (Touch touch : touches)
+        if (std::exchange(touch.released, false))
+            lifted[touch.finger] = touch;
     std::erase_if(touches, [](const Touch& touch) { return touch.released; });
     for (Touch& touch : touches)
         touch.pressed = false, touch.moved = {0, 0};
@@ -164,6 +169,8 @@ public:
         }
     }
 
+    inline static Ref<Object> awaiting; // takes the next touch
+
     static void HandTo(Object& object)
     {
         int finger = Pointer::Current().finger;
@@ -190,7 +197,9 @@ private:
     static void Follow(const Touch& touch)
     {
         Fingers::Present present(touch);
-        if (touch.pressed)
+        if (touch.pressed && awaiting && !Pointer::IsOverWidget(touch.screen))
+            pressed[touch.finger] = std::exchange(awaiting, nullptr);
+        else if (touch.pressed)
             pressed[touch.finger] = FrontmostUnder(touch, callbacks::Press);
         Ref<Object>& object = pressed[touch.finger];
         if (object && !object->IsVisible())
@@ -291,6 +300,7 @@ bool Pointer::Pressed() { return Current().pressed; }
 bool Pointer::Held() { return Current().held; }
 bool Pointer::Released() { return Current().released; }
 void Pointer::HandTo(Object& object) { Pointers::HandTo(object); }
+void Pointer::GiveNextTo(Ref<Object> thing) { Pointers::awaiting = std::move(thing); }
 float Pointer::RestedFor() { return rested; }
 void Pointer::SetMultiTouch(bool on) { multiTouch = on; }
 bool Pointer::MultiTouch() { return multiTouch; }

@@ -201,8 +201,7 @@ private:
         if (touch.pressed || touch.moved == Vec2(0))
             return;
         Fingers::Tell(finger.moved, callbacks::WidgetMoved, "finger moved", &Component::WidgetMoved, event);
-        bool mayBeTap = glm::length(event.screen - event.pressedAt) < Fingers::slip;
-        if (!finger.dragging && (mayBeTap || Fingers::IsHandedOn(touch.finger)))
+        if (!finger.dragging && (touch.mayBeTap || Fingers::IsHandedOn(touch.finger)))
             return;
         if (!std::exchange(finger.dragging, true))
             BeginDrag(finger);

@@ -107,6 +107,7 @@ private:
     int choice = 0;
 
     void WidgetDown(PointerEvent& event) override;
+    void Tapped() override {} // it is out already
     void PulledOut(Vec3 centre, Vec3 size) override;
 
     SCENE(PanelIcon, FROM(ListEntry))

@@ -1,21 +1,40 @@
 #include "toolkit/fingers/carrying.h"
 
-#include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "stage/scene.h"
+#include "stage/widgets.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/looks/looks.h"
 
 namespace Common
 {
+namespace
+{
+float FromMiddle(const Component& list) // of the view
+{
+    const Widget& widget = *list.Get<Widget>();
+    return glm::distance(Vec2(widget.WorldCentre()), widget.OnCanvas()->Eye()->View().Centre());
+}
+} // namespace
+
 void Carrying::Pressed()
 {
+    bool hasWaited = std::exchange(isWaiting, false);
+    if (!hasWaited)
+    {
+        Ref<Object> under = WidgetAt(Pointer::Current().screen);
+        list = under ? under->GetInParents<ScrollView>() : nullptr;
+        if (!Pointer::Held()) // a tap has made it
+            return void(Wait());
+    }
     Object& whole = Whole();
     Vec3 touched = whole.Position();
     whole.CompleteTweens(); // one that is still on its way home, or into the scene, belongs where that ends
     if (!IsAway())
         home = whole.LocalPosition();
-    whole.SetPosition(touched);
-    offset = touched - Pointer::World();
+    isCalled = hasWaited && !BoundsOf(whole).Contains(Pointer::World());
+    whole.SetPosition(isCalled ? Pointer::World() : touched);
+    offset = whole.Position() - Pointer::World();
     isHeld = true;
     if (!touches)
         for (const Ref<Collider>& collider : (object.IsWithin(whole) ? whole : object).GetAllInChildren<Collider>())
@@ -24,23 +43,42 @@ void Carrying::Pressed()
                 collider->SwitchOff();
                 switchedOff.push_back(collider);
             }
+    LieOnTop();
+    Taken();
+    if (isCalled)
+        Dragged(); // the finger may be gone in the next frame
+}
+
+void Carrying::LieOnTop()
+{
     if (!onTop)
-        onTop = whole.Add<SortingGroup>();
+        onTop = Whole().Add<SortingGroup>();
     onTop->sortingLayer = SortingLayer("TopLayer");
     onTop->order = 800;
-    Taken();
 }
 
 void Carrying::Dragged()
 {
-    if (isHeld)
+    if (isHeld && !isAlone)
         Whole().SetPosition(Vec2(KeepInView(Pointer::World() + Vec3(offset, 0), *Camera::Main(), margins)));
 }
 
 void Carrying::Released()
 {
-    if (std::exchange(isHeld, false))
+    if (!isHeld || WorksAlone())
+        return;
+    isHeld = false;
+    if (list && !isCalled && Pointer::Current().mayBeTap)
+        Pointer::Current().gaveWay ? Missed() : void(Wait());
+    else
         LandHere();
+}
+
+void Carrying::LetTouch()
+{
+    for (const Ref<Collider>& collider : std::exchange(switchedOff, {}))
+        if (collider)
+            collider->SwitchOn();
 }
 
 void Carrying::LandHere() { Used() ? GoesWell() : Missed(); }
@@ -48,14 +86,13 @@ void Carrying::LandHere() { Used() ? GoesWell() : Missed(); }
 void Carrying::PutDown()
 {
     isHeld = false;
-    for (const Ref<Collider>& collider : std::exchange(switchedOff, {}))
-        if (collider)
-            collider->SwitchOn();
+    LetTouch();
     Destroy(Ref<Component>(std::exchange(onTop, nullptr)));
 }
 
 void Carrying::Disabled()
 {
+    StopWaiting();
     if (isHeld)
         PutDown();
 }
@@ -74,30 +111,99 @@ void Carrying::GoHome(float seconds, std::function<void()> then)
             });
 }
 
+// ---- Waiting for the next touch ----
+
+// It leaves with its list: else every touch would be lost on it. One that is still coming may have been tapped already.
+Routine Carrying::Wait()
+{
+    if (waiting && waiting != this)
+        waiting->GiveUp();
+    waiting = this;
+    isWaiting = true;
+    LetTouch();
+    LieOnTop();
+    if (Ref<Body> body = Whole().Get<Body>())
+        body->kind = BodyKind::Kinematic;
+    Pointer::GiveNextTo(object);
+    if (!list)
+        co_return;
+    Whole().JumpTo(PlaceBesideList(), 0.6f, 0.3f);
+    float nearest = FromMiddle(*list);
+    co_await Until(
+        [&]
+        {
+            if (!isWaiting || !list || !list->object.IsVisible())
+                return true;
+            float now = FromMiddle(*list);
+            nearest = std::min(nearest, now);
+            return now > nearest + 0.3f;
+        });
+    GiveUp();
+}
+
+// Shaken over the place.
+bool Carrying::WorksAlone()
+{
+    if (isCalled && worksFor > 0 && Pointer::Current().mayBeTap)
+        Work();
+    return isAlone;
+}
+
+Routine Carrying::Work()
+{
+    constexpr float above = 1.2f, strokes = 3, height = 0.5f;
+    isCalled = false;
+    isAlone = true;
+    Vec3 place = Whole().Position() + Vec3(0, above, 0);
+    for (float time = 0; isHeld && time < worksFor; time += FrameTime())
+    {
+        Whole().SetPosition(place + Vec3(0, height * std::sin(6.28f * strokes * time), 0));
+        Dragged();
+        co_await NextFrame();
+    }
+    isAlone = false;
+    Released();
+}
+
+void Carrying::GiveUp()
+{
+    if (StopWaiting())
+        Missed();
+}
+
+bool Carrying::StopWaiting()
+{
+    if (isWaiting)
+        Pointer::GiveNextTo({});
+    return std::exchange(isWaiting, false);
+}
+
+// Towards the middle of the view.
+Vec3 Carrying::PlaceBesideList() const
+{
+    constexpr float gap = 0.5f;
+    Area shelf = list->Get<Widget>()->WorldRect(), shape = BoundsOf(Whole());
+    Vec2 middle = Camera::Main()->View().Centre(), place = shape.Centre(), size{shape.width, shape.height};
+    int across = shelf.width < shelf.height ? 0 : 1;
+    float way = middle[across] < shelf.Centre()[across] ? -1.f : 1.f;
+    place[across] =
+        shelf.Centre()[across] + way * (Vec2(shelf.width, shelf.height)[across] / 2 + gap + size[across] / 2);
+    place += Vec2(Whole().Position()) - shape.Centre();
+    return KeepInView(Vec3(place, 0), *Camera::Main(), {size.y / 2, size.y / 2, size.x / 2, size.x / 2});
+}
+
 // ---- Out of a list ----
 
 void Held::Pressed()
 {
-    if (Pointer::Held())
-        Carrying::Pressed();
-    else
-        AwaitFinger();
-}
-
-// The next touch takes it, wherever that is, but on a button.
-Routine Held::AwaitFinger()
-{
-    isAwaiting = true;
-    co_await Until([] { return Pointer::Pressed() && !Pointer::IsOverWidget(); });
-    isAwaiting = false;
-    if (!BoundsOf(Whole()).Contains(Pointer::World())) // it is wanted there
-        Whole().SetPosition(Pointer::World());
-    Pointer::HandTo(object);
+    fall.Stop();
+    Carrying::Pressed();
 }
 
 void Held::Missed()
 {
-    Whole().MoveYTo(fallTo, fallTime).Ease(Ease::InQuad).Then([this] { Destroy(Whole()); });
+    LetTouch();
+    fall = Whole().MoveYTo(fallTo, fallTime).Ease(Ease::InQuad).Then([this] { Destroy(Whole()); });
 }
 
 // ---- With a place of its own ----

@@ -12,12 +12,14 @@
 //     };
 //
 // A press takes it up. The entries of side lists hang a copy on the finger by themselves; others do it with
-// Pointer::HandTo(Create(veg, place).object).
+// Pointer::HandTo(Create(veg, place).object). Small children tap before they drag: what a tap has brought out of a list
+// waits beside that, and the next touch takes it to where it is wanted.
 #pragma once
 
 #include "stage/physics.h"
 #include "toolkit/fingers/dragging.h"
 
+class ScrollView;
 class SortingGroup;
 
 namespace Common
@@ -26,8 +28,9 @@ class Carrying : public Component
 {
 public:
     bool IsHeld() const { return isHeld; }
-    void LandHere(); // as if a finger had let it go where it is
-    void PutDown();  // stays where it is, drawn and touched again as before it was taken up
+    bool IsWaiting() const { return isWaiting; } // for the next touch
+    void LandHere();                             // as if a finger had let it go where it is
+    void PutDown();                              // stays where it is, drawn and touched again as before it was taken up
     void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it was taken, and can be taken again
 
 protected:
@@ -50,21 +53,34 @@ protected:
 
     Object& Whole() const { return root ? *root : object; }
     bool IsAway() const { return bool(onTop); } // taken, and neither put down nor home again
+    void LetTouch();                            // again, though it still lies on top
 
+    bool WorksAlone(); // begins with that when the finger lifts; then it isn't let go yet
+
+    float worksFor = 0; // seconds: a tool that needs time goes on by itself where a tap has called it
     bool isHeld = false;
 
 private:
+    Routine Work();
+    void LieOnTop();
+    Routine Wait();
+    void GiveUp(); // waiting
+    bool StopWaiting();
+    Vec3 PlaceBesideList() const;
+
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;
+    Ref<ScrollView> list; // that it came out of
+    bool isWaiting = false;
+    bool isCalled = false;               // it has waited, and a touch has called it to where that is
+    bool isAlone = false;                // works without a finger
+    static inline Ref<Carrying> waiting; // one at a time, of all lists
 
-    SCENE(Carrying, FIELDS(root, margins, touches))
+    SCENE(Carrying, FIELDS(root, margins, touches, worksFor))
 };
 
 class Held : public Carrying
 {
-public:
-    bool AwaitsFinger() const { return isAwaiting; } // a tap has made it
-
 protected:
     float fallTo = -10, fallTime = 1; // below the view; there it is gone
 
@@ -72,8 +88,7 @@ protected:
     void Missed() override;
 
 private:
-    Routine AwaitFinger();
-    bool isAwaiting = false;
+    Tween fall;
 
     SCENE(Held, FROM(Carrying), FIELDS(fallTo, fallTime))
 };

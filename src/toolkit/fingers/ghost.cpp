@@ -27,6 +27,12 @@ Hit Ghost::FirstUnder() const
 void Ghost::Released()
 {
     Carrying::Released();
+    if (!IsWaiting())
+        Vanish();
+}
+
+void Ghost::Vanish()
+{
     PutDown();
     if (root)
         root->Hide();

@@ -14,8 +14,11 @@ protected:
     void TakeOut(Picture& ghost, const Sprite& sprite, Vec3 place, Vec3 size);
     Hit FirstUnder() const; // what the picture lies on
 
-    void Missed() override {}
-    void Released() override; // then it has gone, whatever has become of it
+    void Released() override; // then it has gone, whatever has become of it, unless it waits for the next touch
+    void Missed() override { Vanish(); }
+
+private:
+    void Vanish();
 
     SCENE(Ghost, FROM(Carrying))
 };

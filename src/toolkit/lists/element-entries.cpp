@@ -18,6 +18,8 @@ void BowlSelectionUI::Tapped()
 
 void BowlSelectionUI::PulledOut(Vec3 centre, Vec3 size)
 {
+    if (!dragBeginEvent) // nothing goes with the finger: it is chosen as well
+        return Tapped();
     if (uIPositionWS)
         uIPositionWS->value = centre;
     if (uISizeWS)

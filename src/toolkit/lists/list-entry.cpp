@@ -61,8 +61,6 @@ void ListEntry::Disabled()
     tapAndDragSelector->OnTap.Remove(this, &ListEntry::OnTap);
     tapAndDragSelector->OnDragBegin.Remove(this, &ListEntry::OnDragBegin);
     PutBack(); // a list may go while one of its entries is out
-    if (dropsOut)
-        ForgetWaiting();
 }
 
 void ListEntry::WidgetDown(PointerEvent&)
@@ -81,19 +79,14 @@ void ListEntry::WidgetUp(PointerEvent&)
         LetGo();
 }
 
-void ListEntry::WidgetClicked(PointerEvent&)
-{
-    image->object.PunchAngles({0, 0, 14}, 0.5f, 6);
-    if (dropsOut && thing && IsTouchable)
-        HopOut(BringOut(image->Get<Widget>()->WorldCentre()));
-}
+void ListEntry::WidgetClicked(PointerEvent&) { image->object.PunchAngles({0, 0, 14}, 0.5f, 6); }
 
 void ListEntry::TakeOut()
 {
     if (!IsTouchable)
         return;
-    isOut = true;
-    image->object.Hide();
+    isOut = Pointer::Held();
+    image->object.Show(!isOut);
     const Widget& shown = *image->Get<Widget>();
     PulledOut(Pointer::World() + grip, Selector::GetUISizeWorldSpace(shown.Size(), *shown.OnCanvas()->Eye()));
 }
@@ -101,28 +94,9 @@ void ListEntry::TakeOut()
 void ListEntry::PulledOut(Vec3 centre, Vec3)
 {
     if (thing)
-        BringOut(centre);
-}
-
-Object& ListEntry::BringOut(Vec3 place)
-{
-    ForgetWaiting();
-    waiting = MakeThing(Vec3(Vec2(place), 0));
-    Pointer::HandTo(waiting->object);
-    return waiting->object;
-}
-
-void ListEntry::ForgetWaiting()
-{
-    if (waiting && waiting->AwaitsFinger())
-        Destroy(waiting->object);
-}
-
-void ListEntry::HopOut(Object& made)
-{
-    Area size = made.GetInChildren<Picture>()->Bounds();
-    Vec3 beside = made.Position() - Vec3(size.width / 2 + 1.3f, 0, 0);
-    made.JumpTo(KeepInView(beside, *Camera::Main(), {.top = size.height / 2}), 0.6f, 0.3f);
+        Pointer::HandTo(MakeThing(Vec3(Vec2(centre), 0)).object);
+    else
+        onChosen();
 }
 
 void ListEntry::PutBack()

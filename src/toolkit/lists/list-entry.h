@@ -1,9 +1,10 @@
 // An entry of a side list (template common/ListEntry). It shows the picture of what it stands for, pops and wiggles
 // under a finger, and its list stands still meanwhile. Pulled out sideways, it leaves its place empty until the finger
-// lifts, and a copy of its thing hangs on the finger. Where things drop out, a tap lets one wait beside the list, and
-// the next touch takes that.
+// lifts, and a copy of its thing hangs on the finger. A tap takes one out as well, which waits beside the list for the
+// next touch. Without a thing it is only chosen, however it is touched.
 //
 //     { "template": "common/ListEntry", "ListEntry": { "thing": "Tomato" } }
+//     { "template": "common/ListEntry", "ListEntry": { "sprite": "pizza/sachet", "onChosen": ["Game.Open(Sachet)"] } }
 #pragma once
 
 #include "toolkit/fingers/carrying.h"
@@ -16,20 +17,20 @@ class ListEntry : public Component
 {
 public:
     bool IsTouchable = true; // else nothing leaves it
-    bool dropsOut = false;   // its thing, when it is tapped
     void Offer(Template<Held> newThing);
     const Sprite& Shown() const { return image->sprite; }
     void Show(); // the list rolls to it, and rests there until a finger has been on it
 
 protected:
     Template<Held> thing;
+    Responses onChosen; // where there is none
     Sprite sprite;      // where it isn't the thing's own picture
     Ref<Picture> image; // shows it: its child "Thing" unless set
     Ref<ScrollView> scrollRect;
     Ref<DriftingList> autoScroller;
 
-    virtual Sprite Look() const; // what it shows: none leaves the picture as it is in the scene
-    virtual void Tapped() {}
+    virtual Sprite Look() const;                    // what it shows: none leaves the picture as it is in the scene
+    virtual void Tapped() { TakeOut(); }            // unless a tap means something else
     virtual void PulledOut(Vec3 centre, Vec3 size); // in the world
     virtual void LetGo() {}
     virtual Held& MakeThing(Vec3 place) { return Create(thing, place); } // what comes out
@@ -41,8 +42,6 @@ protected:
     void WidgetUp(PointerEvent&) override;
     void WidgetClicked(PointerEvent&) override;
     void TakeOut(); // now, where a game has a gesture of its own for it
-    // For what a tap has made: it hops out to the left of the list, and waits there for the next touch.
-    static void HopOut(Object& made);
 
     bool isOut = false;
 
@@ -52,15 +51,12 @@ private:
     void ShowLook();
     Ref<Picture> OwnPicture() const; // of the thing
     void OnTap() { Tapped(); }
-    Object& BringOut(Vec3 place);
-    static void ForgetWaiting();
     void OnDragBegin(Vec3, Vec3) { TakeOut(); }
     void PutBack();
 
     Ref<Selector> tapAndDragSelector;
-    static inline Ref<Held> waiting; // one at a time, of all lists
-    Vec3 grip{0};                    // from the finger to the middle of the picture
+    Vec3 grip{0}; // from the finger to the middle of the picture
 
-    SCENE(ListEntry, FIELDS(IsTouchable, dropsOut, thing, sprite, image, autoScroller), CALLS(Show))
+    SCENE(ListEntry, FIELDS(IsTouchable, thing, onChosen, sprite, image, autoScroller), CALLS(Show))
 };
 } // namespace Common

@@ -23,7 +23,6 @@ void SideList::Created()
             entry ? Create(entry, entries) : CopyShown(OriginalNamed("common/ListEntry"), entries).Add<ListEntry>();
         next.object.SetName("Entry" + std::to_string(i + 1));
         next.Offer(things[i]);
-        next.dropsOut |= dropOut;
     }
 }
 

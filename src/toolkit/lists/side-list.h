@@ -22,7 +22,6 @@ public:
 protected:
     std::vector<Template<Held>> things;
     Template<ListEntry> entry; // for each of them, where it isn't a common/ListEntry
-    bool dropOut = false;      // things do, when they are tapped
     bool isIn = true;          // slid into view
     float away = 300;          // how far it slides, in canvas units
 
@@ -36,6 +35,6 @@ private:
     Sprite wished;
     double rollsUntil = 0;
 
-    SCENE(SideList, FIELDS(things, entry, dropOut, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
+    SCENE(SideList, FIELDS(things, entry, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
 };
 } // namespace Common

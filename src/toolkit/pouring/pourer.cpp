@@ -96,6 +96,8 @@ void Pourer::Flow(bool on)
 
 void Pourer::Released()
 {
+    if (WorksAlone())
+        return;
     if (isHeld)
     {
         Flow(false);

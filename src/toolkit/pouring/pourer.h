@@ -25,6 +25,8 @@ namespace Common
 class Pourer : public Held
 {
 protected:
+    Pourer() { worksFor = 1.5f; }
+
     // True when that thing takes it: it gets more after `again` seconds.
     virtual bool Poured(Object& onto, Vec2 at) = 0;
     Color Contents() const; // the bottle's colour, or that of its stream where the bottle has a look of its own

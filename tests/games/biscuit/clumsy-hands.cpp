@@ -27,6 +27,7 @@ TEST(ClumsyHands, TapTheDoughAndThenItsPlace)
     EXPECT_TRUE(IsOut(child));
     child.Taps("Next");
     child.WaitsForPage("Designs");
+    child.Waits(0.6f);
     EXPECT_FALSE(IsOut(child)) << "what nobody took goes with its list";
 }
 
