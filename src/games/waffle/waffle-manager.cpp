@@ -86,7 +86,7 @@ Routine WaffleManager::CharacterCreation()
     wish = OneOf(wishes);
     lastWish = wish.picture.Name();
     co_await character->Wish(wish.picture);
-    co_await Seconds(1);
+    co_await Seconds(0.5f);
     co_await ui->Offer(Wishing);
     ui->Used();
     co_await AwaitNext();
@@ -103,7 +103,7 @@ Ref<Object> WaffleManager::Wished(const Sprite& thing) const
 
 Routine WaffleManager::MixBatter()
 {
-    co_await CameraMove(Station::Maker, 2.5f);
+    co_await CameraMove(Station::Maker, 2);
     co_await ui->Offer(Ingredients);
     Hint::Drag(ui->List(), bowl);
     co_await Until([this] { return bowl->HasIngredient(); });
