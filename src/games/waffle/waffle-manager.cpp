@@ -4,12 +4,11 @@
 #include "games/waffle/waffle-jelly.h"
 #include "games/waffle/waffle-maker.h"
 #include "games/waffle/waffle-smash-machine.h"
+#include "games/waffle/waffle-ui-manager.h"
 #include "games/waffle/waffle.h"
 #include "services/common-callbacks.h"
 #include "toolkit/customers/guest.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/lists/pages.h"
-#include "toolkit/lists/side-list.h"
 #include "toolkit/pouring/fire-wave.h"
 #include "toolkit/rounds/rounds.h"
 
@@ -21,17 +20,6 @@ namespace Yumvale::Waffle
 {
 namespace
 {
-enum Page // of the panel; two steps offer nothing but Next
-{
-    Wishing,
-    Ingredients,
-    Bottles,
-    Shapes,
-    Fruits,
-    Spreading,
-    Stickers
-};
-
 std::string lastWish; // of all rounds: the next guest wishes for something else
 } // namespace
 
@@ -87,16 +75,11 @@ Routine WaffleManager::CharacterCreation()
     lastWish = wish.picture.Name();
     co_await character->Wish(wish.picture);
     co_await Seconds(0.5f);
-    co_await ui->Offer(Wishing);
+    co_await ui->Offer(WaffleUIManager::Wishing);
     ui->Used();
     co_await AwaitNext();
     wishInSight->sprite = wish.picture;
     wishInSight->object.Parent()->Show();
-}
-
-Ref<Object> WaffleManager::Wished(const Sprite& thing) const
-{
-    return ui->List()->Get<Common::SideList>()->Wished(thing);
 }
 
 // ---- Batter: an ingredient, and colours out of bottles ----
@@ -104,22 +87,13 @@ Ref<Object> WaffleManager::Wished(const Sprite& thing) const
 Routine WaffleManager::MixBatter()
 {
     co_await CameraMove(Station::Maker, 2);
-    co_await ui->Offer(Ingredients);
+    co_await ui->Offer(WaffleUIManager::Ingredients);
     Hint::Drag(ui->List(), bowl);
     co_await Until([this] { return bowl->HasIngredient(); });
-    co_await ui->Offer(Bottles);
-    Hint::Drag([this] { return Wished(wish.bottle); }, bowl);
-    bowl->Pours.Add(this, &WaffleManager::TouchControl);
+    co_await ui->Offer(WaffleUIManager::Bottles);
+    Hint::Drag([this] { return ui->Wished(wish.bottle); }, bowl);
+    bowl->Pours.Add(&*ui, &WaffleUIManager::TouchControl);
     co_await AwaitNext();
-}
-
-// No other bottle can be taken while one pours, and what is still poured belongs to this step.
-void WaffleManager::TouchControl(bool isPouring)
-{
-    if (ui->Page() != Bottles)
-        return;
-    ui->List()->Get<Common::SideList>()->ItemTouchController(!isPouring);
-    isPouring ? ui->Unused() : ui->Used();
 }
 
 // ---- The waffle maker, with a shape ----
@@ -128,8 +102,8 @@ Routine WaffleManager::WaffleMakerEntry()
 {
     Leave(bowl->object);
     co_await Enter(waffleMaker->object, Edge::Right);
-    co_await ui->Offer(Shapes);
-    Hint::Tap([this] { return Wished(wish.shape); });
+    co_await ui->Offer(WaffleUIManager::Shapes);
+    Hint::Tap([this] { return ui->Wished(wish.shape); });
     co_await Until([this] { return waffleMaker->HasShape(); });
     ui->Used();
     co_await AwaitNext();
@@ -189,12 +163,12 @@ Routine WaffleManager::BlenderActivityStart()
 Routine WaffleManager::BlenderActivityEnd()
 {
     co_await Wipe([this] { CameraMove(Station::Smasher, 0); });
-    co_await ui->Offer(Fruits);
+    co_await ui->Offer(WaffleUIManager::Fruits);
     Hint::Tap(
         [this]
         {
             Ref<WaffleFruit> fruit = FindAny<WaffleFruit>();
-            return fruit ? Ref<Object>(fruit->object) : Wished(wish.fruit);
+            return fruit ? Ref<Object>(fruit->object) : ui->Wished(wish.fruit);
         });
     co_await smashMachine->FillWithJuice();
     Hint::Off();
@@ -216,7 +190,7 @@ Routine WaffleManager::JamActivityStart()
         });
     jelly->AssignColor(smashMachine->Juice());
     co_await Enter(jelly->object);
-    co_await ui->Offer(Spreading);
+    co_await ui->Offer(WaffleUIManager::Spreading);
     Hint::Drag(jelly, {[waffle] { return waffle->waffleScratch->Left(); }, jelly->FromTip()});
     co_await Until([&] { return waffle->waffleScratch->IsCleared(); });
     ui->Used();
@@ -230,7 +204,7 @@ Routine WaffleManager::JamActivityEnd()
 {
     Ref<Waffle> waffle = waffleMaker->waffle;
     waffle->PlaceHolderActivation();
-    co_await ui->Offer(Stickers);
+    co_await ui->Offer(WaffleUIManager::Stickers);
     Hint::Drag(ui->List(), waffle);
     co_await Until([&] { return waffle->IsCompleteSticker(); });
     ui->Used();

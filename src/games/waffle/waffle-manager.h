@@ -9,7 +9,6 @@ namespace Common
 {
 class FireWave;
 class Guest;
-class Pages;
 } // namespace Common
 
 namespace Yumvale::Waffle
@@ -18,6 +17,7 @@ class WaffleBowl;
 class WaffleJelly;
 class WaffleMaker;
 class WaffleSmashMachine;
+class WaffleUIManager;
 
 struct WaffleWish
 {
@@ -30,7 +30,7 @@ struct WaffleWish
 class WaffleManager : public Common::Steps, public Common::GameSounds<Clip>
 {
 private:
-    Ref<Common::Pages> ui;
+    Ref<WaffleUIManager> ui;
     std::vector<Ref<Object>> stations; // that the camera looks at: the customer, the waffle maker, the smasher
 
     std::vector<Template<Common::Guest>> characters;
@@ -75,9 +75,7 @@ private:
     };
     Tween CameraMove(Station to, float seconds);
     Tween Slide(Ref<Object> thing, Ref<Object> to);
-    Ref<Object> Wished(const Sprite& thing) const; // in the list that is shown
     Routine AwaitNext();
-    void TouchControl(bool isPouring);
 
     SCENE(WaffleManager, FIELDS(commonSounds, ui, stations, characters, characterCreatePos, wishes, wishInSight, bowl,
                                 waffleMaker, fire, plate, blender, smashMachine, tableTop, jelly, bowlBeside,

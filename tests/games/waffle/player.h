@@ -110,7 +110,7 @@ public:
     void ServesWaffle()
     {
         DragsWhenReady("Waffle", "Plate");
-        TapsWhenReady("Blender");
+        TapsWhenReady("WaffleBlender");
     }
     void ThrowsFruits(int count)
     {

@@ -1,0 +1,21 @@
+#include "games/waffle/waffle-ui-manager.h"
+
+#include "toolkit/lists/side-list.h"
+
+namespace Yumvale::Waffle
+{
+Ref<Object> WaffleUIManager::Wished(const Sprite& thing) const
+{
+    return List()->Get<Common::SideList>()->Wished(thing);
+}
+
+void WaffleUIManager::TouchControl(bool isPouring)
+{
+    if (Page() != Bottles)
+        return;
+    List()->Get<Common::SideList>()->ItemTouchController(!isPouring);
+    isPouring ? Unused() : Used();
+}
+
+SCENE_TYPE(WaffleUIManager)
+} // namespace Yumvale::Waffle

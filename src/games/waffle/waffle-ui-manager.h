@@ -1,0 +1,27 @@
+// The side lists, which take turns, and the button that leads on.
+#pragma once
+
+#include "toolkit/lists/pages.h"
+
+namespace Yumvale::Waffle
+{
+class WaffleUIManager : public Common::Pages
+{
+public:
+    enum Shelf // in the order of the scene data; two steps offer nothing but Next
+    {
+        Wishing,
+        Ingredients,
+        Bottles,
+        Shapes,
+        Fruits,
+        Spreading,
+        Stickers
+    };
+
+    Ref<Object> Wished(const Sprite& thing) const; // in the list that is shown, for a hint
+    void TouchControl(bool isPouring);             // no other bottle can be taken, and Next waits, while one pours
+
+    SCENE(WaffleUIManager, FROM(Pages))
+};
+} // namespace Yumvale::Waffle
