@@ -48,8 +48,8 @@ private:
 // Starts without handlers, so raising it needs no subscriber. Handlers run in the order in which they joined;
 // a raise works on the list as it stood when it began. Handlers of a destroyed component are passed over.
 //
-//     bread->ThrowResponse.Add(this, &SandwichManager::GetResponse);
-//     ThrowResponse(ENUM::Item::Bread, object);
+//     bread->ThrowResponse.Add(this, &SandwichManager::ResponseFromBread);
+//     ThrowResponse(*this); // of the bread
 template <class... Args> class Event : public EventHandlers
 {
 public:

@@ -1,11 +1,11 @@
 // Steps that take time, written one under the other. A routine is a method of a component that returns Routine:
 //
-//     Routine SandwichManager::BreadSetUp()
+//     Routine SandwichManager::CutBread()
 //     {
-//         co_await Seconds(7);
-//         customer->IsCollider(true);
+//         bread->SliceOnce();
+//         co_await Until([this] { return knife->Cuts() > 1; });
+//         co_await Seconds(0.5f);
 //         co_await bread->object.MoveLocalXTo(3, 0.5f);
-//         co_await Until([this] { return bread->StopTouch; });
 //     }
 //
 // Calling it runs it at once up to its first wait. It belongs to its component: hiding or destroying the object ends

@@ -20,6 +20,7 @@ private:
 class SandwichChopboard : public Component
 {
 public:
+    Vec2 breadPlace{0, 0}, foodPlace{0, 0};
     Routine Take(Ref<Object> food, Vec2 place);  // to be cut there
     void SliceShow(Sprite sp);                   // one more slice of it
     Routine SliceToBowl(Ref<SandwichBowl> bowl); // tips them in, and goes back
@@ -31,6 +32,6 @@ private:
 
     void Created() override { defLocalPos = object.LocalPosition(); }
 
-    SCENE(SandwichChopboard, FIELDS(srChilds))
+    SCENE(SandwichChopboard, FIELDS(srChilds, breadPlace, foodPlace))
 };
 } // namespace Yumvale::Sandwich

@@ -13,9 +13,8 @@ class SandwichItem;
 class SandwichFridge : public Component
 {
 public:
-    std::vector<Ref<SandwichItem>> wish; // three foods to cut, then two others
-
-    std::vector<Ref<SandwichItem>> items; // shown while it is open
+    std::vector<Ref<SandwichItem>> items; // shown once it is open
+    std::vector<Ref<SandwichItem>> wish;  // three of them to cut, then two others
 
     void InitialSetUpItems(std::vector<FridgeItems> foods); // as many as it has places
     void Open();

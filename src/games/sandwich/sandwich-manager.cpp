@@ -128,7 +128,7 @@ Routine SandwichManager::SecondSceneActivity()
     co_await character->Walk(atBoard->Position().x, "Run1");
     character->who->Play("HandUp"); // the bread is still in it
     Routine offered = ui->Offer(SandwichUIManager::Board);
-    co_await chopBoard->Take(storeBread->object, {-0.9f, 0.5f});
+    co_await chopBoard->Take(storeBread->object, chopBoard->breadPlace);
     co_await offered;
 
     knif->Offer(storeBread->object);
@@ -253,7 +253,7 @@ Routine SandwichManager::ChopFoods()
 Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
 {
     successes.Restart();
-    co_await chopBoard->Take(item->object, {0.25f, 0.2f});
+    co_await chopBoard->Take(item->object, chopBoard->foodPlace);
     knif->Offer(item->object);
     for (int cut = 1; cut <= 3; ++cut)
     {

@@ -11,6 +11,7 @@ namespace Yumvale::Sandwich
 class SandwichPlateMover : public Common::Meal
 {
     void Taken() override { PlayCommonSound(Clip::Tap); }
+    void Missed() override { PlayCommonSound(Clip::Miss), GoHome(); }
 
     SCENE(SandwichPlateMover, FROM(Meal))
 };
