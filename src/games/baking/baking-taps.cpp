@@ -33,10 +33,12 @@ Routine BowlTap::Pour()
     bowlAnimator->Play("flourOut");
     co_await Seconds(bowlAnimator->Length("flourOut"));
     PlayCommonSound(Clip::Slides);
-    co_await object.MoveBy({-20, 0, 0}, 1).Ease(Ease::InQuad);
+    Tween slide = object.MoveBy({-20, 0, 0}, 1).Ease(Ease::InQuad);
+    co_await Seconds(0.5f);
     co_await mouldCupMain->MoveTo(Vec3(cupWaitsAt, 0), 0.5f);
     machine.fillbar_fillProcess();
     machine.NextPanel();
+    co_await slide;
     object.Hide();
 }
 
@@ -74,7 +76,7 @@ Routine OvenTap::Bake()
     mouldCupMain->Hide();
     OvenAnim->Play("Bake");
     co_await RealSeconds(3);
-    co_await object.MoveXTo(besidePlate, 0.5f);
+    object.MoveXTo(besidePlate, 0.5f);
 
     PlayCommonSound(Clip::Appears);
     bgPlate->SetPosition(plateAt - Vec2(0, 8));

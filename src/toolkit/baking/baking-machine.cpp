@@ -124,6 +124,7 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
     HideButtons();
     HidePanel();
     Ref<Object> station = step->station->object;
+    station->CompleteTweens(); // it may be leaving since the last time
     station->Show();
     if (step->next)
     {
@@ -133,13 +134,23 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
         co_return;
     }
     co_await Seconds(step->station->Length(step->station->State()));
-    PlayCommonSound(Clip::Slides);
-    Vec3 place = station->LocalPosition();
-    co_await station->MoveBy({step->leavesBy, 0, 0}, 1);
-    station->Hide();
-    station->SetLocalPosition(place);
+    PutAway(*station, step->leavesBy);
     Panel().Come();
     Finish(*step);
+}
+
+// The next thing can be taken meanwhile.
+void BakingMachine::PutAway(Object& station, float distance)
+{
+    PlayCommonSound(Clip::Slides);
+    Vec3 place = station.LocalPosition();
+    station.MoveBy({distance, 0, 0}, 1)
+        .Then(
+            [&station, place]
+            {
+                station.Hide();
+                station.SetLocalPosition(place);
+            });
 }
 
 void BakingMachine::Finish(BakingStep& step)
