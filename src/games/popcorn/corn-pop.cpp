@@ -2,6 +2,7 @@
 
 #include "games/popcorn/clip.h"
 #include "stage/drawing.h"
+#include "stage/physics.h"
 #include "stage/pointer.h"
 #include "toolkit/hints/patient-hand.h"
 
@@ -10,7 +11,7 @@ namespace Yumvale::Popcorn
 void CornPop::Pressed()
 {
     if (!isPopped)
-        Pop();
+        Pop(), SetOffNeighbours();
     else if (!object.IsMoving())
         object.ShakePosition({0.2f, 0.2f, 0}, 0.4f);
 }
@@ -19,6 +20,20 @@ void CornPop::PointerOver()
 {
     if (!isPopped && Pointer::Held())
         Pop();
+}
+
+void CornPop::SetOffNeighbours()
+{
+    constexpr float reach = 0.7f;
+    int jolted = 2;
+    for (const Hit& hit : HitsInCircle(Vec2(object.Position()), reach))
+        if (Ref<CornPop> other = hit.Owner().Get<CornPop>(); other && !other->isPopped && jolted-- > 0)
+            other->After(0.15f * float(2 - jolted),
+                         [other]
+                         {
+                             if (!other->isPopped)
+                                 other->Pop();
+                         });
 }
 
 void CornPop::Pop()

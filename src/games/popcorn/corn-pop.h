@@ -1,4 +1,4 @@
-// A kernel in the hot machine: it hops about, and a finger lets it pop.
+// A kernel in the hot machine: it hops about, and a finger lets it pop, which sets off those beside it.
 #pragma once
 
 #include "stage/component.h"
@@ -18,6 +18,7 @@ private:
     void FirstFrame() override { Rattle(); }
     void Pressed() override;
     void PointerOver() override; // of those that lie close together small hands don't tap one by one
+    void SetOffNeighbours();
     Routine Rattle();
 
     SCENE(CornPop, FIELDS(randomPopCornSprite))

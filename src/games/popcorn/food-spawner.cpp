@@ -46,10 +46,13 @@ const FoodMovement& FoodSpawner::GetWeightedRandomFood() const
     return *OneOf(foods);
 }
 
+// Of one after the other, while both are.
 Ref<Object> FoodSpawner::HungryMouth() const
 {
-    for (const Ref<CharacterFeeder>& feeder : feeders)
-        if (!feeder->IsFull())
+    constexpr float each = 2.4f;
+    size_t turn = size_t(GameTime() / each);
+    for (size_t i = 0; i < feeders.size(); ++i)
+        if (const Ref<CharacterFeeder>& feeder = feeders[(turn + i) % feeders.size()]; !feeder->IsFull())
             return feeder->Mouth();
     return {};
 }

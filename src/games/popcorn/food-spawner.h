@@ -47,7 +47,7 @@ private:
     Ref<Picture> progressBar;
     Template<Animation> explotion; // of a bomb
     float fillAmounts = 0.2f;
-    float staysOpen = 0.4f; // when the finger has gone: small hands tap where they should hold
+    float staysOpen = 1.1f; // when the finger has gone: small hands tap where they should hold
     float locked = 0.45f;   // while it deals with what has come
 
     Ref<Common::Guest> cornCollector;

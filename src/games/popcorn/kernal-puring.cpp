@@ -24,11 +24,6 @@ void CornInMachine::Pressed()
 
 Routine KernalPuring::DropCornFromBoul()
 {
-    Vec3 pours = bowl->Position();
-    bowl->SetPosition(pours + Vec3(9, 2, 0));
-    bowl->Show();
-    PlayCommonSoundSpecific(Clip::Whoosh);
-    co_await bowl->MoveTo(pours, bowlMoveTime);
     co_await bowl->TurnTo({0, 0, bowlRotateAngle}, 0.6f);
     PlayCommonSoundSpecific(Clip::KernelsFall);
     for (int i = 0; i < count; ++i)
@@ -42,7 +37,7 @@ Routine KernalPuring::DropCornFromBoul()
     co_await Seconds(0.5f);
     co_await bowl->TurnTo({0, 0, 0}, 0.5f);
     PlayCommonSoundSpecific(Clip::Whoosh);
-    co_await bowl->MoveTo(pours + Vec3(9, 2, 0), 0.8f).Ease(Ease::InQuad);
+    co_await bowl->MoveBy({9, 2, 0}, 0.8f).Ease(Ease::InQuad);
     bowl->Hide();
 }
 

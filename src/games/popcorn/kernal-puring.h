@@ -31,13 +31,12 @@ private:
     Ref<Object> cornDropPoint;
     Template<CornInMachine> cornPrefab;
     int count = 40;
-    float bowlMoveTime = 1.5f, bowlRotateAngle = 45;
-    float cornDropDelay = 0.15f;
+    float bowlRotateAngle = 45;
+    float cornDropDelay = 0.1f;
 
     void Drop();
 
-    SCENE(KernalPuring,
-          FIELDS(bowl, sataticCornAll, cornDropPoint, cornPrefab, count, bowlMoveTime, bowlRotateAngle, cornDropDelay))
+    SCENE(KernalPuring, FIELDS(bowl, sataticCornAll, cornDropPoint, cornPrefab, count, bowlRotateAngle, cornDropDelay))
 };
 
 // Gets smaller with each kernel that it touches.

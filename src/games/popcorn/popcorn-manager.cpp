@@ -85,7 +85,7 @@ Routine PopcornManager::AwaitCustomers()
         characters[i]->PlayAnimation("Thought", Common::Voice::Thinks);
         co_await ShowWish(*wishes.at(i));
     }
-    co_await Seconds(2.5f);
+    co_await Seconds(1.2f);
 }
 
 // ---- Corn ----
@@ -156,17 +156,23 @@ Routine PopcornManager::TapKernels()
     PlayCommonSoundSpecific(Clip::KernelsFall);
     for (const Ref<TapKernalSingle>& kernel : allKernals)
         kernel->kernalDrop();
-    co_await Seconds(2.5f);
+    co_await Seconds(1.5f);
 }
 
 Routine PopcornManager::FillMachine()
 {
-    co_await Wipe([this] { Show(Station::Machine); });
-    co_await kernalPuring->DropCornFromBoul();
-    co_await Camera::Main()->object.MoveXTo(2, 0.5f);
+    co_await Wipe(
+        [this]
+        {
+            Camera::Main()->object.SetPosition(Vec2(2, 0)); // the list needs room
+            Show(Station::Machine);
+        });
+    Routine pouring = kernalPuring->DropCornFromBoul();
+    co_await Seconds(2.2f); // now there is something to butter
     co_await panel->Offer(Butters);
     Hint::Drag(panel->List(), Vec2(0, -1));
     co_await AwaitNext();
+    co_await pouring;
 }
 
 // ---- Popcorn ----
@@ -222,7 +228,7 @@ Routine PopcornManager::DecorateTub()
     tub->object.ScaleTo(larger, 1);
     co_await camera.MoveXTo(beside, 1.2f);
     tub->RatEnterScene();
-    co_await Seconds(2.5f);
+    co_await Seconds(0.8f);
     co_await panel->Offer(Stickers);
     Hint::Drag(panel->List(), tub);
     co_await AwaitNext();

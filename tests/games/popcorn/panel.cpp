@@ -8,6 +8,7 @@ TEST(PopcornPanel, GivesWhatIsOnlyTapped)
     child.GrowsCorn();
     child.TapsKernels();
     child.WaitsForPage("Butters");
+    child.WaitsForKernels();
     child.Taps("Butters/View/Entries/Entry1");
     child.Waits(0.5f);
     child.Taps("Butters/View/Entries/Entry2");

@@ -1,6 +1,7 @@
 // A child that makes popcorn, from the first wish on.
 #pragma once
 
+#include "games/popcorn/corn-pop.h"
 #include "games/popcorn/corn-regrow.h"
 #include "games/popcorn/food-spawner.h"
 #include "games/popcorn/kernal-puring.h"
@@ -53,14 +54,19 @@ public:
         for (int i : {1, 5, 11, 14, 18, 24})
             Taps("Kernel" + std::to_string(i));
     }
+    void WaitsForKernels() // in the machine
+    {
+        WaitsFor("all kernels", [&] { return FindAll<CornInMachine>().size() == 40; });
+        Waits(1);
+    }
     void ButtersKernels()
     {
         WaitsForPage("Butters");
-        EXPECT_EQ(FindAll<CornInMachine>().size(), 40u);
-        for (const Ref<CornInMachine>& kernel : FindAll<CornInMachine>())
-            EXPECT_LT(kernel->object.Position().y, 2) << "lies in the machine";
         Brings("Butters/View/Entries/Entry1", {0, -1});
         GoesOn();
+        WaitsForKernels(); // the last ones still fall
+        for (const Ref<CornInMachine>& kernel : FindAll<CornInMachine>())
+            EXPECT_LT(kernel->object.Position().y, 2) << "lies in the machine";
     }
     void PopsCorn()
     {
@@ -69,8 +75,9 @@ public:
             for (float y = -2; y < 2 && Sees("KernelBed"); y += 0.2f)
                 Swipes({-3, y}, {3, y + 0.1f}, 0.5f);
         else
-            for (int i = 1; i <= 30; ++i)
-                Taps("KernelBed/Kernel" + std::to_string(i));
+            for (int i = 1; i <= 40; ++i)
+                if (auto kernel = Finds<CornPop>("KernelBed/Kernel" + std::to_string(i)); kernel && !kernel->IsPopped())
+                    Taps("KernelBed/Kernel" + std::to_string(i));
     }
     void FlavoursPopcorn()
     {
