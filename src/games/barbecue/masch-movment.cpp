@@ -63,9 +63,9 @@ void MaschMovment::Mix(Color juice)
 Routine MaschMovment::PureBottleAnimation()
 {
     ketchapParticle->color = sauceInBottle->color = waterColor.WithAlpha(1);
-    co_await Leave(blendLine);
+    Leave(blendLine);
+    Enter(ketchapBtl);
     co_await waterTank->MoveTo(pourPlace->Position(), 0.8f).Ease(Ease::InOutQuad);
-    co_await Enter(ketchapBtl);
 
     ketchapBtl->GetInChildren<Animation>()->Play("Open");
     co_await Seconds(0.5f);

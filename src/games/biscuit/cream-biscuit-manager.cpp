@@ -99,10 +99,9 @@ Routine CreamBiscuitManager::AwaitCustomer()
     PlayCommonSoundSpecific(Clip::CharacterEnter);
     co_await customer->Walk(0);
     co_await customer->Wish({});
-    co_await Seconds(2.5f);
+    co_await Seconds(1.5f);
     PlayCommonSoundSpecific(Clip::BubblePops);
     customer->ForgetWish();
-    co_await Seconds(0.5f);
 }
 
 // ---- Dough ----
@@ -214,7 +213,7 @@ Routine CreamBiscuitManager::PourCream()
     creamPacket->Get<Animation>()->Play("Fill");
     co_await pouring;
     customer->PlayAnimation("Happy1", Common::Voice::Likes);
-    co_await Leave(creamPacket);
+    Leave(creamPacket);
 }
 
 // ---- From one half to a biscuit ----

@@ -44,7 +44,7 @@ Routine CookingScene::LadleEnterScene()
     StopCommonSound(Clip::Frying);
     PlayCommonSoundSpecific(Clip::Ready);
     Leave(ladle);
-    co_await Seconds(1); // how good it looks
+    co_await Seconds(0.7f); // how good it looks
 }
 
 Routine CookingScene::PlayLadle(Vec2 hitpos)

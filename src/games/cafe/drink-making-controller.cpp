@@ -42,17 +42,23 @@ Routine DrinkMakingController::FillGlass(Color drink)
     Play(Clip::objDropAudio);
     glass->ActiveJuiceGlass(*chosen, drink);
 
-    constexpr float throughThePipe = 1.85f;
+    constexpr float throughThePipe = 1.85f, intoGlass = 2.2f;
     co_await Tap(mixer->object);
     Play(Clip::mixerPourAudio, throughThePipe);
     After(throughThePipe,
           [this]
           {
-              mixer->Empty(2.2f);
+              mixer->Empty(intoGlass);
               glass->Get<Animation>()->Play("Juicer glass_ful");
           });
+    PourOut();
+    co_await Seconds(throughThePipe + intoGlass);
+}
+
+Routine DrinkMakingController::PourOut()
+{
     co_await Animate(mixer->object, "Mixer_Machine_pour");
-    Leave(mixer->object);
+    co_await Leave(mixer->object);
 }
 
 Routine DrinkMakingController::Drink()

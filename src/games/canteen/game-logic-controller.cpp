@@ -53,7 +53,7 @@ Routine GameLogicController::LoadGame()
     else
         wrongEatCount = 0;
     animal->ExitToScene(isHappy);
-    co_await Seconds(1.5f);
+    co_await Seconds(0.5f);
     co_await uiController->StarAwardShow(isHappy ? scoreController->Stars() : 0);
     BringNextAnimal();
 }

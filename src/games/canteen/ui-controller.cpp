@@ -17,7 +17,6 @@ Routine UiController::StarAwardShow(int score)
     starAwardPannel->Show();
     starAwardPannel->SetScale(0);
     co_await starAwardPannel->ScaleTo(1, 0.5f).Ease(Ease::OutBack);
-    co_await Seconds(0.5f);
     for (size_t i = 0; i < size_t(score); ++i)
     {
         PlayCommonSoundSpecific(Clip::StarAppears, true);
@@ -26,12 +25,12 @@ Routine UiController::StarAwardShow(int score)
         co_await starts.at(i)->ScaleTo(1, 0.2f).Ease(Ease::InOutBack);
         sparkParticle.at(i)->Play();
         starAwardPannel->ShakeAngles({0, 0, 2}, 0.4f);
-        co_await Seconds(0.5f);
+        co_await Seconds(0.3f);
     }
-    co_await Seconds(1);
+    co_await Seconds(0.5f);
     for (size_t i = 0; i < size_t(score); ++i)
         co_await FlyToTotal(starts.at(i));
-    co_await Seconds(0.5f);
+    co_await Seconds(0.3f);
     PlayCommonSoundSpecific(Clip::PanelOpens);
     co_await starAwardPannel->ScaleTo(0, 0.3f).Ease(Ease::InBack);
     starAwardPannel->Hide();

@@ -110,10 +110,10 @@ Routine Mixer::Pour()
     pourButton->answers = false;
     pourStream->color = color;
     mixerAnimator->Play("Mixer_Machine_pour");
-    Play(SoundClip::mixerPourAudio, 3.2f);
+    Play(SoundClip::mixerPourAudio, 1.9f);
     juiceGlass->ColorChangeOfJuice(color);
-    water->FillTo(0, 4.5f).Delay(3).Ease(Ease::Linear);
-    co_await Seconds(8);
+    water->FillTo(0, 2.6f).Delay(1.8f).Ease(Ease::Linear);
+    co_await Seconds(mixerAnimator->Length("Mixer_Machine_pour"));
     isTapMixer = false;
     CallBack::RequestInteractStatusForFridgeFood(true);
     CallBack::RequestEntrySaltPepper(0.2f);
@@ -157,7 +157,7 @@ void JuiceGlassController::ExitJuiceGlass() { Get<Widget>()->MoveXTo(away, 0.5f)
 void JuiceGlassController::ColorChangeOfJuice(Color color)
 {
     colorSprite->color = color;
-    colorSprite->FillTo(1, 5).Delay(3).Ease(Ease::Linear);
+    colorSprite->FillTo(1, 2.7f).Delay(1.8f).Ease(Ease::Linear);
 }
 
 SCENE_TYPE(JuiceGlassController)
