@@ -20,7 +20,10 @@ Routine GrillOffOn::Bake(Ref<Pizza> pizza)
     Tween baking = pizza->CookPizza(maxCookTime);
     co_await Seconds(1); // small children tap twice, to be sure
     Routine enough = AwaitTap();
+    DelayedCall hint = After(maxCookTime / 2, [this] { Common::Hint::Next(object); }); // who likes it pale may take it
     co_await Until([&] { return !baking.IsRunning() || !enough.IsRunning(); });
+    hint.Cancel();
+    Common::Hint::Off();
     baking.Stop();
     bar.Stop();
 
