@@ -107,7 +107,13 @@ Routine SmoothieManager::FirstToSecond()
 {
     constexpr int cuts = 9;
     ui->SetProgress(cuts);
-    co_await Wipe([this] { Show(Station::Cutting); });
+    co_await Wipe(
+        [this]
+        {
+            Show(Station::Cutting);
+            constexpr float besideView = 2.3f; // its wish can still be seen
+            character->object.SetPosition(Vec2(Camera::Main()->View().x - besideView, characterPos->Position().y));
+        });
     cutting->FruitCut.Add(ui.Get(), &SmoothieUIManager::Progress);
     cutting->FruitsCreating(storeFruits);
     auto fruit = [this] { return cutting->FruitInReach(); };
@@ -124,13 +130,7 @@ Routine SmoothieManager::FirstToSecond()
 
 Routine SmoothieManager::SecondToThird()
 {
-    co_await Wipe(
-        [this]
-        {
-            Show(Station::Mixing);
-            constexpr float besideView = 2.3f; // its wish can still be seen
-            character->object.SetPosition(Vec2(Camera::Main()->View().x - besideView, characterPos->Position().y));
-        });
+    co_await Wipe([this] { Show(Station::Mixing); });
     co_await ui->Offer(Shelf::Nothing);
     Hint::Drag([this] { return Common::FirstOf(bowls, &SmoothieBowl::IsFull); }, MiddleOf(mixer->object));
     Routine all = AssignSliceFruitsToBowl(), next = ui->AwaitNext();
