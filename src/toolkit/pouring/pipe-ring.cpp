@@ -61,10 +61,10 @@ void TopPipe::Join(PipeRing& newRing)
 
 void TopPipe::Pressed()
 {
-    isPipeTap = positionState == PositionState::center;
-    if (!isPipeTap)
+    if (positionState != PositionState::center)
         ComeToTheMiddle();
     ring->Choose(*this);
+    Dragged(); // a tap may be over before the next frame
 }
 
 // The ring turns on until it is there: from behind, two places.
@@ -79,9 +79,10 @@ Routine TopPipe::ComeToTheMiddle()
     turn();
 }
 
+// As soon as it has come to the middle.
 void TopPipe::Dragged()
 {
-    if (isPipeTap)
+    if (positionState == PositionState::center && Get<Collider>()->IsOn())
         ring->Pour(*this);
 }
 

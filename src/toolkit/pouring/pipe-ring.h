@@ -28,12 +28,10 @@ public:
 private:
     PositionState positionState = PositionState::left;
     Ref<PipeRing> ring;
-    bool isPipeTap = false; // pours
     DelayedCall layering;
 
     void Pressed() override;
     void Dragged() override;
-    void Released() override { isPipeTap = false; }
 
     Routine ComeToTheMiddle();
     void ChangePositionClockWise();

@@ -151,6 +151,8 @@ TEST(Smoothie, AHeldPipePoursAPortionEveryHalfSecond)
         EXPECT_EQ(child.Finds<Object>(pipe)->Position(), middle) << pipe;
     }
     EXPECT_EQ(portions, 7);
+    child.Holds("Pipe4", 2); // until it has come there
+    EXPECT_GT(portions, 7);
 }
 
 // The pipes pour on while curd is offered.
