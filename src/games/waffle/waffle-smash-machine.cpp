@@ -64,7 +64,7 @@ Routine WaffleSmashMachine::HitThePosition(Ref<WaffleFruit> fruit)
     fruit->SmatchEffect();
     waterLevel->MoveBy({0, rise, 0}, 0.2f);
     waterSprite->Get<Animation>()->Play("Splash");
-    waterSprite->TintTo(Juice().WithAlpha(0.75f), 0.5f);
+    waterSprite->TintTo(Juice().WithAlpha(0.8f), 0.5f);
     successes.Climb();
     indicator->FillTo(std::min(float(++smashed) / float(enough), 1.f), 0.3f);
     co_await blendLine->MoveLocalYTo(rest, 0.2f).Delay(0.12f);
