@@ -68,7 +68,7 @@ bool PatientHand::GivesWay() const
 
 float PatientHand::Patience() const
 {
-    constexpr float quickly = 2;
+    constexpr float quickly = 1.2f;
     return awaited > 1 ? std::min(quickly, patience) : patience;
 }
 
