@@ -4,6 +4,7 @@
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "stage/touch/input.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/lists/side-list.h"
 
 #include <gtest/gtest.h>
@@ -203,6 +204,7 @@ TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)
     child.Waits(1);
     Vec3 place = last->object.Position();
     EXPECT_TRUE(view.Contains(place));
+    EXPECT_EQ(Common::HintPoint(*FindObject("View")).Now(), Vec2(place)) << "that is what the hand shows";
     child.Waits(1);
     EXPECT_EQ(last->object.Position(), place);
     child.Taps("Entry5");

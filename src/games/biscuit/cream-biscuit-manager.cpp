@@ -125,7 +125,7 @@ Routine CreamBiscuitManager::ShapeDough()
 Routine CreamBiscuitManager::StampDough()
 {
     co_await panel->Offer(Designs);
-    Hint::Tap(panel->List());
+    Hint::Tap([this] { return panel->Wished(wishedDesign); });
     co_await Enter(stamp->object);
     co_await Seconds(2);
     auto plain = [this] { return FirstOf(doughs, std::not_fn(&CreamBiscuitDough::isStampPlace)); };
@@ -229,7 +229,7 @@ Routine CreamBiscuitManager::FillBiscuits()
             LayBiscuits(boardPlaces);
         });
     co_await panel->Offer(Bags);
-    Hint::Tap(panel->List());
+    Hint::Tap([this] { return panel->Wished(wishedCream); });
     co_await Seconds(2);
     while (Ref<FlipCreamBiscuit> bare = FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsCreamed)))
     {
@@ -294,7 +294,8 @@ Routine CreamBiscuitManager::Eat()
             LayBiscuits(platePlaces);
             SeatGuests();
         });
-    auto left = [this] { return FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsEaten)); };
+    auto left = [this]
+    { return wished->IsEaten() ? FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsEaten)) : wished; };
     Hint::Drag(left, [this] { return NextMouth(characters, &Common::Guest::IsFull); });
     co_await Until([&] { return !left(); });
     Hint::Off();

@@ -49,6 +49,8 @@ private:
     Ref<CreamBiscuitBowl> bowl;
     Ref<Object> creamPacket;
     std::vector<Ref<FlipCreamBiscuit>> biscuits;
+    Ref<FlipCreamBiscuit> wished; // by the first guest, with what belongs to it, as the lists show that
+    Sprite wishedDesign, wishedCream;
     std::vector<Ref<Object>> boardPlaces, flipPlaces, platePlaces, seats;
     Ref<CreamBiscuitMilkGlass> milkGlass;
 
@@ -74,8 +76,8 @@ private:
     void LayBiscuits(const std::vector<Ref<Object>>& places);
     void SeatGuests();
 
-    SCENE(CreamBiscuitManager,
-          FIELDS(commonSounds, bgMusic, allSteps, panel, next, characters, doughs, stamp, microOven, biscuitTray, fire,
-                 bowl, creamPacket, biscuits, boardPlaces, flipPlaces, platePlaces, seats, milkGlass))
+    SCENE(CreamBiscuitManager, FIELDS(commonSounds, bgMusic, allSteps, panel, next, characters, doughs, stamp,
+                                      microOven, biscuitTray, fire, bowl, creamPacket, biscuits, wished, wishedDesign,
+                                      wishedCream, boardPlaces, flipPlaces, platePlaces, seats, milkGlass))
 };
 } // namespace Yumvale::CreamBiscuits

@@ -46,7 +46,8 @@ Routine JuiceMakerManager::EntryCharacter()
     currentCharacter->object.Show();
     PlayCommonSoundSpecific(Clip::CharacterEntry);
     co_await currentCharacter->guest->Walk(characterStopPos->Position().x);
-    co_await currentCharacter->guest->Wish(OneOf(sampleJuiceList));
+    wish = OneOf(sampleJuiceList);
+    co_await currentCharacter->guest->Wish(wish.picture);
     co_await Seconds(1);
 }
 
@@ -55,7 +56,7 @@ Routine JuiceMakerManager::EntryCharacter()
 Routine JuiceMakerManager::ChooseJar()
 {
     co_await rightMenuBar->Offer(Jars);
-    Hint::Tap(rightMenuBar->List());
+    Hint::Tap([this] { return rightMenuBar->Wished(wish.jar); });
     co_await rightMenuBar->AwaitNext();
     PlayCommonSoundSpecific(Clip::ThoughtBubbleDisappears);
     currentCharacter->guest->ForgetWish();
@@ -85,7 +86,7 @@ void JuiceMakerManager::HintNextButton()
 {
     rightMenuBar->Used();
     if (rightMenuBar->Page() == IceCubes && !topPipes->HasPoured())
-        Hint::Tap(topPipes->Middle());
+        HintPipe();
     else
         Hint::Next(rightMenuBar->NextButton());
 }
@@ -114,14 +115,21 @@ void JuiceMakerManager::BeginPage(int page)
         rightMenuBar->Unused();
     if (page == IceCubes)
         Pour();
-    else
+    else if (page == Stickers)
         Hint::Tap(rightMenuBar->List());
+    else
+        Hint::Tap([this, page] { return rightMenuBar->Wished(page == Caps ? wish.cap : wish.straw); });
+}
+
+void JuiceMakerManager::HintPipe()
+{
+    Hint::Tap({[this] { return topPipes->PipeWith(wish.juice); }, {0, -1.5f}}); // first it comes to the middle
 }
 
 Routine JuiceMakerManager::Pour()
 {
     topPipes->EntryTopPipes();
-    Hint::Tap(topPipes->Middle());
+    HintPipe();
     co_await Until([this] { return topPipes->HasPoured() || !rightMenuBar->IsStanding(); });
     if (rightMenuBar->IsStanding())
         currentjar->solid->ChildCount() ? HintNextButton() : Hint::Tap(rightMenuBar->List());

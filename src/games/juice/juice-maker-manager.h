@@ -3,6 +3,7 @@
 #pragma once
 
 #include "games/juice/clip.h"
+#include "stage/drawing.h"
 
 namespace Common
 {
@@ -14,6 +15,15 @@ namespace Yumvale::JuiceMaker
 class JuiceMakerCharacter;
 class JuiceMakerJar;
 class JuicePipes;
+
+struct JuiceWish // any juice will do, but the hand shows this one
+{
+    Sprite picture;
+    Sprite jar, cap, straw; // as the lists show them
+    Color juice;
+
+    RECORD(JuiceWish, FIELDS(picture, jar, cap, straw, juice))
+};
 
 class JuiceMakerManager : public Component, public Common::GameSounds<Clip>
 {
@@ -34,7 +44,8 @@ private:
 
     Sound bgMusic;
     std::vector<Ref<JuiceMakerCharacter>> characterList; // one of them comes
-    std::vector<Sprite> sampleJuiceList;                 // that it may wish for; any juice will do
+    std::vector<JuiceWish> sampleJuiceList;
+    JuiceWish wish;
     Ref<Object> characterStopPos, characterEndPos, jarEndPos;
     Ref<Common::Pages> rightMenuBar;
     Ref<JuicePipes> topPipes;
@@ -49,6 +60,7 @@ private:
     Routine MakeDrink();
     void BeginPage(int page);
     Routine Pour();
+    void HintPipe();
     Routine Serve();
     Routine Leave();
 

@@ -18,7 +18,6 @@ class JuicePipes : public Common::PipeRing
 public:
     void PourInto(const JuiceMakerJar& jar);
     bool HasPoured() const; // enough to see that this is how the jar is filled
-    Ref<Object> Middle() const { return mouth; }
 
 private:
     Ref<Common::DropPool> drops;

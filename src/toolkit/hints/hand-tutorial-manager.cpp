@@ -20,12 +20,15 @@ bool CanBeTaken(const Object& entry)
     return entry.IsVisible() && (!listEntry || listEntry->IsTouchable);
 }
 
-// The one before, or the one nearest to the middle of the list.
+// What somebody wishes for, if the list has rolled to that, or the one before, or the one nearest to the middle.
 Ref<Object> EntryInView(const ScrollView& list, const Ref<Object>& before)
 {
     Area view = list.Get<Widget>()->WorldRect();
-    if (before && CanBeTaken(*before) && view.Contains(MiddleOf(*before)))
-        return before;
+    auto drifting = list.Get<Common::DriftingList>();
+    Ref<Object> wished = drifting && drifting->Shown() ? Ref<Object>(drifting->Shown()->object) : nullptr;
+    for (const Ref<Object>& one : {wished, before})
+        if (one && CanBeTaken(*one) && view.Contains(MiddleOf(*one)))
+            return one;
     Ref<Object> nearest;
     auto distance = [&](const Object& entry) { return glm::distance(MiddleOf(entry), view.Centre()); };
     for (const Ref<Object>& entry : list.content->object.Children())

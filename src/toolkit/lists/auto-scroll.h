@@ -9,8 +9,9 @@ namespace Common
 class DriftingList : public Component
 {
 public:
-    virtual void LetDrift(bool drifts) = 0; // else it stands still, as under a finger
-    Routine Show(Ref<Widget> entry);        // rolls there, and stands still until a finger has been on it
+    virtual void LetDrift(bool drifts) = 0;            // else it stands still, as under a finger
+    Routine Show(Ref<Widget> entry);                   // rolls there, and stands still until a finger has been on it
+    const Ref<Widget>& Shown() const { return shown; } // the last one: a hint for the list means that
 
 protected:
     Ref<ScrollView> scrollRect;

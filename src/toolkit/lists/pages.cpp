@@ -2,6 +2,7 @@
 
 #include "services/sound-manager.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/lists/side-list.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -43,6 +44,8 @@ void Pages::Unused()
     used.erase(shown);
     next->object.Hide();
 }
+
+Ref<Object> Pages::Wished(const Sprite& look) const { return List()->Get<SideList>()->Wished(look); }
 
 Routine Pages::AwaitNext()
 {

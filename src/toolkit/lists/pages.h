@@ -32,6 +32,7 @@ public:
     bool IsStanding() const { return shown >= 0 && !isTurning; } // what it offers counts
     Ref<Object> List() const { return pages.at(size_t(shown)); } // for hints, as is this:
     Ref<Object> NextButton() const { return next->object; }
+    Ref<Object> Wished(const Sprite& look) const; // what looks like that in the list, which rolls to it
 
 protected:
     void Created() override;

@@ -24,6 +24,14 @@ void PipeRing::EntryTopPipes()
 
 void PipeRing::ExitTopPipes(float moveSpeed) { topPipesParent->MoveYTo(5, moveSpeed).Ease(Ease::Linear); }
 
+Ref<Object> PipeRing::PipeWith(Color juice) const
+{
+    for (const Ref<Picture>& pipe : topPipeList)
+        if (pipe->color == juice)
+            return pipe->object;
+    return {};
+}
+
 void PipeRing::AssignPipeSprite()
 {
     ShfflePipe();

@@ -52,6 +52,7 @@ public:
 
     void EntryTopPipes(); // with the colours dealt anew
     void ExitTopPipes(float moveSpeed);
+    Ref<Object> PipeWith(Color juice) const; // for a hint
 
 protected:
     friend class TopPipe;
