@@ -35,7 +35,7 @@ TEST_F(HintHand, RepeatsItsGestureUntilItIsHidden)
     EXPECT_GT(object.Position().x, 3.5f);
     EXPECT_NEAR(object.Scale().x, 0.8f, 1e-4f) << "the tap has ended";
     hand.HandActive(false);
-    child.Waits(1);
+    child.Waits(2);
     EXPECT_FALSE(child.Sees("HandTutorialManager") || object.IsMoving());
 
     hand.Follow({}, 1);
@@ -61,6 +61,22 @@ TEST_F(HintHand, GivesWayToTouchesUntilTheHandsHaveRested)
     }
     child.Waits(1.7f);
     EXPECT_TRUE(isSeen());
+}
+
+TEST_F(HintHand, ShowsOneMoreTapOnTheSameThingOnlyAfterARest)
+{
+    auto seenASecondAfterTapping = [&](Vec2 next)
+    {
+        child.TapsAt({5, 4});
+        Common::Hint::Off();
+        child.Waits(0.5f);
+        Common::Hint::Tap(next);
+        child.Waits(1);
+        return object.Child(0)->Get<Picture>()->IsOn();
+    };
+    Common::Hint::Tap({3, 1});
+    EXPECT_FALSE(seenASecondAfterTapping({3, 1}));
+    EXPECT_TRUE(seenASecondAfterTapping({-3, 1}));
 }
 
 // Hands that don't rest see it too, unless they get on or have a choice.

@@ -1,6 +1,7 @@
 #include "toolkit/hints/hand-tutorial-manager.h"
 
 #include "stage/pointer.h"
+#include "stage/scene.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/lists/list-entry.h"
 
@@ -84,6 +85,8 @@ void HandTutorialManager::HandActive(bool isActive)
 {
     if (!isActive)
     {
+        if (gesture)
+            endedAt = RealTime();
         KillAnim();
         way.clear();
         gesture = {};
@@ -116,6 +119,13 @@ void HandTutorialManager::Repeat(std::vector<HintPoint> points, std::function<vo
     Insist(true);
     HandActive(true);
     Restart();
+
+    // One more tap on the same thing is nothing new.
+    constexpr float moment = 1.5f, near = 1;
+    Vec3 before = std::exchange(shownBefore, object.Position());
+    auto patient = object.GetInChildren<Common::PatientHand>();
+    if (patient && patient->IsActive() && RealTime() - endedAt < moment && glm::distance(before, shownBefore) < near)
+        patient->GoOn();
 }
 
 void HandTutorialManager::Restart()

@@ -22,6 +22,12 @@ void PatientHand::Renew()
     Frame();
 }
 
+void PatientHand::GoOn()
+{
+    isNew = false;
+    hand->SwitchOff();
+}
+
 void PatientHand::Frame()
 {
     MindTouches();

@@ -12,6 +12,7 @@ class PatientHand : public Component
 public:
     Event<> Returned; // its gesture may begin anew, with things where they are by now
     void Renew();     // it shows something else now, and needn't wait that long
+    void GoOn();      // it shows the same as before
     bool insists =
         true; // one that doesn't gives way to those that do: it shows how to go on, and a child may also stay
 
