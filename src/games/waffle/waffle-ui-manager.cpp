@@ -4,11 +4,6 @@
 
 namespace Yumvale::Waffle
 {
-Ref<Object> WaffleUIManager::Wished(const Sprite& thing) const
-{
-    return List()->Get<Common::SideList>()->Wished(thing);
-}
-
 void WaffleUIManager::TouchControl(bool isPouring)
 {
     if (Page() != Bottles)

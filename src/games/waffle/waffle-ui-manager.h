@@ -19,8 +19,7 @@ public:
         Stickers
     };
 
-    Ref<Object> Wished(const Sprite& thing) const; // in the list that is shown, for a hint
-    void TouchControl(bool isPouring);             // no other bottle can be taken, and Next waits, while one pours
+    void TouchControl(bool isPouring); // no other bottle can be taken, and Next waits, while one pours
 
     SCENE(WaffleUIManager, FROM(Pages))
 };
