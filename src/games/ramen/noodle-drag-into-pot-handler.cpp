@@ -1,31 +1,18 @@
 #include "games/ramen/noodle-drag-into-pot-handler.h"
 
 #include "games/ramen/noodle-pot.h"
-#include "stage/pointer.h"
-#include "toolkit/fingers/dragging.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Ramen
 {
-void NoodleDragIntoPotHandler::Pressed()
+bool NoodleDragIntoPotHandler::Used()
 {
-    dragOffset = object.Position() - Pointer::World();
-    Raise(dragBeginEvent);
-}
-
-void NoodleDragIntoPotHandler::Dragged() { object.SetPosition(Vec3(Vec2(Pointer::World()) + dragOffset, 0)); }
-
-void NoodleDragIntoPotHandler::Released()
-{
-    auto hits = HitsWith(*Get<BoxCollider>());
-    if (Ref<NoodlePot> pot = hits.empty() ? nullptr : On<NoodlePot>(hits.front()))
-    {
-        pot->OnNoodleDropped();
-        object.Hide();
-        object.Parent()->SetLocalPosition(Vec2(0, object.Parent()->LocalPosition().y));
-    }
-    else
-        object.SetPosition(initialPosition);
-    Raise(dragEndEvent);
+    Ref<NoodlePot> pot = DroppedNear<NoodlePot>(object);
+    if (!pot)
+        return false;
+    pot->OnNoodleDropped();
+    object.Hide();
+    return true;
 }
 
 SCENE_TYPE(NoodleDragIntoPotHandler)

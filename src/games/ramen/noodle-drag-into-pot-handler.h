@@ -2,26 +2,19 @@
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
-#include "stage/physics.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Ramen
 {
-class NoodleDragIntoPotHandler : public Component
+class NoodleDragIntoPotHandler : public Carried
 {
 private:
-    Ref<Object> noodlePlate;
     Ref<Picture> noodle;
     Ref<NoodleBaseElementVariableSO> selectedNoodleBase;
-    Ref<GameEvents> dragBeginEvent, dragEndEvent;
-    Vec2 dragOffset{0, 0};
-    Vec3 initialPosition{0};
 
-    void Created() override { initialPosition = object.Position(); }
     void Enabled() override { Tint(*noodle, selectedNoodleBase); }
-    void Pressed() override;
-    void Dragged() override;
-    void Released() override;
+    bool Used() override;
 
-    SCENE(NoodleDragIntoPotHandler, FIELDS(noodlePlate, noodle, selectedNoodleBase, dragBeginEvent, dragEndEvent))
+    SCENE(NoodleDragIntoPotHandler, FROM(Carried), FIELDS(noodle, selectedNoodleBase))
 };
 } // namespace Yumvale::Ramen

@@ -5,34 +5,21 @@
 
 namespace Yumvale::Ramen
 {
-void NoodlePotDragger::Frame()
+void NoodlePotDragger::Pressed()
 {
-    if (Pointer::Pressed())
-        Grab();
-    if (Pointer::Released())
-        isDragging = false;
-    else if (isDragging)
-        Slide();
+    lastRootPosition = root->Position().x;
+    grabOffset = lastRootPosition - Pointer::World().x;
 }
 
-void NoodlePotDragger::Grab()
-{
-    lastRootPosition = root->Position();
-    if (!dragCollider->IsActive() || !dragCollider->Contains(Vec2(Pointer::World())))
-        return;
-    grabOffset = root->Position() - Pointer::World();
-    isDragging = true;
-}
-
-void NoodlePotDragger::Slide()
+void NoodlePotDragger::Dragged()
 {
     Area view = Camera::Main()->View();
     Vec3 place = root->Position();
-    place.x = std::clamp(Pointer::World().x + grabOffset.x, view.x + dragPadding, view.x + view.width - dragPadding);
+    place.x = std::clamp(Pointer::World().x + grabOffset, view.x + dragPadding, view.x + view.width - dragPadding);
     root->SetPosition(place);
-    if (glm::distance(Vec2(place), lastRootPosition) <= 0.1f)
+    if (std::abs(place.x - lastRootPosition) <= 0.1f)
         return;
-    lastRootPosition = place;
+    lastRootPosition = place.x;
     Raise(noodlePotDragEvent);
 }
 

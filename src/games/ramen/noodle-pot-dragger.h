@@ -1,7 +1,6 @@
-// Lets the finger slide the pot to the left and to the right.
+// The handles of the pot: a finger slides it to the left and to the right.
 #pragma once
 
-#include "stage/physics.h"
 #include "toolkit/events/handler-helpers.h"
 
 namespace Yumvale::Ramen
@@ -10,17 +9,14 @@ class NoodlePotDragger : public Component
 {
 private:
     float dragPadding = 1; // from the sides of the view
-    Ref<Object> root;
-    Ref<Collider> dragCollider;
+    Ref<Object> root;      // what slides
     Ref<GameEvents> noodlePotDragEvent;
-    Vec2 grabOffset{0, 0};
-    bool isDragging = false;
-    Vec2 lastRootPosition{0, 0}; // when the event was raised last
+    float grabOffset = 0;
+    float lastRootPosition = 0; // when the event was raised last
 
-    void Frame() override;
-    void Grab();
-    void Slide();
+    void Pressed() override;
+    void Dragged() override;
 
-    SCENE(NoodlePotDragger, FIELDS(dragPadding, root, dragCollider, noodlePotDragEvent))
+    SCENE(NoodlePotDragger, FIELDS(dragPadding, root, noodlePotDragEvent))
 };
 } // namespace Yumvale::Ramen

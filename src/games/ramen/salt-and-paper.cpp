@@ -4,61 +4,39 @@
 
 namespace Yumvale::Ramen
 {
-void SaltAndPaper::Pressed()
+void SaltAndPaper::Taken()
 {
-    isDragging = true;
-    TakeUp();
-    sprinkleEffect->sortingLayer = sortingLayerWhileSelected;
-    root->TurnTo({0, 0, 130}, 0.3f).Ease(Ease::OutSine).Then([this] { sprinkleEffect->object.Show(isDragging); });
-    Raise(mouseDownOnSaltEvent);
+    DrawAsBefore(); // its grains fall behind the rim
+    Whole().TurnTo({0, 0, 130}, 0.3f).Ease(Ease::OutSine).Then([this] { sprinkleEffect->object.Show(isHeld); });
 }
 
-void SaltAndPaper::Touched(const Contact& contact)
+void SaltAndPaper::Dragged()
 {
-    Ref<SprinkleCollector> pot = contact.other.Get<SprinkleCollector>();
+    SeasoningItem::Dragged();
+    ComeOver(PotBelow());
+}
+
+void SaltAndPaper::ComeOver(Ref<SprinkleCollector> pot)
+{
+    Ref<SprinkleCollector> before = std::exchange(collector, pot);
+    if (pot == before)
+        return;
+    if (before)
+        before->RemoveSalt();
     if (!pot)
         return;
-    hasEntered = true;
-    collector = pot;
-    LetGrainsFall(0.4f, {}); // into the pot, behind its rim
-    if (std::exchange(isAdded, true))
-        return;
-    collector->AddSalt(*this);
+    pot->AddSalt(*this);
     PlayVaried(sprinkleClip);
     Raise(sprinkleIntoBowlEvent);
 }
 
-void SaltAndPaper::Parted(const Contact& contact)
+void SaltAndPaper::Missed()
 {
-    if (!contact.other.Get<SprinkleCollector>())
-        return;
-    hasEntered = false;
-    TakeGrainsAway();
-    LetGrainsFall(0.7f, sortingLayerWhileSelected);
-}
-
-void SaltAndPaper::Released()
-{
-    isDragging = false;
-    root->TurnTo(Vec3(0), 0.3f).Ease(Ease::OutSine);
+    ComeOver({});
+    Whole().TurnTo(Vec3(0), 0.3f).Ease(Ease::OutSine);
     sprinkleEffect->object.Hide();
-    if (hasEntered)
-        TakeGrainsAway();
+    SeasoningItem::Missed();
     Raise(fallingDownEvent);
-    Fall(0.3f);
-    Raise(mouseUpFromSaltEvent);
-}
-
-void SaltAndPaper::LetGrainsFall(float seconds, SortingLayer layer)
-{
-    sprinkleEffect->life = {seconds, seconds};
-    sprinkleEffect->sortingLayer = layer;
-}
-
-void SaltAndPaper::TakeGrainsAway()
-{
-    if (std::exchange(isAdded, false) && collector)
-        collector->RemoveSalt();
 }
 
 SCENE_TYPE(SaltAndPaper)

@@ -11,24 +11,18 @@ public:
     Color color; // of its grains on the soup
 
 private:
-    Ref<GameEvents> sprinkleIntoBowlEvent, fallingDownEvent, mouseDownOnSaltEvent, mouseUpFromSaltEvent;
+    Ref<GameEvents> sprinkleIntoBowlEvent, fallingDownEvent;
     Ref<Particles> sprinkleEffect;
     Sound sprinkleClip;
-    bool isDragging = false;
-    bool isAdded = false; // the soup shows its grains
 
-    void Enabled() override { SlideIn(); }
     void FirstFrame() override { sprinkleEffect->object.Hide(); }
-    void Pressed() override;
-    void Released() override;
-    void Touched(const Contact& contact) override;
-    void Parted(const Contact& contact) override;
-
-    void LetGrainsFall(float seconds, SortingLayer layer);
-    void TakeGrainsAway();
+    void Taken() override;
+    void Dragged() override;
+    bool Used() override { return false; }
+    void Missed() override;
+    void ComeOver(Ref<SprinkleCollector> pot);
 
     SCENE(SaltAndPaper, FROM(SeasoningItem),
-          FIELDS(color, sprinkleIntoBowlEvent, fallingDownEvent, mouseDownOnSaltEvent, mouseUpFromSaltEvent,
-                 sprinkleEffect, sprinkleClip))
+          FIELDS(color, sprinkleIntoBowlEvent, fallingDownEvent, sprinkleEffect, sprinkleClip))
 };
 } // namespace Yumvale::Ramen

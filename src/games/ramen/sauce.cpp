@@ -5,66 +5,34 @@
 
 namespace Yumvale::Ramen
 {
-void Sauce::Enabled()
+bool Sauce::Used()
 {
-    dragCollider->SwitchOff();
-    SlideIn().Then([this] { dragCollider->SwitchOn(); });
+    collector = PotBelow();
+    if (collector)
+        Pour();
+    return bool(collector);
 }
 
-void Sauce::Pressed()
+Routine Sauce::Pour()
 {
-    isSelected = true;
-    TakeUp();
-    Raise(mouseDownOnSauceEvent);
-}
-
-void Sauce::Touched(const Contact& contact)
-{
-    Ref<SprinkleCollector> pot = contact.other.Get<SprinkleCollector>();
-    if (!isSelected || !pot)
-        return;
-    hasEntered = true;
-    collector = pot;
-}
-
-void Sauce::Parted(const Contact& contact)
-{
-    if (isSelected && contact.other.Get<SprinkleCollector>())
-        hasEntered = false;
-}
-
-void Sauce::Released()
-{
-    isSelected = false;
-    if (hasEntered)
-    {
-        dragCollider->SwitchOff();
-        Raise(sauceGettingReadyForAddingEvent);
-        root->MoveLocalTo(pouringPositionLS, 0.5f).Ease(Ease::OutSine).Then([this] { Pour(); });
-    }
-    else
-    {
-        FallDown();
-        Raise(sauceRejectEvent);
-    }
-    Raise(mouseUpFromSauceEvent);
-}
-
-void Sauce::Pour()
-{
+    Raise(sauceGettingReadyForAddingEvent);
+    co_await Whole().MoveLocalTo(pouringPositionLS, 0.5f).Ease(Ease::OutSine);
     animator->Play(startAnimStateName);
-    AfterReal(addSauceDelay,
-              [this]
-              {
-                  collector->AddSauce(*this);
-                  PlayVaried(pourClip, 1);
-              });
+    co_await RealSeconds(addSauceDelay);
+    PlayVaried(pourClip, 1);
+    collector->AddSauce(*this);
+}
+
+void Sauce::Missed()
+{
+    FallDown();
+    Raise(sauceRejectEvent);
 }
 
 void Sauce::FallDown()
 {
     if (!std::exchange(isFallingDown, true))
-        Fall(0.1f);
+        SeasoningItem::Missed();
 }
 
 SCENE_TYPE(Sauce)

@@ -11,27 +11,24 @@ class Sauce : public SeasoningItem
 {
 public:
     Ref<SauceElement> element;
-    void FallDown();
+    void FallDown(); // when it has been emptied
 
 private:
     std::string startAnimStateName; // it pours
     float addSauceDelay = 1;        // from then until the soup changes
     Ref<Animation> animator;
     Vec3 pouringPositionLS{0};
-    Ref<GameEvents> mouseDownOnSauceEvent, mouseUpFromSauceEvent, sauceRejectEvent, sauceGettingReadyForAddingEvent;
+    Ref<GameEvents> sauceRejectEvent, sauceGettingReadyForAddingEvent;
     Sound pourClip;
-    bool isFallingDown = false, isSelected = false;
+    bool isFallingDown = false;
 
-    void Enabled() override;
-    void Pressed() override;
-    void Released() override;
-    void Touched(const Contact& contact) override;
-    void Parted(const Contact& contact) override;
-    void Pour();
+    bool Used() override;
+    void Missed() override;
+    Routine Pour();
 
     SCENE(Sauce, FROM(SeasoningItem),
-          FIELDS(element, startAnimStateName, addSauceDelay, animator, pouringPositionLS, mouseDownOnSauceEvent,
-                 mouseUpFromSauceEvent, sauceRejectEvent, sauceGettingReadyForAddingEvent, pourClip),
+          FIELDS(element, startAnimStateName, addSauceDelay, animator, pouringPositionLS, sauceRejectEvent,
+                 sauceGettingReadyForAddingEvent, pourClip),
           CALLS(FallDown))
 };
 } // namespace Yumvale::Ramen

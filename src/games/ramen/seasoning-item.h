@@ -1,29 +1,24 @@
-// What the shakers and the sauce bottles share: they slide in, are carried by the finger, and fall out of the view.
+// What the shakers and the sauce bottles share: they slide in beside the pot, and fall out of the view when they have
+// done their work, or nothing takes them.
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
-#include "stage/physics.h"
+#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Ramen
 {
 class SprinkleCollector;
 
-class SeasoningItem : public Component
+class SeasoningItem : public Held
 {
 protected:
-    Ref<Object> root;
-    std::vector<Ref<Picture>> spriteRenderers;
-    std::string sortingLayerWhileSelected;
-    Ref<Collider> dragCollider;
-    Ref<SprinkleCollector> collector; // the pot that it was over last
-    Vec2 grabOffset{0, 0};
-    bool hasEntered = false; // it is over the pot
+    Ref<SprinkleCollector> collector; // the pot that it is over
 
-    Tween SlideIn();
-    void TakeUp();
-    void Dragged() override;
-    void Fall(float margin); // and is gone that long after it has left the view
+    SeasoningItem() { fallTime = 0.7f; }
+    Ref<SprinkleCollector> PotBelow() const;
+    void Enabled() override { Whole().MoveLocalXTo(0, 1).Ease(Ease::OutSine); }
+    void Missed() override;
 
-    SCENE(SeasoningItem, FIELDS(root, spriteRenderers, sortingLayerWhileSelected, dragCollider))
+    SCENE(SeasoningItem, FROM(Held))
 };
 } // namespace Yumvale::Ramen

@@ -51,10 +51,19 @@ void Carrying::Pressed()
 
 void Carrying::LieOnTop()
 {
+    isAway = true;
     if (!onTop)
         onTop = Whole().Add<SortingGroup>();
     onTop->sortingLayer = SortingLayer("TopLayer");
     onTop->order = 800;
+}
+
+void Carrying::DrawAsBefore() { Destroy(Ref<Component>(std::exchange(onTop, nullptr))); }
+
+void Carrying::DrawAmong(int order)
+{
+    onTop->sortingLayer = {};
+    onTop->order = order;
 }
 
 void Carrying::Dragged()
@@ -85,9 +94,9 @@ void Carrying::LandHere() { Used() ? GoesWell() : Missed(); }
 
 void Carrying::PutDown()
 {
-    isHeld = false;
+    isHeld = isAway = false;
     LetTouch();
-    Destroy(Ref<Component>(std::exchange(onTop, nullptr)));
+    DrawAsBefore();
 }
 
 void Carrying::Disabled()

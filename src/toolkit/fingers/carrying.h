@@ -52,8 +52,11 @@ protected:
     void Disabled() override; // hidden while it is held: nothing is done with it
 
     Object& Whole() const { return root ? *root : object; }
-    bool IsAway() const { return bool(onTop); } // taken, and neither put down nor home again
-    void LetTouch();                            // again, though it still lies on top
+    bool IsAway() const { return isAway; } // taken, and neither put down nor home again
+    // Meanwhile:
+    void LetTouch();           // a finger can take it where it is
+    void DrawAsBefore();       // no longer on top of everything
+    void DrawAmong(int order); // in one piece, as behind the rim of a pot
 
     bool WorksAlone(); // begins with that when the finger lifts; then it isn't let go yet
 
@@ -68,6 +71,7 @@ private:
     bool StopWaiting();
     Vec3 PlaceBesideList() const;
 
+    bool isAway = false;
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;
     Ref<ScrollView> list; // that it came out of

@@ -104,7 +104,7 @@ private:
          {
              if (Sees("FireBubble"))
                  BurstsBubble();
-             else if (Sees("FreshNoodles") && CanTake("PotForNoodles"))
+             else if (CanTake("FreshNoodles") && CanTake("PotForNoodles"))
                  Drags("FreshNoodles", "Pot/Middle");
          }},
         {"FillBowl",

@@ -86,6 +86,7 @@ TEST(Ramen, AnImpatientChildGetsToTheEnd)
     child.MakesNoodles("Dough1");
     child.WaitsToTouch("PotForNoodles");
     child.DragsTo("FreshNoodles", {0, 3});
+    child.WaitsToTouch("FreshNoodles");
     child.Drags("FreshNoodles", "Pot/Middle");
     child.WaitsFor("a bubble", [&] { return child.Sees("FireBubble"); });
     while (!child.Sees("Tongs")) // the first one before any hint
