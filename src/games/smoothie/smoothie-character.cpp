@@ -9,8 +9,10 @@ namespace Yumvale::Smoothie
 {
 Routine SmoothieCharacter::Thought()
 {
-    int others = int(wishes.size()) - 1;
-    wish = (wish + 1 + size_t(RandomInt(0, others))) % wishes.size();
+    size_t before = wish;
+    do
+        wish = size_t(RandomInt(0, int(wishes.size())));
+    while (wish == before && wishes.size() > 1);
     return guest->Wish(Wish().drink);
 }
 

@@ -28,8 +28,8 @@ public:
 
 private:
     std::vector<DreamDrink> wishes;
-    static inline size_t wish = 0;
-    Ref<Object> hand; // shown while it drinks
+    static inline size_t wish = size_t(-1); // none so far
+    Ref<Object> hand;                       // shown while it drinks
 
     SCENE(SmoothieCharacter, FIELDS(guest, wishes, hand))
 };

@@ -36,6 +36,7 @@ std::vector<Ref<SmoothieItem>> SmoothieChopBoard::GetConnectedSmoothieItems() co
 std::vector<Ref<SmoothieItem>> SmoothieChopBoard::GetFruits()
 {
     std::vector<Ref<SmoothieItem>> fruits = GetConnectedSmoothieItems();
+    storeItem.clear(); // nothing leaves it any more
     for (const auto& fruit : fruits)
     {
         fruit->object.SetParent(object);

@@ -28,15 +28,15 @@ void SmoothieManager::FirstFrame()
 
 Routine SmoothieManager::Play()
 {
-    co_await FirstSceneActivity(); // a customer comes, and the child chooses fruits
-    co_await FirstToSecond();      // which fly through the garden to be cut
-    co_await SecondToThird();      // and come to the mixer in bowls
-    co_await FourthScene();        // with juice, and whatever the child likes
-    co_await MixerPress();         // by its knob
-    co_await MixerMovement();      // beside a glass
+    co_await FirstSceneActivity(); // a customer wishes for a drink, and the child chooses fruits
+    co_await FirstToSecond();      // they fly through the garden to be cut
+    co_await SecondToThird();      // bowls bring them to the mixer
+    co_await FourthScene();        // juice comes to them, and whatever the child likes
+    co_await MixerPress();         // three presses of the knob blend all of it
+    co_await MixerMovement();      // the mixer makes room for a glass
     co_await PourActivity();
     co_await DecorateGlass();
-    co_await GameEnd();
+    co_await GameEnd(); // the customer drinks it, and there is a feast
 }
 
 void SmoothieManager::ShowWhereTo(int list)
