@@ -2,6 +2,9 @@
 #pragma once
 
 #include "child.h"
+#include "stage/widgets.h"
+
+#include <gtest/gtest.h>
 
 class PanelPlayer : public Child
 {
@@ -30,6 +33,8 @@ public:
         Waits(1.5f); // it has shown its second page by itself
         Taps(panel + "/Right");
         Waits(0.5f);
+        auto middle = [&](const std::string& part) { return Finds<Widget>(panel + "/Pages" + part)->WorldCentre().x; };
+        EXPECT_NEAR(middle("/Entries/Entry2"), middle(""), 0.02f) << "half a page";
     }
     void GoesOn()
     {

@@ -38,9 +38,15 @@ public:
     std::string At(const std::string& path) const { return "http://127.0.0.1:" + std::to_string(port) + path; }
 
 private:
+    bool HasVisitor()
+    {
+        visitor = accept(listener, nullptr, nullptr);
+        return visitor >= 0;
+    }
+
     void Serve()
     {
-        for (; (visitor = accept(listener, nullptr, nullptr)) >= 0; close(visitor.exchange(-1)))
+        for (; HasVisitor(); close(visitor.exchange(-1)))
         {
             if (hasClosed)
                 continue;

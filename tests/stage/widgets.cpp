@@ -235,10 +235,10 @@ TEST_F(Widgets, AFigureStandsOnTheCanvasAsInTheWorld)
     Frames();
     auto height = [](Object& tree) { return tree.Child("Head")->Position().y - tree.Position().y; };
     // 2 units are 200 canvas units, of 750 to the view's 10.
-    for (Object* copy : {&Copy(figure, stand), &Copy(stand, canvas->object)})
+    for (const Ref<Object>& copy : {Ref<Object>(Copy(figure, stand)), Ref<Object>(Copy(stand, canvas->object))})
     {
         Frames();
-        Ref<Object> on = copy->Name() == "Stand" ? copy->Child(0) : Ref<Object>(copy);
+        Ref<Object> on = copy->Name() == "Stand" ? copy->Child(0) : copy;
         EXPECT_NEAR(height(*on), 200 * 10 / 750.f, 1e-3);
         EXPECT_FALSE(on->Get<Widget>());
     }

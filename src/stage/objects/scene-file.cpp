@@ -217,7 +217,8 @@ private:
 
     void AddFields(Object& object, const std::string& name, const Json& fields)
     {
-        const TypeInfo& type = ReaderAt(object, "").TypeMeant(name);
+        FieldReader reader = ReaderAt(object, "");
+        const TypeInfo& type = reader.TypeMeant(name);
         Component* component = ComponentOn(object, type);
         if (!component)
             component = &object.AddNew(type);

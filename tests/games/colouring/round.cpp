@@ -65,6 +65,7 @@ TEST(Colouring, IsThereAgainTomorrow)
     std::filesystem::copy(yesterday / "Cupcake_cupcake-body", yesterday / "Icecream_icecream-body.7.part");
     Device::WriteFile(yesterday / "Strawberry_strawberry-body",
                       R"({ "name": "Strawberry_strawberry-body", "data": [13)");
+    Device::WriteFile(yesterday / "Strawberry_strawberry-body.spare", std::string(1000000, '['));
     Device::WriteFile(yesterday / "Cupcake_cupcake-top", "{"); // of which there is a spare copy
 
     Child child("1_Mainmenu");
@@ -117,6 +118,24 @@ TEST(Colouring, GoesOnWhereItWasLeft)
     child.Taps("DrawButton");
     child.WaitsForScene("DrawingScene");
     EXPECT_EQ(child.All("Dot").at(0)->Parent()->Name(), "Body") << "what was finished is drawn anew";
+}
+
+TEST(Colouring, LeadsBackToTheFirstPartAndOutOfItsMenu)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.ColoursPart();
+    child.Waits(2.5f);
+    EXPECT_TRUE(child.Sees("Top"));
+    child.Taps("PreviousButton");
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("Top"));
+    EXPECT_TRUE(child.Sees("Body"));
+    child.TapsHastily("BackButton");
+    child.WaitsForScene("MainMenu");
+    child.TapsHastily("BackButton");
+    child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu" && !IsLoading(); });
 }
 
 TEST(Colouring, AsksForStarsWhenAllHaveAdmiredTheCharacter)

@@ -31,6 +31,8 @@ TEST(Donut, GetsMoreSauceAndSprinklesFromTheBottles)
     };
     shakes("SouceBtlPos");
     EXPECT_GE(child.Count("Toppings/Blob"), 2);
+    for (const Ref<Object>& blob : child.All("Toppings/Blob"))
+        EXPECT_TRUE(child.Finds<Collider>("Plate/Donut")->Contains(blob->Position())) << "it lies beside the donut";
     shakes("SprincleBtlPos");
     EXPECT_GE(child.Count("Sprinkles/Sprinkle"), 6);
 }

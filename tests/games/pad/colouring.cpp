@@ -1,3 +1,4 @@
+#include "album.h"
 #include "games/pad/player.h"
 #include "services/common-callbacks.h"
 #include "stage/device.h"
@@ -135,6 +136,14 @@ TEST(Colouring, TakesPagesThatCameFromTheServer)
     child.TouchesPage(4, 0);
     EXPECT_EQ(child.At(0.05f, 4.4f), child.ColourOf("Pencil1"));
     EXPECT_EQ(child.At(-0.05f, 4.4f), white);
+}
+
+TEST(Album, KeepsWhatWasTakenAtTheSameTime) // as after the clock was set back
+{
+    PadPlayer child;
+    for (bool isGlowing : {false, false, true, true})
+        FindAny<Common::GalleryNormal>(true)->Keep(Texture(4, 3), isGlowing);
+    EXPECT_EQ(PhotosInAlbum(), 4);
 }
 
 TEST(Album, AsksBeforeItShares)

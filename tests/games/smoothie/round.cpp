@@ -13,7 +13,7 @@ TEST_P(Round, EndsWithTheNextCustomer)
     bool isUnusual = GetParam().name == "16x9";
     SmoothiePlayer child(screen, "2_Submenu");
     child.Taps("SmoothieMaking");
-    child.WaitsFor("a customer", [] { return bool(FindAny<SmoothieCharacter>()); });
+    child.WaitsFor("a customer with a wish", [&] { return child.Sees("Wished"); });
     child.Orders({1, 2, 3});
     child.CutsAll();
     child.EmptiesBowl("LeftBowl");
