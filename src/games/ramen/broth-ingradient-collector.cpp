@@ -25,8 +25,10 @@ void BrothIngradientCollector::TurnOnOven() { ovenAnimator->Play("Oven_On"); }
 
 void BrothIngradientCollector::Touched(const Contact& contact)
 {
-    if (!contact.object.Get<FallingIngradient>())
+    Ref<FallingIngradient> vegetable = contact.object.Get<FallingIngradient>();
+    if (!vegetable)
         return;
+    Sprite slice = vegetable->slice;
     Vec2 place = contact.other.NearestPoint(Vec2(contact.object.Position()));
     Destroy(contact.object);
     PlayVaried(veggieCollectClip, 0.8f, true);
@@ -38,7 +40,9 @@ void BrothIngradientCollector::Touched(const Contact& contact)
     if (!hasReachedTarget && !availableGhostIngradients.empty())
     {
         baseWaterOverlay->Show();
-        Deal(availableGhostIngradients)->Show();
+        Ref<Picture> floating = Deal(availableGhostIngradients);
+        floating->sprite = slice;
+        floating->object.Show();
     }
     if (collectedCount >= brothItemRequiredCount && !std::exchange(hasReachedTarget, true))
         Raise(brothItemsCollectionCompleteEvent);

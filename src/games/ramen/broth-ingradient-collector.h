@@ -20,7 +20,7 @@ private:
     Ref<Picture> brothProgressImage;
     Ref<GameEvents> brothItemsCollectionCompleteEvent;
     Ref<Object> baseWaterOverlay;
-    std::vector<Ref<Object>> ghostIngradients; // those that float
+    std::vector<Ref<Picture>> ghostIngradients; // those that float
     Ref<Animation> ovenAnimator;
     Template<> waterSplashEffect;
     Sound veggieCollectClip;
@@ -28,7 +28,7 @@ private:
     int collectedCount = 0;
     Common::Ladder catches;
     bool hasReachedTarget = false;
-    std::vector<Ref<Object>> availableGhostIngradients; // those not seen yet
+    std::vector<Ref<Picture>> availableGhostIngradients; // those not seen yet
 
     void FirstFrame() override;
     void Disabled() override;

@@ -9,6 +9,7 @@ class FallingIngradient : public Component
 {
 public:
     float speed = 1; // units a second
+    Sprite slice;    // of it: what floats in the broth
 
 private:
     Ref<Body> body;
@@ -17,7 +18,7 @@ private:
     void PhysicsStep() override { body->SetVelocity({0, -speed}); }
     void Frame() override;
 
-    SCENE(FallingIngradient, FIELDS(speed))
+    SCENE(FallingIngradient, FIELDS(speed, slice))
 };
 
 class BrothIngradientGenerator : public Component

@@ -9,7 +9,7 @@ namespace Yumvale::Ramen
 {
 void SectionFTween::FirstFrame()
 {
-    tobble->MoveTo({ByScreen(-4.1f, -4.5f, -4.5f), 1.25f, 0}, 2).Ease(Ease::OutSine);
+    tobble->MoveTo({ByScreen(-4.1f, -4.5f, -4.5f), 1.25f, 0}, 2).Ease(Ease::OutSine).Then([this] { onArrived(); });
     cam->SizeTo(5, 0.5f).Ease(Ease::OutSine);
 }
 

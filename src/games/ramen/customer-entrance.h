@@ -11,10 +11,11 @@ class SectionFTween : public Component
 private:
     Ref<Object> tobble; // the customer, whoever it is
     Ref<Camera> cam;
+    Responses onArrived;
 
     void FirstFrame() override;
 
-    SCENE(SectionFTween, FIELDS(tobble, cam))
+    SCENE(SectionFTween, FIELDS(tobble, cam, onArrived))
 };
 
 class CharacterInitializer : public Component

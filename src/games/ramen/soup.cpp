@@ -53,8 +53,23 @@ void SoupIntoBowl::Pour()
         filling.Then([this] { Rest(); });
         AfterReal(1.75f, [this] { onSoupPouringCompleted(); });
     }
+    BringVegetables();
     PlayVaried(pourSoupClip);
     Raise(pourSoupEvent);
+}
+
+void SoupIntoBowl::BringVegetables()
+{
+    size_t each = vegetables.size() / size_t(maxPourCount), first = size_t(pourCount - 1) * each;
+    for (size_t i = first; i < first + each; ++i)
+    {
+        Object& vegetable = vegetables.at(i)->object;
+        vegetables.at(i)->sprite = broth.at(i % broth.size())->sprite;
+        vegetable.Show();
+        Vec3 size = vegetable.Scale();
+        vegetable.SetScale(0);
+        vegetable.ScaleTo(size, 0.3f).Delay(0.6f).Ease(Ease::OutBack); // with the stream
+    }
 }
 
 void SoupIntoBowl::Rest()

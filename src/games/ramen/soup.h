@@ -37,6 +37,7 @@ public:
 
 private:
     std::vector<Ref<Picture>> noodleSpriteRenderers, waterSpriteRenderers;
+    std::vector<Ref<Picture>> broth, vegetables; // what floated in the pot, and comes into the bowl with the soup
     Ref<NoodleBaseElementVariableSO> selectedNoodleBase;
     Ref<SauceElementVariableSO> selectedSauce;
     Ref<Animation> animator;
@@ -49,9 +50,11 @@ private:
 
     void Enabled() override;
     void Fill(float part);
+    void BringVegetables();
     void Rest();
 
-    SCENE(SoupIntoBowl, FIELDS(noodleSpriteRenderers, waterSpriteRenderers, selectedNoodleBase, selectedSauce, animator,
-                               maxPourCount, pourCollider, pourSoupEvent, pourSoupClip, onSoupPouringCompleted))
+    SCENE(SoupIntoBowl,
+          FIELDS(noodleSpriteRenderers, waterSpriteRenderers, broth, vegetables, selectedNoodleBase, selectedSauce,
+                 animator, maxPourCount, pourCollider, pourSoupEvent, pourSoupClip, onSoupPouringCompleted))
 };
 } // namespace Yumvale::Ramen

@@ -3,12 +3,14 @@
 
 #include "child.h"
 #include "games/ramen/customer-entrance.h"
+#include "games/ramen/pot-and-oven-tween.h"
 #include "games/ramen/ramen-elements.h"
 #include "stage/drawing.h"
 #include "stage/objects/scene-file.h"
 #include "stage/physics.h"
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
+#include "toolkit/rounds/station.h"
 
 using namespace Yumvale::Ramen;
 
@@ -20,6 +22,15 @@ public:
     {
     }
 
+    // With pot and bowl, as if all before it had been done.
+    void BeginsAt(const std::string& station)
+    {
+        for (const auto& any : FindAll<Common::Station>(true))
+            any->object.Show(any->object.Name() == station);
+        FindObject("Bowl")->SetPosition({0, -3.2f});
+        FindAny<PotAndOvenTween>(true)->object.SetPosition({0, -2.3f});
+        Waits(1);
+    }
     void WaitsToTouch(const std::string& thing, float atMost = 15)
     {
         auto rests = [](const Ref<Object>& object)

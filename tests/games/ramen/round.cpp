@@ -2,7 +2,6 @@
 #include "games/ramen/player.h"
 #include "stage/animation.h"
 #include "stage/scene.h"
-#include "toolkit/rounds/station.h"
 
 #include <gtest/gtest.h>
 
@@ -121,7 +120,8 @@ TEST(Ramen, AnImpatientChildGetsToTheEnd)
     child.LadlesSoup(2);
 
     child.WaitsFor("the looks", [&] { return child.Sees("LookList"); });
-    child.Taps("Look1/Thing");
+    child.DragsTo("Look3/Thing", {0, 0}); // pulled out, it is chosen as well
+    EXPECT_TRUE(child.Sees("LookNext"));
     child.Taps("LookNext/Next");
     child.Taps("SauceNext/Next");          // without any sauce
     child.AddsTopping("Topping2", {3, 3}); // beside the bowl
@@ -136,13 +136,33 @@ TEST(Ramen, AnImpatientChildGetsToTheEnd)
         "the next round", [&] { return child.Sees("DoughList"); }, 20);
 }
 
+TEST(Ramen, TheLastSauceColoursTheSoupToTheEnd)
+{
+    RamenPlayer child;
+    child.BeginsAt("SeasonSoup");
+    for (int bottles = 0; bottles < 2; child.Waits(3.5f))
+    {
+        child.WaitsToTouch("Grip");
+        bottles += child.Sees("Grip/Look/Glass");
+        child.Drags("Grip", "Pot/Middle");
+        child.Waits(0.1f);
+        EXPECT_TRUE(bottles < 2 || !child.Sees("SeasonNext")); // until it has been poured
+    }
+    child.Taps("SeasonNext/Next");
+    child.WaitsFor("the ladle", [&] { return child.Sees("Ladle"); });
+    child.Waits(1.5f);
+    child.CarriesBy("Ladle", "Ladle/Cup", "Pot/Middle");
+    child.WaitsToTouch("Ladle");
+    Color sauce = DataAssetNamed("ramen/soup-sauce").As<SauceElementVariableSO>()->value->color;
+    for (const char* soup : {"Surface/Water", "Tool/Soup", "Bowl/Soup"})
+        EXPECT_EQ(child.Finds<Picture>(soup)->color, sauce) << soup;
+}
+
 TEST(Ramen, ToppingsOnTheRimAreDrawnIntoTheBowl)
 {
     RamenPlayer child({.aspect = 4 / 3.f});
-    child.Finds<Object>("MakeNoodles")->Hide();
-    FindObject("Bowl")->SetPosition({0, -3.2f});
-    FindAny<SectionFTween>(true)->object.Show();
-    child.Waits(3);
+    child.BeginsAt("AddToppings");
+    child.Waits(2);
     Vec2 middle = child.Finds<Object>("Bowl/Pile")->Position();
     for (Vec2 place : {Vec2(1.9f, 0.05f), Vec2(0.4f, 0.1f)})
     {
@@ -155,11 +175,7 @@ TEST(Ramen, ToppingsOnTheRimAreDrawnIntoTheBowl)
 TEST(Ramen, SauceFallsFromSlowHandsToo)
 {
     RamenPlayer child({.aspect = 4 / 3.f});
-    child.Finds<Object>("MakeNoodles")->Hide();
-    child.Finds<Object>("Bowl")->SetPosition({0, -3.2f});
-    for (const auto& station : FindAll<Common::Station>(true))
-        station->object.Show(station->object.Name() == "AddSauces");
-    child.Waits(1);
+    child.BeginsAt("AddSauces");
     Vec2 from = child.Finds<Object>("Sauce2/Thing")->Position(), beside{3.6f, -2};
     Input::Down(0, Camera::Main()->ToScreen(Vec3(from, 0)));
     child.Waits(0.1f);
