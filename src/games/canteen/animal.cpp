@@ -25,6 +25,7 @@ Routine Animal::Eat(Ref<DragableFoodTopping> food)
     eaten->SetParent({});
     guest->OpenMouth(false);
     guest->Say(Voice::Eats);
+    co_await eaten->ScaleTo(eaten->Scale() * guest->SizeAtMouth(*eaten), 0.15f);
     co_await EatStack(eaten);
     if (Ref<Common::Bites> bites = eaten->Get<Common::Bites>())
         co_await EatBites(eaten, bites);
@@ -50,7 +51,7 @@ Routine Animal::EatBites(Ref<Object> food, Ref<Common::Bites> bites)
     while (bites->Left() > 0)
     {
         guest->who->Play("Eating");
-        co_await food->MoveBy(guest->mouth->Position() - bites->Next(), 0.12f);
+        co_await food->MoveBy(guest->BesideMouth() - bites->Next(), 0.12f);
         bites->Bite();
         co_await Seconds(0.3f);
     }

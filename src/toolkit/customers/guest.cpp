@@ -3,6 +3,7 @@
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/drawing.h"
+#include "toolkit/looks/looks.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -108,6 +109,15 @@ void Guest::OpenMouth(bool open)
 {
     if (!(open && IsFull()) && !IsBusy() && who->Get<Animation>()->IsPlaying("MouthOpen") != open)
         who->Play(open ? "MouthOpen" : "Idle");
+}
+
+Vec3 Guest::BesideMouth() const { return mouth->Position() + Vec3(0.2f, -0.3f, 0) * who->object.WorldScale().y; }
+
+float Guest::SizeAtMouth(const Object& food) const
+{
+    constexpr float widest = 2.3f; // two thirds of a head
+    Area seen = BoundsOf(food);
+    return std::min(1.f, widest * who->object.WorldScale().y / std::max({seen.width, seen.height, 0.01f}));
 }
 
 void OfferedFood::To(Ref<Guest> guest)

@@ -31,6 +31,9 @@ public:
     Routine Feast(bool wasYucky = false);                      // when nothing is left
     void OpenMouth(bool open) override;
     bool IsBusy() const override; // walks, eats, drinks or refuses
+    // So that no food hides the face that eats it: it is held at its side, and gets small.
+    Vec3 BesideMouth() const;
+    float SizeAtMouth(const Object& food) const; // a part of its own one
 
     // What is offered now. Where several share, each has its part: more than that it refuses.
     bool TakesBite() { return Takes(appetite); }

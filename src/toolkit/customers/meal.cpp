@@ -9,7 +9,24 @@ namespace Common
 void Meal::Dragged()
 {
     Carried::Dragged();
-    offered.To(isHeld ? DroppedOn<Guest>(object) : Ref<Guest>());
+    Ref<Guest> guest = isHeld ? DroppedOn<Guest>(object) : Ref<Guest>();
+    offered.To(guest);
+    BeSmallFor(guest);
+}
+
+void Meal::BeSmallFor(Ref<Guest> guest)
+{
+    if (bool(guest) == bool(fullSize))
+        return;
+    Vec3 size = guest ? Whole().Scale() * guest->SizeAtMouth(Whole()) : *fullSize;
+    fullSize = guest ? std::optional(Whole().Scale()) : std::nullopt;
+    Whole().ScaleTo(size, 0.2f);
+}
+
+void Meal::Missed()
+{
+    BeSmallFor({});
+    Carried::Missed();
 }
 
 bool Meal::Used()
@@ -29,15 +46,21 @@ Routine Meal::BeEaten(Ref<Guest> guest)
 {
     Ref<Bites> bites = object.GetInChildren<Bites>();
     guest->Eat();
+    BeSmallFor(guest);
     for (bool isMoreLeft = true; isMoreLeft;)
     {
         Vec2 bitten = bites->Left() > 0 ? Vec2(bites->Next()) : BoundsOf(object).Centre();
-        co_await Whole().MoveBy(Vec3(Vec2(guest->mouth->Position()) - bitten, 0), 0.12f);
+        co_await Whole().MoveBy(Vec3(Vec2(guest->BesideMouth()) - bitten, 0), 0.12f);
         isMoreLeft = bites->Bite();
         Bitten(*guest);
         if (isMoreLeft && !isWolfedDown)
         {
-            After(0.3f, [this] { GoHome(0.2f); });
+            After(0.3f,
+                  [this]
+                  {
+                      BeSmallFor({});
+                      GoHome(0.2f);
+                  });
             co_return;
         }
         if (isMoreLeft)

@@ -1,5 +1,5 @@
 // Food that is carried to a Guest and eaten bite by bite: a SortingGroup with `Bites` and a collider. While somebody
-// chews it goes home, and so it does between the bites.
+// chews it goes home, and so it does between the bites. Before a face it gets small enough to leave that to be seen.
 #pragma once
 
 #include "toolkit/customers/guest.h"
@@ -17,10 +17,13 @@ public:
 protected:
     void Dragged() override;
     bool Used() override;
+    void Missed() override;
 
 private:
     OfferedFood offered;
+    std::optional<Vec3> fullSize; // while it is small, before a mouth
 
+    void BeSmallFor(Ref<Guest> guest); // none: as large as before
     Routine BeEaten(Ref<Guest> guest);
 
     SCENE(Meal, FROM(Carried), FIELDS(isWolfedDown))
