@@ -15,21 +15,30 @@ void TrayItemSpawner::Created()
         TrayItem& item = Create(itemPrefab, Place(i), object);
         item.Show(ingredients[i]);
         item.object.SetAngle(RandomFloat(-tilt, tilt));
-        item.SetBoundary(middle + minTrayBoundary, middle + maxTrayBoundary);
+        item.SetBoundary(middle + minTrayBoundary, middle + maxTrayBoundary, Shelves());
         item.SetInteractable(false);
         item.Get<Picture>()->order = initialBaseLayerOrder + int(i);
         ingredientItemInstances.push_back(item);
     }
 }
 
-// In loose rows, so that none hides another.
+std::vector<float> TrayItemSpawner::Shelves() const
+{
+    std::vector<float> heights;
+    for (int row = 0; row < rowCount; ++row)
+        heights.push_back(object.Position().y +
+                          Lerp(minSpawnRange.y, maxSpawnRange.y, float(row) / float(std::max(rowCount - 1, 1))));
+    return heights;
+}
+
+// Side by side, so that none hides another.
 Vec3 TrayItemSpawner::Place(size_t item) const
 {
-    size_t rows = size_t(std::max(rowCount, 2)), row = item % rows,
-           inRow = (ingredients.size() - row + rows - 1) / rows;
-    Vec2 part = Vec2(item / rows, row) / Vec2(std::max<size_t>(inRow - 1, 1), rows - 1);
-    Vec2 loose{RandomFloat(-0.08f, 0.08f), RandomFloat(-0.15f, 0.15f)};
-    return object.ToWorld(Vec3(glm::mix(minSpawnRange, maxSpawnRange, part) + loose, 0));
+    std::vector<float> shelves = Shelves();
+    size_t rows = shelves.size(), row = item % rows, inRow = (ingredients.size() - row + rows - 1) / rows;
+    float part = (float(item / rows) + 0.5f) / float(inRow);
+    float loose = RandomFloat(-0.06f, 0.06f);
+    return {object.Position().x + Lerp(minSpawnRange.x, maxSpawnRange.x, part) + loose, shelves.at(row), 0};
 }
 
 // They pop up in pairs.

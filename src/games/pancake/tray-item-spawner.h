@@ -1,4 +1,4 @@
-// On the tray: strews the ingredients over it.
+// On the tray, which has shelves: puts the ingredients on them.
 #pragma once
 
 #include "games/pancake/pancake-elements.h"
@@ -12,17 +12,18 @@ class TrayItemSpawner : public Component
 private:
     Template<TrayItem> itemPrefab;
     std::vector<Ref<IngredientElement>> ingredients; // one item for each
-    Vec2 minSpawnRange{0, 0}, maxSpawnRange{0, 0};   // on the tray
+    Vec2 minSpawnRange{0, 0}, maxSpawnRange{0, 0};   // from the lowest shelf to the highest
     Vec2 minTrayBoundary{0, 0}, maxTrayBoundary{0, 0};
     float asideOnShortScreens = 0; // where it would lie under the home button
-    int rowCount = 2;
-    float tilt = 45; // degrees at most, to both sides
+    int rowCount = 2;              // shelves
+    float tilt = 45;               // degrees at most, to both sides
     int initialBaseLayerOrder = 0;
     Sound itemSpawnedClip;
     std::vector<Ref<TrayItem>> ingredientItemInstances;
 
     void Created() override;
     void FirstFrame() override;
+    std::vector<float> Shelves() const; // how high they are in the world, from below
     Vec3 Place(size_t item) const;
 
     SCENE(TrayItemSpawner,

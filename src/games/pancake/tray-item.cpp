@@ -14,10 +14,12 @@ void TrayItem::Show(Ref<IngredientElement> ingredient)
 {
     subElement = ingredient;
     picture->sprite = ingredient->sprite;
+    shadow->SetLocalPosition({0, 0.06f - picture->sprite.Size().y / 2, 0});
 }
 
-void TrayItem::SetBoundary(Vec2 min, Vec2 max)
+void TrayItem::SetBoundary(Vec2 min, Vec2 max, std::vector<float> onShelves)
 {
+    shelves = std::move(onShelves);
     minBoundaryWS = min;
     maxBoundaryWS = max;
     object.SetPosition(OnTray());
@@ -27,6 +29,7 @@ void TrayItem::SetInteractable(bool isInteractable) { Get<Collider>()->SwitchOn(
 
 void TrayItem::Taken()
 {
+    shadow->Hide();
     object.TurnTo(Vec3(0), 0.2f).Ease(Ease::Linear);
     PlayVaried(tapClip, 0.85f, true);
 }
@@ -74,15 +77,18 @@ void TrayItem::Missed()
         PlayVaried(dropClip, 0.85f, true);
     SetInside(true);
     object.TurnTo({0, 0, initialRotation}, 0.2f).Ease(Ease::Linear);
-    object.MoveTo(OnTray(), 0.25f).Ease(Ease::OutSine);
+    object.MoveTo(OnTray(), 0.25f).Ease(Ease::OutSine).Then([this] { shadow->Show(); });
     PutDown();
 }
 
 Vec3 TrayItem::OnTray() const
 {
-    Area covered = picture->Bounds();
-    Vec2 half = Vec2(covered.width, covered.height) / 2.f, place = object.Position();
-    return Vec3(glm::max(glm::min(place, maxBoundaryWS - half), minBoundaryWS + half), 0);
+    Vec2 half = picture->sprite.Size() * Vec2(initialScale) / 2.f, place = object.Position();
+    place.x = std::max(std::min(place.x, maxBoundaryWS.x - half.x), minBoundaryWS.x + half.x);
+    auto distance = [foot = place.y - half.y](float shelf) { return std::abs(shelf - foot); };
+    auto nearer = [&](float a, float b) { return distance(a) < distance(b); };
+    place.y = *std::min_element(shelves.begin(), shelves.end(), nearer) + half.y;
+    return Vec3(place, 0);
 }
 
 SCENE_TYPE(TrayItem)

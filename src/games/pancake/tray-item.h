@@ -13,14 +13,16 @@ class TrayItem : public Carrying
 public:
     void Show(Ref<IngredientElement> ingredient);
     const IngredientElement& SubElement() const { return *subElement; }
-    void SetBoundary(Vec2 min, Vec2 max); // of the tray, where it belongs
+    void SetBoundary(Vec2 min, Vec2 max, std::vector<float> onShelves); // of the tray, where it belongs
     void SetInteractable(bool isInteractable);
 
 private:
     Ref<IngredientElement> subElement;
     Vec2 minBoundaryWS{-4.575f, 0.2f}, maxBoundaryWS{4.575f, 4.45f};
-    Vec3 dragOutScale{1}; // beside the tray it is larger
-    float reach = 0.9f;   // how near it must come to a slot
+    std::vector<float> shelves; // it stands on one of these heights
+    Ref<Object> shadow;         // there
+    Vec3 dragOutScale{1};       // beside the tray it is larger
+    float reach = 0.9f;         // how near it must come to a slot
     Sound tapClip, dropClip;
 
     Ref<Picture> picture;
@@ -37,9 +39,9 @@ private:
 
     Ref<IngredientSlot> FindSlot() const;
     void SetInside(bool inside);
-    Vec3 OnTray() const; // the nearest place where all of it lies on the tray
+    Vec3 OnTray() const; // the nearest place where it stands well
 
     SCENE(TrayItem, FROM(Carrying),
-          FIELDS(subElement, minBoundaryWS, maxBoundaryWS, dragOutScale, reach, tapClip, dropClip))
+          FIELDS(subElement, minBoundaryWS, maxBoundaryWS, shadow, dragOutScale, reach, tapClip, dropClip))
 };
 } // namespace Yumvale::Pancake

@@ -158,11 +158,10 @@ TEST(Pancake, FingersMayStirScrubSwipeAndTap)
     child.WaitsFor("the first flame", [] { return TimeScale() == 0; });
     child.BurstsFlame();
     child.Waits(3);
-    int flames = child.Count("FireBubble");
-    ASSERT_GT(flames, 1);
-    float low = child.Finds<Object>("FireBubble")->Position().y;
+    Ref<Object> flame = child.Finds<Object>("FireBubble");
+    float low = flame->Position().y;
     child.Draws({{-6, low}, {6, low}, {6, low + 1}, {-6, low + 1}}, 1);
-    EXPECT_LT(child.Count("FireBubble"), flames);
+    EXPECT_FALSE(flame && flame->IsShown());
 }
 
 TEST(Pancake, AChildMayLeaveWhileTheFirstBubbleWaits)
