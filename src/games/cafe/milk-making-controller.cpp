@@ -38,6 +38,7 @@ Routine MilkMakingController::Cook()
 Routine MilkMakingController::Pour(std::string how, Clip sound)
 {
     pouch->sprite = chosen->Look();
+    milk->color = chosen->color;
     for (const Ref<Particles>& stream : streams)
     {
         stream->sprite = chosen->becomes.at(0);

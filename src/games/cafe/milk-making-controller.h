@@ -11,7 +11,8 @@ private:
     Ref<Object> iceCubePlate, iceCube;
     Ref<Object> pourer;                  // above the jar
     Ref<Picture> pouch;                  // what is poured from
-    std::vector<Ref<Particles>> streams; // that come out of it
+    Ref<Picture> milk;                   // that runs out of it
+    std::vector<Ref<Particles>> streams; // or what falls
 
     Ref<MenuFood> honey;    // the other sweet is chocolate:
     Ref<Picture> chocolate; // it jumps
@@ -21,6 +22,6 @@ private:
     Routine Pour(std::string how, Clip sound);
 
     SCENE(MilkMakingController, FROM(DrinkMakingController),
-          FIELDS(iceCubePlate, iceCube, pourer, pouch, streams, honey, chocolate))
+          FIELDS(iceCubePlate, iceCube, pourer, pouch, milk, streams, honey, chocolate))
 };
 } // namespace Yumvale::DodozedAzer
