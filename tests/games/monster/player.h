@@ -163,6 +163,7 @@ public:
                 return Count("CookPanel") == 0;
             },
             60);
+        WaitsFor("the fridge to rest", [&] { return Count("FridgePanel") == 0 || Rests("FridgePanel"); });
         if (Count("FridgePanel") > 0)
             ClosesFridge();
     }

@@ -105,8 +105,10 @@ TEST(Monster, WhatItCantTakeNowGoesBack)
     child.WaitsFor("the bun in its place", [&] { return child.BurgerRests(); });
 
     child.WaitsFor("the buttons", [&] { return child.Sees("FridgeButton"); });
-    child.TapsTwice("FridgeButton");
-    child.PullsFood(2, Vec2(0, 4)); // beside everything
+    child.TapsTwice("FridgeButton"); // the second tap takes a food out:
+    child.Waits(0.5f);
+    child.TapsAt({0, 4}); // beside everything
+    child.PullsFood(2, Vec2(0, 4));
     child.Waits(1.5f);
     EXPECT_EQ(child.Count("DragFood"), 0);
     child.FeedsBurger();
