@@ -8,11 +8,11 @@ namespace Common
 Routine SpreadingTool::Spread(Ref<RubbedCover> newCover)
 {
     cover = newCover;
-    isSpread = false;
+    isSpread = leadsToRest = false;
     cover->Cleared.Add(this, std::function([this] { isSpread = true; }));
     Get<Collider>()->SwitchOn();
     Get<Animation>()->Play(waits);
-    Hint::Follow([this] { return WayOn(); }, 3);
+    Hint::Follow([this] { return Scribble(); }, 3);
     co_await Until([this] { return isSpread; });
     PutDown();
     Get<Collider>()->SwitchOff();
@@ -20,15 +20,11 @@ Routine SpreadingTool::Spread(Ref<RubbedCover> newCover)
     Hint::Off();
 }
 
-// First the hand scribbles over all of it, then it leads to what is left.
-std::vector<Vec2> SpreadingTool::WayOn() const
+std::vector<Vec2> SpreadingTool::Scribble() const
 {
     std::vector<Vec2> way{object.Position()};
-    if (cover->Part() > 0.5f)
-        way.push_back(cover->Left().value_or(way.front()));
-    else
-        for (Vec2 stroke : {Vec2(-1.9f, 1.3f), {1.9f, 1.3f}, {-2, 0}, {2, 0}, {-1.6f, -1.4f}, {1.6f, -1.4f}})
-            way.emplace_back(cover->object.ToWorld(Vec3(stroke, 0)));
+    for (Vec2 stroke : {Vec2(-1.9f, 1.3f), {1.9f, 1.3f}, {-2, 0}, {2, 0}, {-1.6f, -1.4f}, {1.6f, -1.4f}})
+        way.emplace_back(cover->object.ToWorld(Vec3(stroke, 0)));
     return way;
 }
 
@@ -45,8 +41,11 @@ bool SpreadingTool::Used()
 {
     PutDown();
     cover->Rest();
-    if (!isSpread)
-        Get<Animation>()->Play(waits);
+    if (isSpread)
+        return true;
+    Get<Animation>()->Play(waits);
+    if (cover->Part() > 0.5f && !std::exchange(leadsToRest, true))
+        Hint::Drag(object, std::function([this] { return cover->Left(); }));
     return true;
 }
 

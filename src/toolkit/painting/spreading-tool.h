@@ -26,8 +26,9 @@ private:
     std::string waits = "Waiting"; // a state
     Ref<RubbedCover> cover;
     bool isSpread = false;
+    bool leadsToRest = false; // the hand does, once most of it is done
 
-    std::vector<Vec2> WayOn() const;
+    std::vector<Vec2> Scribble() const; // all over it
 
     SCENE(SpreadingTool, FROM(Carrying), FIELDS(waits))
 };

@@ -58,15 +58,14 @@ public:
     {
         WaitsFor("all kernels", [&] { return FindAll<CornInMachine>().size() == 40; });
         Waits(1);
+        for (const Ref<CornInMachine>& kernel : FindAll<CornInMachine>())
+            EXPECT_LT(kernel->object.Position().y, 2) << "lies in the machine";
     }
     void ButtersKernels()
     {
         WaitsForPage("Butters");
         Brings("Butters/View/Entries/Entry1", {0, -1});
         GoesOn();
-        WaitsForKernels(); // the last ones still fall
-        for (const Ref<CornInMachine>& kernel : FindAll<CornInMachine>())
-            EXPECT_LT(kernel->object.Position().y, 2) << "lies in the machine";
     }
     void PopsCorn()
     {
