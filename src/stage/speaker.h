@@ -11,6 +11,7 @@ public:
     Sound sound;
     bool loop = false;
     float volume = 1, pitch = 1; // may change while playing
+    float fadeOut = 0.05f;       // seconds, when it is stopped before its end: it would click
     bool playAtStart = false;
 
     void Play();                   // from the beginning

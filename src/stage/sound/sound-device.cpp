@@ -52,7 +52,7 @@ bool Sound::Data::MoveToDevice()
     if (onDevice)
         return true;
     if (!samples)
-        samples = ReadSamples(file);
+        samples = ReadSamples(file, length);
     if (!samples->isRead)
         return false;
     alGenBuffers(1, &onDevice);
@@ -60,6 +60,16 @@ bool Sound::Data::MoveToDevice()
                  ALsizei(samples->values.size() * sizeof(short)), samples->rate);
     samples.reset();
     return true;
+}
+
+void Sound::Data::LeaveDevice()
+{
+    if (!open || !onDevice)
+        return;
+    alGetError(); // of an earlier call
+    alDeleteBuffers(1, &onDevice);
+    if (alGetError() == AL_NO_ERROR)
+        onDevice = 0;
 }
 
 Sound::Data::~Data()
@@ -91,11 +101,17 @@ void Voice::Update(float volume, float pitch, bool loop)
         }
         alSourcei(source, AL_BUFFER, ALint(sound.Shared()->onDevice));
     }
-    alSourcef(source, AL_GAIN, std::max(volume, 0.f));
+    alSourcef(source, AL_GAIN, lastVolume = std::max(volume, 0.f));
     alSourcef(source, AL_PITCH, std::clamp(pitch, 0.01f, 100.f));
     alSourcei(source, AL_LOOPING, loop);
     if (begins)
         alSourcePlay(source);
+}
+
+void Voice::Soften(float part)
+{
+    if (open && source)
+        alSourcef(source, AL_GAIN, lastVolume * part);
 }
 
 bool Voice::HasEnded() const

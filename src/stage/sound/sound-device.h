@@ -17,16 +17,17 @@ struct SoundSamples
     int channels = 0, rate = 0;
     std::atomic<bool> isRead = false;
 };
-std::shared_ptr<SoundSamples> ReadSamples(const std::string& file);
+std::shared_ptr<SoundSamples> ReadSamples(const std::string& file, float length);
 
 struct Sound::Data
 {
     ~Data();
     bool MoveToDevice(); // false as long as it is still being read
+    void LeaveDevice();  // unless it sounds
 
     std::string name, file;
     float length = 0;
-    std::shared_ptr<SoundSamples> samples; // until the device has them
+    std::shared_ptr<SoundSamples> samples; // from when it is first played until the device has them
     unsigned onDevice = 0;
 };
 
@@ -40,9 +41,11 @@ public:
     Voice& operator=(const Voice&) = delete;
 
     void Update(float volume, float pitch, bool loop); // begins as soon as the sound is read
+    void Soften(float part);                           // of the volume that it had
     bool HasEnded() const;
 
 private:
     Sound sound;
+    float lastVolume = 0;
     unsigned source = 0;
 };

@@ -1,5 +1,6 @@
 #include "stage/objects/scene-file.h"
 #include "stage/sound/sound-device.h"
+#include "stage/time/frame.h"
 
 #include <condition_variable>
 #include <deque>
@@ -63,21 +64,36 @@ private:
     std::deque<std::pair<std::string, std::weak_ptr<SoundSamples>>> waiting;
     std::jthread thread{[this](std::stop_token stop) { Run(stop); }};
 };
+
+std::map<std::string, std::weak_ptr<Sound::Data>>& Known()
+{
+    static std::map<std::string, std::weak_ptr<Sound::Data>> known;
+    return known;
+}
+
+// Unpacked they take thirty times the room, and the templates of games that were left still hold them.
+SceneChangeStep letGo(
+    []
+    {
+        for (auto& [name, data] : Known())
+            if (auto sound = data.lock())
+                sound->LeaveDevice();
+    });
 } // namespace
 
-std::shared_ptr<SoundSamples> ReadSamples(const std::string& file)
+std::shared_ptr<SoundSamples> ReadSamples(const std::string& file, float length)
 {
-    static Reader reader;
+    static Reader effects, tunes; // no effect waits for a tune
     auto samples = std::make_shared<SoundSamples>();
-    reader.Add(file, samples);
+    (length > 10 ? tunes : effects).Add(file, samples);
     return samples;
 }
 
 Sound Sound::Named(const std::string& name)
 {
-    static std::map<std::string, std::weak_ptr<Data>> known;
+    auto& known = Known()[name];
     Sound sound;
-    sound.data = known[name].lock();
+    sound.data = known.lock();
     if (sound)
         return sound;
     std::string file = DataFile(name, "sounds", ".ogg");
@@ -92,9 +108,7 @@ Sound Sound::Named(const std::string& name)
     sound.data->name = name.substr(name.find('/') + 1);
     sound.data->file = file;
     sound.data->length = float(double(info.frames) / info.samplerate);
-    if (HasSoundDevice())
-        sound.data->samples = ReadSamples(file);
-    known[name] = sound.data;
+    known = sound.data;
     return sound;
 }
 

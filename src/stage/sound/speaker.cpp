@@ -20,7 +20,11 @@ public:
             if (speaker && speaker->isPlaying)
                 PassTime(*speaker, RealFrameTime());
         std::erase_if(playing, [](const Ref<Speaker>& speaker) { return !speaker || !speaker->isPlaying; });
-        std::erase_if(fading, [](const std::shared_ptr<Voice>& voice) { return voice->HasEnded(); });
+        for (Ending& ending : endings)
+            ending.left -= RealFrameTime();
+        constexpr float deviceIsBehind = 0.1f;
+        std::erase_if(endings, [](const Ending& ending)
+                      { return ending.voice->HasEnded() || (ending.fade && ending.left < -deviceIsBehind); });
     }
 
     static void Sound()
@@ -28,6 +32,16 @@ public:
         for (const Ref<Speaker>& speaker : playing)
             if (speaker && speaker->isPlaying && speaker->delay <= 0)
                 speaker->voice->Update(speaker->volume, speaker->pitch, speaker->loop);
+        for (const Ending& ending : endings)
+            if (ending.fade)
+                ending.voice->Soften(std::max(ending.left, 0.f) / ending.fade);
+    }
+
+    // After that many seconds, or with 0 when it has been played.
+    static void End(std::shared_ptr<Voice> voice, float fade = 0)
+    {
+        if (voice)
+            endings.push_back({std::move(voice), fade, fade});
     }
 
 private:
@@ -47,11 +61,16 @@ private:
             return;
         }
         speaker.isPlaying = false;
-        fading.push_back(std::exchange(speaker.voice, nullptr)); // the device may be a little behind
+        End(std::move(speaker.voice)); // the device may be a little behind
     }
 
     inline static std::vector<Ref<Speaker>> playing;
-    inline static std::vector<std::shared_ptr<Voice>> fading;
+    struct Ending
+    {
+        std::shared_ptr<Voice> voice;
+        float fade, left;
+    };
+    inline static std::vector<Ending> endings;
 };
 
 namespace
@@ -78,7 +97,7 @@ void Speaker::PlayAfter(float seconds)
 void Speaker::Stop()
 {
     isPlaying = false;
-    voice.reset();
+    Speakers::End(std::move(voice), fadeOut);
 }
 
 void Speaker::Enabled()
