@@ -13,12 +13,12 @@ bool IsMusicOff() { return GameManager::instance && GameManager::instance->gameD
 
 std::string Told(bool value) { return value ? "True" : "False"; }
 
-// No frying pan sounds on in the menu.
+// No frying pan sounds on in the menu, nor what was still to come.
 SceneChangeStep sceneChange(
     []
     {
         if (SoundManager::instance)
-            SoundManager::instance->StopLoops();
+            SoundManager::instance->StopAllSfx();
     });
 } // namespace
 
@@ -36,15 +36,28 @@ void SoundManager::Created()
     buttonSoundPlayer.emplace(object);
 }
 
+bool SoundManager::MaySound()
+{
+    isAsked = true;
+    return !IsSoundOff();
+}
+
+void SoundManager::LateFrame()
+{
+    if (Sound sound = std::exchange(otherwise, {}); sound && !isAsked)
+        PlaySfxSound(sound, false, true);
+    isAsked = false;
+}
+
 void SoundManager::PlaySfxSound(Sound _audio, bool isLoop, bool canPlaySameAudio, float delay, float pitch)
 {
-    if (!IsSoundOff())
+    if (MaySound())
         sfxPlayer->PlaySfxSound(std::move(_audio), isLoop, canPlaySameAudio, delay, pitch);
 }
 
 void SoundManager::PlayButtonSound(int index)
 {
-    if (!IsSoundOff())
+    if (MaySound())
         buttonSoundPlayer->PlayButtonSound(buttonSounds.at(size_t(index)));
 }
 
@@ -56,13 +69,13 @@ void SoundManager::PlayShortcut(const Sound& sound, bool canPlaySameAudio)
 
 void SoundManager::PlaySFX(Ref<Speaker> source)
 {
-    if (!IsSoundOff())
+    if (MaySound())
         source->Play();
 }
 
 void SoundManager::PlaySFX(Ref<Speaker> source, Sound audio)
 {
-    if (IsSoundOff())
+    if (!MaySound())
         return;
     source->sound = std::move(audio);
     source->Play();
@@ -72,6 +85,12 @@ void SoundManager::PlayBackgroundMusic(Sound audio, float volume)
 {
     if (!IsMusicOff())
         backgroundSoundPlayer->PlayBackgroundMusic(std::move(audio), volume);
+}
+
+void SoundManager::PlayBetween(Sound tune)
+{
+    if (!IsMusicOff())
+        backgroundSoundPlayer->PlayBetween(std::move(tune));
 }
 
 void SoundManager::ToggleSound()

@@ -12,26 +12,27 @@ class SoundManager : public Component
 public:
     static inline Ref<SoundManager> instance;
 
-    // Effects. One that loops ends with its scene at the latest.
+    // Effects. They end with their scene at the latest.
     void PlaySfxSound(Sound _audio, bool isLoop = false, bool canPlaySameAudio = false, float delay = 0,
                       float pitch = 1);
     void StopSfx(Sound audio) { sfxPlayer->StopSfx(std::move(audio)); }
     void StopSfx(Ref<Speaker> source) { source->Stop(); }
     void StopAllSfx() { sfxPlayer->StopAllSfx(); }
     void StopEarlierSfx() { sfxPlayer->StopEarlierSfx(); } // but loops go on, and what was asked for in this frame
-    void StopLoops() { sfxPlayer->StopLoops(); }
     void PlayButtonSound(int index);
     void PlayWhooseSound() { PlayShortcut(whooseAudio, false); }
     void PlayEffectMove() { PlayShortcut(effectMove, false); }
     void PlayFitSound() { PlayShortcut(fitSound, false); }
     void PlayDragRightSound() { PlayShortcut(dragRightSound, true); }
     void PlayDropSound() { PlayShortcut(dropSound, true); }
+    void PlayUnlessOther(Sound sound) { otherwise = std::move(sound); } // is asked for in this frame
     // On a speaker of the scene's own.
     void PlaySFX(Ref<Speaker> source);
     void PlaySFX(Ref<Speaker> source, Sound audio);
 
     // Music goes on over scene changes until another is asked for.
     void PlayBackgroundMusic(Sound audio, float volume = 1);
+    void PlayBetween(Sound tune); // once, in place of the music, which then begins again
     void StopBackgroundMusic() { backgroundSoundPlayer->StopBackgroundMusic(); }
 
     // The switches of the settings.
@@ -47,8 +48,13 @@ private:
     std::optional<SfxSoundPlayer> sfxPlayer;
     std::optional<BackgroundSoundPlayer> backgroundSoundPlayer;
     std::optional<ButtonSoundPlayer> buttonSoundPlayer;
+    Sound otherwise;
+    bool isAsked = false; // for an effect, in this frame
 
     void Created() override;
+    void Frame() override { backgroundSoundPlayer->GoOn(); }
+    void LateFrame() override;
+    bool MaySound();
     void PlayShortcut(const Sound& sound, bool canPlaySameAudio);
 
     SCENE(SoundManager, FIELDS(buttonSounds, defaultBgClip, sketchingSound, cameraClick, whooseAudio, effectMove,

@@ -71,13 +71,6 @@ void SfxSoundPlayer::StopEarlierSfx()
             source->Stop();
 }
 
-void SfxSoundPlayer::StopLoops()
-{
-    for (const Ref<Speaker>& source : audioSource)
-        if (source->loop)
-            source->Stop();
-}
-
 // ---- Music ----
 
 BackgroundSoundPlayer::BackgroundSoundPlayer(Ref<Object> audioSourceParent) : audioSourceParent(audioSourceParent)
@@ -88,13 +81,34 @@ BackgroundSoundPlayer::BackgroundSoundPlayer(Ref<Object> audioSourceParent) : au
 void BackgroundSoundPlayer::SetupAudioSouce()
 {
     audioSource = CreateObject("backgroundAudioSource", audioSourceParent).Add<Speaker>();
-    audioSource->loop = true;
+    audioSource->fadeOut = 0.3f;
 }
 
 void BackgroundSoundPlayer::PlayBackgroundMusic(Sound audio, float volume)
 {
-    audioSource->sound = audio;
     audioSource->volume = volume;
+    if (audio != std::exchange(music, audio))
+        Play(music, true);
+}
+
+void BackgroundSoundPlayer::PlayBetween(Sound tune) { Play(tune, false); }
+
+void BackgroundSoundPlayer::StopBackgroundMusic()
+{
+    music = {};
+    audioSource->Stop();
+}
+
+void BackgroundSoundPlayer::GoOn()
+{
+    if (music && !audioSource->IsPlaying())
+        Play(music, true);
+}
+
+void BackgroundSoundPlayer::Play(const Sound& audio, bool loop)
+{
+    audioSource->sound = audio;
+    audioSource->loop = loop;
     audioSource->Play();
 }
 

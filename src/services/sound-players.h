@@ -23,7 +23,6 @@ public:
     void StopSfx(Sound audio);
     void StopAllSfx();
     void StopEarlierSfx();
-    void StopLoops();
     bool IsAnyOnePlayingSameAudio(const Sound& audio) const;
 
 private:
@@ -41,12 +40,17 @@ public:
     explicit BackgroundSoundPlayer(Ref<Object> audioSourceParent);
     void SetupAudioSouce() override;
 
-    void PlayBackgroundMusic(Sound audio, float volume);
-    void StopBackgroundMusic() { audioSource->Stop(); }
+    void PlayBackgroundMusic(Sound audio, float volume); // no round begins its music anew
+    void PlayBetween(Sound tune);
+    void StopBackgroundMusic();
+    void GoOn(); // after a tune between
 
 private:
+    void Play(const Sound& audio, bool loop);
+
     Ref<Object> audioSourceParent;
     Ref<Speaker> audioSource;
+    Sound music; // what is played, or will be after a tune between
 };
 
 class ButtonSoundPlayer : public ISetupAudioSouce

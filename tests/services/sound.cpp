@@ -59,15 +59,50 @@ TEST_F(Sounds, CanFallSilentForThoseOfThisFrame)
     EXPECT_EQ(Playing("SfxAudioSource"), 1) << "the one that waits";
 }
 
-TEST_F(Sounds, EndTheirLoopsWithTheScene)
+TEST_F(Sounds, EndWithTheScene)
 {
     sounds.PlaySfxSound(water, true);
+    sounds.PlaySfxSound(pop, false, false, 20); // still waits to be heard
     sounds.PlayBackgroundMusic(tune);
     child.Waits(5);
-    EXPECT_EQ(Playing("SfxAudioSource"), 1);
+    EXPECT_EQ(Playing("SfxAudioSource"), 2);
     child.Opens("Garden");
     EXPECT_EQ(Playing("SfxAudioSource"), 0);
     EXPECT_EQ(Playing("backgroundAudioSource"), 1) << "music goes on until another is asked for";
+}
+
+TEST_F(Sounds, LetATuneStandInForTheMusic)
+{
+    const Speaker& music = *child.Finds<Speaker>("backgroundAudioSource");
+    Sound jingle = Sound::Named("menus/jingle");
+    sounds.PlayBackgroundMusic(tune);
+    sounds.PlayBetween(jingle);
+    child.Waits(1);
+    sounds.PlayBackgroundMusic(tune); // the next round begins
+    EXPECT_EQ(music.sound, jingle);
+    child.Waits(jingle.Length());
+    EXPECT_EQ(music.sound, tune);
+    EXPECT_TRUE(music.IsPlaying());
+
+    int since = music.Since();
+    sounds.PlayBackgroundMusic(tune);
+    EXPECT_EQ(music.Since(), since) << "it has begun anew";
+    sounds.PlayBetween(jingle);
+    sounds.StopBackgroundMusic();
+    child.Waits(jingle.Length() + 1);
+    EXPECT_FALSE(music.IsPlaying());
+}
+
+TEST_F(Sounds, OfTheGameGoFirst)
+{
+    sounds.PlayUnlessOther(pop);
+    child.Waits(0.02f);
+    EXPECT_EQ(Playing("SfxAudioSource"), 1);
+    child.Waits(2);
+    sounds.PlayUnlessOther(pop);
+    sounds.PlayButtonSound(0);
+    child.Waits(0.02f);
+    EXPECT_EQ(Playing("SfxAudioSource"), 0);
 }
 
 TEST_F(Sounds, KeepTheirSwitchesOverARestart)

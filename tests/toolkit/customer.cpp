@@ -1,6 +1,7 @@
 #include "toolkit/customers/customer.h"
 #include "child.h"
 #include "stage/animation.h"
+#include "stage/speaker.h"
 #include "toolkit/customers/feast.h"
 
 #include <gtest/gtest.h>
@@ -59,4 +60,16 @@ TEST_F(Guest, FeastsEachTimeAnotherWay)
         child.WaitsFor("the end", [&] { return !feast.IsRunning() && !show; });
         EXPECT_TRUE(Plays("Idle"));
     }
+}
+
+TEST_F(Guest, FeastsToATuneThatNobodyEnds)
+{
+    const Speaker& music = *child.Finds<Speaker>("backgroundAudioSource");
+    kip.Feast();
+    Sound tune = music.sound;
+    child.Waits(2);
+    Create(Template<Common::Customer>(kip)).Tickle();
+    child.Waits(0.5f);
+    EXPECT_TRUE(music.IsPlaying());
+    EXPECT_EQ(music.sound, tune);
 }

@@ -46,6 +46,17 @@ TEST(GameSounds, SilenceThoseOfEarlierFramesAlone)
     EXPECT_EQ(Heard(child), "water ");
 }
 
+TEST(GameSounds, LetEachCustomerInterruptItselfAlone)
+{
+    Child child("Band");
+    Common::PlayCommonSound(Clip::Brush);
+    PlayCharacterSound(ENUM::Character::Kip, Common::Voice::Eats);
+    PlayCharacterSound(ENUM::Character::Tobble, Common::Voice::Eats);
+    child.Waits(0.05f);
+    PlayCharacterSound(ENUM::Character::Kip, Common::Voice::Likes);
+    EXPECT_EQ(Heard(child), "water kip-happy tobble-yum ");
+}
+
 TEST(GameSounds, LoopUntilTheyAreStopped)
 {
     Child child("Band");

@@ -1,6 +1,5 @@
 #include "games/meal/meal-time-manager.h"
 
-#include "services/sound-manager.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "toolkit/hints/hint.h"
@@ -11,7 +10,6 @@ namespace Yumvale::MealTime
 {
 using Common::Hint;
 using Common::Voice;
-using Pomerix::GameUtilities::SoundManager;
 
 void MealTimeManager::FirstFrame()
 {
@@ -147,7 +145,6 @@ Routine MealTimeManager::Celebrate()
     cheering.Cancel();
     for (const Ref<MealTimeCharecter>& one : Everybody())
         one->isFeasting = false;
-    SoundManager::instance->PlayBackgroundMusic(bgClip);
 }
 
 void MealTimeManager::Frame()

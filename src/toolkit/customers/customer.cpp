@@ -28,14 +28,10 @@ void Customer::Play(const std::string& state) { Get<Animation>()->Play(state); }
 
 void Customer::Tickle()
 {
-    if (isFeasting)
-    {
-        hearts->Play();
-        PlayWithOthers(VoiceOf(charName, Voice::Tickled), false, 0);
-        return;
-    }
     Say(Voice::Tickled);
-    if (std::find(waits.begin(), waits.end(), Get<Animation>()->State()) != waits.end())
+    if (isFeasting)
+        hearts->Play();
+    else if (std::find(waits.begin(), waits.end(), Get<Animation>()->State()) != waits.end())
         Giggle();
     else if (!object.IsMoving()) // what it does goes on
         object.PunchScale({0.04f, -0.04f, 0}, 0.5f, 6);
@@ -67,10 +63,9 @@ Routine Customer::Feast(bool wasYucky)
         Play("EatingBad");
         co_await Seconds(Get<Animation>()->Length("EatingBad"));
     }
-    SoundManager::instance->StopBackgroundMusic();
+    SoundManager::instance->PlayBetween(Another(plan->tunes, lastTune));
     PlayAlone(plan->cheer, false, 0);
-    PlayWithOthers(Another(plan->tunes, lastTune), false, 0);
-    PlayWithOthers(VoiceOf(charName, wasYucky ? Voice::Tickled : Voice::Likes), false, 0.3f);
+    PlayCharacterSound(charName, wasYucky ? Voice::Tickled : Voice::Likes, false, 0.3f);
     Ref<FeastShow> show = Create(Another(plan->shows, lastShow));
     show->Begin(*plan, object);
 
@@ -82,7 +77,7 @@ Routine Customer::Feast(bool wasYucky)
         Play(state);
         co_await Seconds(Get<Animation>()->Length(state));
     }
-    PlayWithOthers(VoiceOf(charName, wasYucky ? Voice::Tickled : Voice::Thanks), false, 0);
+    Say(wasYucky ? Voice::Tickled : Voice::Thanks);
     Play("Happy1");
     co_await Seconds(Get<Animation>()->Length("Happy1"));
     co_await Until([&] { return !show; });

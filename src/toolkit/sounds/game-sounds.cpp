@@ -52,8 +52,12 @@ void Ladder::Climb()
 
 void PlayCharacterSound(ENUM::Character charName, Voice voice, bool isSame, float delay)
 {
-    if (Sound sound = VoiceOf(charName, voice))
-        PlayAlone(sound, isSame, delay);
+    auto audio = DataAssetNamed("cast/" + NameOf(charName)).As<SpeciicAudio>();
+    if (!audio)
+        return;
+    for (const Sound& word : audio->audioClip.All())
+        Silence(word);
+    PlayWithOthers(audio->audioClip[voice], isSame, delay);
 }
 
 void ReadSounds(std::vector<Sound>& sounds, const std::vector<std::string>& names, const Json& json,

@@ -21,6 +21,7 @@ template <class Name> class SoundsBy
 {
 public:
     const Sound& operator[](Name name) const { return sounds.at(size_t(name)); }
+    const std::vector<Sound>& All() const { return sounds; }
 
 private:
     friend struct FieldKind<SoundsBy>;
@@ -96,6 +97,7 @@ public:
 };
 
 Sound VoiceOf(ENUM::Character charName, Voice voice); // none for somebody unknown
+// Everybody says one thing at a time, and interrupts nobody else.
 void PlayCharacterSound(ENUM::Character charName, Voice voice, bool isSame = false, float delay = 0);
 
 void ReadSounds(std::vector<Sound>& sounds, const std::vector<std::string>& names, const Json& json,
