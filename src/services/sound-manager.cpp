@@ -1,6 +1,7 @@
 #include "services/sound-manager.h"
 
 #include "services/game-manager.h"
+#include "stage/pointer.h"
 #include "stage/time/frame.h"
 
 namespace Pomerix::GameUtilities
@@ -36,29 +37,25 @@ void SoundManager::Created()
     buttonSoundPlayer.emplace(object);
 }
 
-bool SoundManager::MaySound()
-{
-    isAsked = true;
-    return !IsSoundOff();
-}
-
 void SoundManager::LateFrame()
 {
-    if (Sound sound = std::exchange(otherwise, {}); sound && !isAsked)
+    if (Pointer::HasPressedThing() && !otherwise)
+        otherwise = dragRightSound;
+    if (Sound sound = std::exchange(otherwise, {}); sound && !isHeard)
         PlaySfxSound(sound, false, true);
-    isAsked = false;
+    isHeard = false;
 }
 
 void SoundManager::PlaySfxSound(Sound _audio, bool isLoop, bool canPlaySameAudio, float delay, float pitch)
 {
-    if (MaySound())
-        sfxPlayer->PlaySfxSound(std::move(_audio), isLoop, canPlaySameAudio, delay, pitch);
+    if (!IsSoundOff() && sfxPlayer->PlaySfxSound(std::move(_audio), isLoop, canPlaySameAudio, delay, pitch))
+        isHeard = true;
 }
 
 void SoundManager::PlayButtonSound(int index)
 {
-    if (MaySound())
-        buttonSoundPlayer->PlayButtonSound(buttonSounds.at(size_t(index)));
+    if (!IsSoundOff())
+        isHeard = true, buttonSoundPlayer->PlayButtonSound(buttonSounds.at(size_t(index)));
 }
 
 void SoundManager::PlayShortcut(const Sound& sound, bool canPlaySameAudio)
@@ -69,16 +66,16 @@ void SoundManager::PlayShortcut(const Sound& sound, bool canPlaySameAudio)
 
 void SoundManager::PlaySFX(Ref<Speaker> source)
 {
-    if (MaySound())
-        source->Play();
+    if (!IsSoundOff())
+        isHeard = true, source->Play();
 }
 
 void SoundManager::PlaySFX(Ref<Speaker> source, Sound audio)
 {
-    if (!MaySound())
+    if (IsSoundOff())
         return;
     source->sound = std::move(audio);
-    source->Play();
+    PlaySFX(source);
 }
 
 void SoundManager::PlayBackgroundMusic(Sound audio, float volume)

@@ -25,7 +25,7 @@ public:
     void PlayFitSound() { PlayShortcut(fitSound, false); }
     void PlayDragRightSound() { PlayShortcut(dragRightSound, true); }
     void PlayDropSound() { PlayShortcut(dropSound, true); }
-    void PlayUnlessOther(Sound sound) { otherwise = std::move(sound); } // is asked for in this frame
+    void PlayUnlessOther(Sound sound) { otherwise = std::move(sound); } // begins in this frame
     // On a speaker of the scene's own.
     void PlaySFX(Ref<Speaker> source);
     void PlaySFX(Ref<Speaker> source, Sound audio);
@@ -49,12 +49,11 @@ private:
     std::optional<BackgroundSoundPlayer> backgroundSoundPlayer;
     std::optional<ButtonSoundPlayer> buttonSoundPlayer;
     Sound otherwise;
-    bool isAsked = false; // for an effect, in this frame
+    bool isHeard = false; // an effect that began in this frame
 
     void Created() override;
     void Frame() override { backgroundSoundPlayer->GoOn(); }
-    void LateFrame() override;
-    bool MaySound();
+    void LateFrame() override; // whatever a finger touches is heard
     void PlayShortcut(const Sound& sound, bool canPlaySameAudio);
 
     SCENE(SoundManager, FIELDS(buttonSounds, defaultBgClip, sketchingSound, cameraClick, whooseAudio, effectMove,

@@ -34,15 +34,16 @@ bool SfxSoundPlayer::IsAnyOnePlayingSameAudio(const Sound& audio) const
                        [&](const Ref<Speaker>& source) { return source->IsPlaying() && source->sound == audio; });
 }
 
-void SfxSoundPlayer::PlaySfxSound(Sound _audio, bool isLoop, bool canPlaySameAudio, float delay, float pitch)
+bool SfxSoundPlayer::PlaySfxSound(Sound _audio, bool isLoop, bool canPlaySameAudio, float delay, float pitch)
 {
     Speaker& source = CheckFreeAudioSource();
     if (!canPlaySameAudio && IsAnyOnePlayingSameAudio(_audio))
-        return;
+        return false;
     source.pitch = pitch;
     source.sound = _audio;
     source.loop = isLoop;
     source.PlayAfter(delay);
+    return true;
 }
 
 void SfxSoundPlayer::StopSfx(Sound audio)

@@ -19,7 +19,8 @@ public:
     explicit SfxSoundPlayer(Ref<Object> audioSourceParent);
     void SetupAudioSouce() override;
 
-    void PlaySfxSound(Sound _audio, bool isLoop, bool canPlaySameAudio, float delay, float pitch);
+    // False where it already sounds and may not do so twice.
+    bool PlaySfxSound(Sound _audio, bool isLoop, bool canPlaySameAudio, float delay, float pitch);
     void StopSfx(Sound audio);
     void StopAllSfx();
     void StopEarlierSfx();

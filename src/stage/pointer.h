@@ -53,6 +53,7 @@ const Touch& First();     // the first finger, or the mouse; keeps its last plac
 Touch Finger(int finger); // by its number, kept from Current().finger by what follows it in `Frame`
 const std::vector<Touch>& All();
 bool IsOverWidget(Vec2 screen, const std::string& layer = "UI");
+bool HasPressedThing();      // with any finger, in this frame; widgets don't count
 float RestedFor();           // seconds since the last finger was lifted; 0 while one is down
 void SetMultiTouch(bool on); // off again after each scene change
 bool MultiTouch();

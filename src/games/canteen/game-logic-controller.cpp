@@ -9,12 +9,10 @@
 #include "games/canteen/sounds.h"
 #include "games/canteen/ui-controller.h"
 #include "services/common-callbacks.h"
-#include "services/sound-manager.h"
 #include "toolkit/rounds/rounds.h"
 #include "toolkit/rounds/transition.h"
 
 using Pomerix::GameUtilities::CommonCallbacks;
-using Pomerix::GameUtilities::SoundManager;
 using Pomerix::GameUtilities::Transition;
 
 namespace Yumvale::AnimalCanteen
@@ -46,10 +44,7 @@ Routine GameLogicController::LoadGame()
     }
     uiController->ShowHappyMeter(false);
     if (isHappy)
-    {
         co_await animal->guest->Feast();
-        SoundManager::instance->PlayBackgroundMusic(bgMusic);
-    }
     else
         wrongEatCount = 0;
     animal->ExitToScene(isHappy);

@@ -98,12 +98,13 @@ void Pan::Serve()
 {
     Ref<BaseBurger> burger = Constant::baseBurger;
     bool fits = burger && !burger->IsFull();
+    float delay = 0;
     for (const auto& food : std::exchange(foods, {}))
     {
         if (burger)
             food->object.SetPosition(Vec2(burger->object.Position()) + Vec2(0, 10));
         if (fits)
-            food->StackOnBurger(*burger);
+            food->StackOnBurger(*burger, std::exchange(delay, delay + 0.1f));
         else
             food->FallAway();
     }

@@ -52,11 +52,11 @@ void DragFoodController::Missed()
     Held::Missed();
 }
 
-void DragFoodController::StackOnBurger(BaseBurger& burger)
+void DragFoodController::StackOnBurger(BaseBurger& burger, float delay)
 {
     LieAt(burger.layerCounter + 1);
-    burger.Stack(object).Then([this] { object.Parent()->PunchScale({0.05f, -0.08f, 0}, 0.3f); });
-    burger.notes.Climb();
+    burger.Stack(object).Delay(delay).Then([this] { object.Parent()->PunchScale({0.05f, -0.08f, 0}, 0.3f); });
+    burger.notes.Climb(delay);
     CallBack::RequestOpenMouth();
     if (!CallBack::RequestIsPlayingMonsterAnime())
         CallBack::RequestMonsterAnimationPlay(RandomInt(0, 2) ? MonsterAnimation::GREEN_MONSTER_POINT

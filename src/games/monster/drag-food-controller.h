@@ -16,7 +16,7 @@ class DragFoodController : public Common::Held
 public:
     void Set(const FridgeFood& newFood);
     const FridgeFood& Food() const { return food; }
-    void StackOnBurger(BaseBurger& burger);
+    void StackOnBurger(BaseBurger& burger, float delay = 0);
     void FallAway();       // past a burger that is full
     void LieAt(int order); // out of the hand, among other things of the layer "UI"
     void Fry();            // raw becomes done

@@ -49,7 +49,7 @@ Vec2 Pizza::FreePlaceNear(Vec2 touch) const
 
 void Pizza::Take(Object& newTopping)
 {
-    Common::PlayCommonSoundSpecific(Clip::Topping, true);
+    Common::PlayCommonSoundSpecific(Clip::Topping);
     newTopping.SetParent(ToppingLayer);
     if (std::find(laid.begin(), laid.end(), Ref<Object>(newTopping)) != laid.end())
         return;

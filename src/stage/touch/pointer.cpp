@@ -30,6 +30,7 @@ constexpr int mouse = 0; // also moves while it isn't held
 std::vector<Happening> happenings; // not taken up yet
 std::set<int> fingersDown;         // after the last of them
 bool backKey = false, backPressed = false;
+int lastPressed = 0; // the frame in which a finger has pressed a thing
 
 std::vector<Touch> touches; // in the order in which they began
 Touch first{-1};
@@ -205,7 +206,7 @@ private:
         if (object && !object->IsVisible())
             object = nullptr; // it hears nothing more, even if it is shown again
         if (touch.pressed)
-            Tell(object, "pressed", &Component::Pressed);
+            Press(object);
         else if (touch.held)
             Tell(object, "dragged", &Component::Dragged);
         else
@@ -232,7 +233,7 @@ private:
         Tell(std::exchange(pressed[touch.finger], nullptr), "released", &Component::Released);
         if (!object || !object->IsVisible())
             return;
-        Tell(object, "pressed", &Component::Pressed);
+        Press(object);
         if (touch.held)
             pressed[touch.finger] = object;
         else
@@ -252,6 +253,12 @@ private:
         return {};
     }
 
+    static void Press(const Ref<Object>& object)
+    {
+        if (object)
+            lastPressed = FrameNumber();
+        Tell(object, "pressed", &Component::Pressed);
+    }
     static void Tell(const Ref<Object>& object, const char* name, void (Component::*callback)())
     {
         Fingers::Tell(object, callbacks::Press, name, callback);
@@ -299,6 +306,7 @@ Vec3 Pointer::World() { return Current().World(); }
 bool Pointer::Pressed() { return Current().pressed; }
 bool Pointer::Held() { return Current().held; }
 bool Pointer::Released() { return Current().released; }
+bool Pointer::HasPressedThing() { return lastPressed == FrameNumber(); }
 void Pointer::HandTo(Object& object) { Pointers::HandTo(object); }
 void Pointer::GiveNextTo(Ref<Object> thing) { Pointers::awaiting = std::move(thing); }
 float Pointer::RestedFor() { return rested; }

@@ -1,10 +1,13 @@
 #include "toolkit/fingers/carrying.h"
 
+#include "services/sound-manager.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/looks/looks.h"
+
+using Pomerix::GameUtilities::SoundManager;
 
 namespace Common
 {
@@ -212,7 +215,10 @@ void Held::Pressed()
 void Held::Missed()
 {
     LetTouch();
-    fall = Whole().MoveYTo(fallTo, fallTime).Ease(Ease::InQuad).Then([this] { Destroy(Whole()); });
+    if (SoundManager::instance)
+        SoundManager::instance->PlayUnlessOther(SoundManager::instance->dropSound);
+    constexpr float hop = 1;
+    fall = Whole().MoveYTo(fallTo, fallTime).Ease(Ease::InBack, hop).Then([this] { Destroy(Whole()); });
 }
 
 // ---- With a place of its own ----

@@ -1,13 +1,10 @@
 #include "toolkit/fingers/delivery.h"
 
-#include "services/sound-manager.h"
 #include "stage/pointer.h"
 #include "toolkit/customers/eater.h"
 
 namespace Common
 {
-void Delivery::Taken() { Pomerix::GameUtilities::SoundManager::instance->PlayDragRightSound(); }
-
 void Delivery::Dragged()
 {
     Carried::Dragged();

@@ -13,7 +13,6 @@ public:
     bool hasArrived = false;
 
 private:
-    void Taken() override;
     void Dragged() override;
     bool Used() override;
     void Missed() override { GoHome(0.2f); }

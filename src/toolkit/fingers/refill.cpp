@@ -17,7 +17,7 @@ void Refill::Frame()
     now->object.SetScale(0);
     now->object.ScaleTo(size, 0.5f).Ease(Ease::OutBack);
     if (grows)
-        PlayWithOthers(grows, true, 0);
+        PlayWithOthers(grows, false, 0);
 }
 
 SCENE_TYPE(Refill)

@@ -12,7 +12,7 @@ class Wobble : public Component
 private:
     Ref<Object> thing; // instead of its own object
     float strength = 0.06f;
-    Sound clip;
+    Sound clip; // else a soft one
 
     void Pressed() override;
 

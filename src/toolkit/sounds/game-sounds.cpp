@@ -38,13 +38,13 @@ Sound VoiceOf(ENUM::Character charName, Voice voice)
     return audio ? audio->audioClip[voice] : Sound();
 }
 
-void Ladder::Climb()
+void Ladder::Climb(float delay)
 {
     constexpr std::array intervals{1.f, 9 / 8.f, 5 / 4.f, 3 / 2.f, 5 / 3.f}; // each goes well with all others
     constexpr int highest = 10;
     step = std::min(step, highest);
     float octave = std::exp2(float(step / int(intervals.size())));
-    SoundManager::instance->PlaySfxSound(Sound::Named("common/note"), false, true, 0,
+    SoundManager::instance->PlaySfxSound(Sound::Named("common/note"), false, true, delay,
                                          intervals[size_t(step) % intervals.size()] * octave);
     ++step;
     GoesWell();

@@ -66,7 +66,7 @@ template <class Clip> void StopCommonSound(Clip clip)
 class Ladder
 {
 public:
-    void Climb();
+    void Climb(float delay = 0);
     void Restart() { step = 0; }
 
 private:
