@@ -22,7 +22,8 @@ void BakingStep::ShowHint() const
     const Collider& target = IsWanted() ? *bare.front() : *targets.at(0);
     Vec2 middle = target.Bounds().Centre() - Vec2(target.object.Position());
     Ref<ScrollView> pages = entries->GetInParents<ScrollView>(); // the hand takes from the one that is seen
-    Ref<Object> one = pages ? Ref<Object>(pages->object) : entries->Child((entries->ChildCount() - 1) / 2);
+    Ref<Object> one =
+        pages ? Ref<Object>(pages->object) : entries->Child(wished >= 0 ? wished : (entries->ChildCount() - 1) / 2);
     Common::Hint::Drag(one ? one : entries, {target.object, middle});
 }
 

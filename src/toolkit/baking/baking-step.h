@@ -60,7 +60,8 @@ private:
     void Apply(const ChosenLook& look, int choice);
 
     std::vector<Sprite> choices;
-    Area thing; // where it is in these pictures, when they have empty edges
+    int wished = -1; // the choice that somebody thinks of: the hand takes that
+    Area thing;      // where it is in these pictures, when they have empty edges
     Template<PanelItem> item;
     std::vector<Ref<Collider>> targets;
     std::vector<Ref<Collider>> bare; // those of the targets that each want something
@@ -70,7 +71,8 @@ private:
 
     void Created() override;
 
-    SCENE(BakingStep, FIELDS(station, leavesBy, next, isCounted, choices, thing, item, targets, bare, looks, onChosen))
+    SCENE(BakingStep,
+          FIELDS(station, leavesBy, next, isCounted, choices, wished, thing, item, targets, bare, looks, onChosen))
 };
 
 // At the edge of the view, with the things of one step, or of several.
