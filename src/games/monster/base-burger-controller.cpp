@@ -2,25 +2,23 @@
 
 #include "games/monster/base-burger.h"
 #include "games/monster/constant.h"
+#include "games/monster/monster-controller.h"
+#include "games/monster/salt-and-pepper.h"
 #include "games/monster/sound-clips.h"
 #include "stage/drawing.h"
 
 namespace Yumvale::RadararEdiziz
 {
-void BaseBurgerController::Created()
-{
-    CallBack::RequestDestroyBaseBurger.Add(this, &BaseBurgerController::DestroyBurger);
-    CreateBurger();
-}
-
 Routine BaseBurgerController::CreateBurger()
 {
     co_await Seconds(3);
     Vec3 place = object.Position();
     BaseBurger& burger = Create(burgerPrefab, place + Vec3(0, 10, 0));
+    burger.monster = monster;
+    burger.Eaten.Add(this, &BaseBurgerController::DestroyBurger);
     Constant::baseBurger = burger;
     if (std::exchange(isFirstBurgerAte, true))
-        CallBack::RequestEntrySaltPepper(0.3f);
+        saltPepper->EntryToScreenFromDown(0.3f);
     else
         FirstBurgerSpawn(burger);
     burger.object.MoveTo(place, 0.35f).Ease(Ease::OutBounce);
@@ -44,8 +42,9 @@ void BaseBurgerController::DestroyBurger()
 {
     Ref<BaseBurger> eaten = std::exchange(Constant::baseBurger, {});
     eaten->object.StopTweens();
-    eaten->object.MoveTo(monsterMouth->Position(), 0.5f);
+    eaten->object.MoveTo(monster->Mouth()->Position(), 0.5f);
     eaten->object.ScaleTo(0.1f, 0.5f).Then([eaten] { Destroy(eaten->object); });
+    saltPepper->MoveDown();
     CreateBurger();
 }
 

@@ -8,6 +8,8 @@
 namespace Yumvale::RadararEdiziz
 {
 class BaseBurger;
+class MonsterController;
+class SaltPepperPanelController;
 
 class BaseBurgerController : public Component
 {
@@ -15,14 +17,15 @@ private:
     Template<BaseBurger> burgerPrefab;
     Ref<FridgeFoodListSO> foodListSO;
     int firstLayers = 9;
-    Ref<Object> monsterMouth;
+    Ref<MonsterController> monster;
+    Ref<SaltPepperPanelController> saltPepper;
     bool isFirstBurgerAte = false;
 
-    void Created() override;
+    void Created() override { CreateBurger(); }
     Routine CreateBurger();
     void FirstBurgerSpawn(BaseBurger& burger);
     void DestroyBurger();
 
-    SCENE(BaseBurgerController, FIELDS(burgerPrefab, foodListSO, firstLayers, monsterMouth))
+    SCENE(BaseBurgerController, FIELDS(burgerPrefab, foodListSO, firstLayers, monster, saltPepper))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -1,7 +1,7 @@
 #include "games/monster/base-burger.h"
 
-#include "games/monster/constant.h"
 #include "games/monster/monster-controller.h"
+#include "games/monster/sound-clips.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/found-at.h"
 
@@ -28,17 +28,16 @@ void BaseBurger::Taken()
 {
     Play(SoundClip::tapAudio);
     object.ScaleTo(1.3f, 0.15f).Ease(Ease::OutBack);
-    CallBack::RequestStopBegging();
+    monster->StopBegging();
 }
 
 bool BaseBurger::Used()
 {
-    if (!Common::DroppedOn<MonsterController>(object) || CallBack::RequestIsPlayingMonsterAnime())
+    if (!Common::DroppedOn<MonsterController>(object) || monster->CheckAnimationIsPlaying())
         return false;
     PutDown();
-    CallBack::RequestMoveDownSaltPepper();
-    CallBack::RequestCloseMouth(true, 5);
-    CallBack::RequestDestroyBaseBurger();
+    monster->CloseMouthWithDelay(true, 5);
+    Eaten();
     return true;
 }
 

@@ -6,12 +6,16 @@
 
 namespace Yumvale::RadararEdiziz
 {
+class MonsterController;
+
 class BaseBurger : public Common::Carried
 {
 public:
     static constexpr int mostLayers = 15;
     static constexpr float layerHeight = 0.5f;
 
+    Event<> Eaten;
+    Ref<MonsterController> monster; // that waits for it
     int layerCounter = 0;
     Common::Ladder notes;                                                  // higher with each layer
     float BurgerPosY() const { return float(layerCounter) * layerHeight; } // above the placeholder

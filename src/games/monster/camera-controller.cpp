@@ -1,20 +1,11 @@
 #include "games/monster/camera-controller.h"
 
-#include "games/monster/call-back.h"
-
 namespace Yumvale::RadararEdiziz
 {
-void CameraController::Created()
-{
-    CallBack::RequestFollowCameraToMonster.Add(this, &CameraController::CheckMoveCamera);
-    CallBack::RequestCameraLeftMove.Add(this, &CameraController::CameraMoveToLeftSide);
-    CallBack::RequestCameraRightMove.Add(this, &CameraController::CameraMoveToRightSide);
-}
-
 void CameraController::CheckMoveCamera(Object& target)
 {
     targetObj = target;
-    object.MoveXTo(target.Position().x, 3).Ease(Ease::InOutSine).Then([] { CallBack::RequestDisableFalseObject(); });
+    object.MoveXTo(target.Position().x, 3).Ease(Ease::InOutSine).Then([this] { onArrived(); });
 }
 
 void CameraController::Look(int newSide)

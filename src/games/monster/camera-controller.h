@@ -13,13 +13,13 @@ public:
     void CameraMoveToRightSide() { Look(side + 1); }
 
 private:
+    Responses onArrived;                  // at the table
     std::array<float, 3> views{-4, 0, 2}; // beside the table: with the utensils open, without, with the fridge open
     Ref<Object> targetObj;
     int side = 0;
 
-    void Created() override;
     void Look(int newSide);
 
-    SCENE(CameraController, FIELDS(views))
+    SCENE(CameraController, FIELDS(onArrived, views))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -1,7 +1,7 @@
 // What all parts of the diner know.
 #pragma once
 
-#include "games/monster/call-back.h"
+#include "stage/ref.h"
 
 namespace Yumvale::RadararEdiziz
 {

@@ -3,6 +3,8 @@
 #include "games/monster/base-burger.h"
 #include "games/monster/constant.h"
 #include "games/monster/drag-food-controller.h"
+#include "games/monster/juice.h"
+#include "games/monster/ui-button-controller.h"
 #include "stage/drawing.h"
 #include "toolkit/hints/hint.h"
 
@@ -13,24 +15,22 @@ namespace
 constexpr float high = 2, low = 1; // speed of the flames
 }
 
-void Cooker::Created() { FireRequest().Add(this, &Cooker::FireOnOff); }
-
 void Cooker::MoveToRight()
 {
     Utensil::MoveToRight();
-    FireRequest()(true);
+    FireOnOff(true);
 }
 
 void Cooker::MoveDown(float distance, float seconds)
 {
-    FireRequest()(false);
+    FireOnOff(false);
     Utensil::MoveDown(distance, seconds);
 }
 
 void Cooker::FireOnOffKnob()
 {
     Play(SoundClip::tapAudio);
-    FireRequest()(!isTap);
+    FireOnOff(!isTap);
 }
 
 void Cooker::FireOnOff(bool status)
@@ -85,10 +85,10 @@ bool Pan::Take(DragFoodController& food)
     food.object.MoveTo(originalFood->Position() + Vec3(0, height, 0), 0.3f).Ease(Ease::OutBounce);
     food.Fry();
     if (!isTap)
-        FireRequest()(true);
+        FireOnOff(true);
     Simmer();
     if (int(foods.size()) == mostFoods)
-        CallBack::RequestEntryReturnBtn();
+        buttons->EntryReturnButton();
     else if (int(foods.size()) == mostFoods / 2)
         Common::Hint::Tap(crossButton);
     return true;
@@ -126,9 +126,9 @@ bool Pot::Take(DragFoodController& food)
     foods.push_back(food);
     food.LieAt(foodOrder);
     if (!isTap)
-        FireRequest()(true);
-    CallBack::RequestExitReturnBtn();
-    CallBack::RequestActiveUiBtn(false, UiButton::crossBtn); // until it is soup
+        FireOnOff(true);
+    buttons->ExitReturnButton();
+    buttons->UiButtonActiveStatus(false, UiButton::crossBtn); // until it is soup
     StartFloating(food);
     return true;
 }
@@ -148,7 +148,7 @@ Routine Pot::StartFloating(Ref<DragFoodController> food)
     co_await boiledSoup->TintTo(color, 0.5f).Ease(Ease::InOutSine);
     isCreateSoup = true;
     foods.clear();
-    CallBack::RequestEntryReturnBtn();
+    buttons->EntryReturnButton();
 }
 
 void Pot::Season(Object& splash, Color sauce)
@@ -163,7 +163,7 @@ void Pot::Season(Object& splash, Color sauce)
 void Pot::Serve()
 {
     if (isCreateSoup)
-        CallBack::RequestCreateSoup(boiledSoup->color);
+        soup->CreateNewSoup(boiledSoup->color);
 }
 
 SCENE_TYPE(Cooker)

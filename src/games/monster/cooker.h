@@ -2,7 +2,6 @@
 // something is to be cooked.
 #pragma once
 
-#include "games/monster/call-back.h"
 #include "games/monster/sound-clips.h"
 #include "games/monster/utensil.h"
 
@@ -11,6 +10,8 @@ class Picture;
 
 namespace Yumvale::RadararEdiziz
 {
+class Soup;
+
 class Cooker : public Utensil
 {
 public:
@@ -21,7 +22,6 @@ public:
     void FireOnOff(bool status);
 
 protected:
-    virtual Event<bool>& FireRequest() const = 0;
     virtual SoundClip Simmering() const = 0;
     virtual bool IsCooking() const { return isTap && !foods.empty(); }
     void Simmer(); // it smokes and sounds as long as it cooks
@@ -33,7 +33,6 @@ private:
     Ref<Object> speedKnob, onOffKnob;
     bool isSlow = false;
 
-    void Created() override;
     void FireSpeed(float speed);
 
     SCENE(Cooker, FROM(Utensil), FIELDS(fireParticleList, smokeParticleList, speedKnob, onOffKnob),
@@ -52,7 +51,6 @@ private:
     int mostFoods = 6;
     Ref<Object> crossButton; // ends the frying before the pan is full
 
-    Event<bool>& FireRequest() const override { return CallBack::RequestPanFireOnOff; }
     SoundClip Simmering() const override { return SoundClip::panAudio; }
 
     SCENE(Pan, FROM(Cooker), FIELDS(originalFood, mostFoods, crossButton))
@@ -75,12 +73,12 @@ private:
     std::vector<Ref<Particles>> bubbles;
     Color water;
     bool isCreateSoup = false;
+    Ref<Soup> soup;
 
-    Event<bool>& FireRequest() const override { return CallBack::RequestPotFireOnOff; }
     SoundClip Simmering() const override { return SoundClip::potAudio; }
     bool IsCooking() const override { return isTap; } // there is always water in it
     Routine StartFloating(Ref<DragFoodController> food);
 
-    SCENE(Pot, FROM(Cooker), FIELDS(boilFood, surface, boiledSoup, bubbles, water))
+    SCENE(Pot, FROM(Cooker), FIELDS(boilFood, surface, boiledSoup, bubbles, water, soup))
 };
 } // namespace Yumvale::RadararEdiziz

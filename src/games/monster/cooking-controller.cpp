@@ -1,5 +1,10 @@
 #include "games/monster/cooking-controller.h"
 
+#include "games/monster/call-back.h"
+#include "games/monster/fridge-controller.h"
+#include "games/monster/monster-controller.h"
+#include "games/monster/salt-and-pepper.h"
+#include "games/monster/ui-button-controller.h"
 #include "games/monster/utensil.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
@@ -7,12 +12,6 @@
 namespace Yumvale::RadararEdiziz
 {
 // ---- The cupboard ----
-
-void UtensilController::Created()
-{
-    CallBack::RequestEntryUtensil.Add(this, &UtensilController::EntryToScreen);
-    CallBack::RequestExitUtensil.Add(this, &UtensilController::ExitOnScreen);
-}
 
 void UtensilController::EntryToScreen()
 {
@@ -29,13 +28,13 @@ void UtensilController::ExitOnScreen()
 
 void UtensilController::ClickedButton(CookingIngredients cookingIngredients)
 {
-    if (utensil->object.IsMoving() || CallBack::RequestIsPlayingMonsterAnime())
+    if (utensil->object.IsMoving() || monster->CheckAnimationIsPlaying())
         return;
-    CallBack::RequestActiveCookingIngredient(cookingIngredients);
-    CallBack::RequestActiveUiBtn(true, UiButton::crossBtn);
-    CallBack::RequestEntryFridgeFromDown();
-    CallBack::RequestClickedUtensilButton();
-    CallBack::RequestMoveLeftSaltPepper(0.5f);
+    Get<CookingController>()->CookingIngredientStatus(cookingIngredients);
+    buttons->UiButtonActiveStatus(true, UiButton::crossBtn);
+    Get<FridgeController>()->EntryToScreenFromDown();
+    buttons->ClickedUtensilButton();
+    Get<SaltPepperPanelController>()->MoveRightToLeft(0.5f);
 }
 
 // ---- The soup bowls ----
@@ -61,8 +60,6 @@ void SoupPanelController::MoveLeftToRight()
 
 void CookingController::Created()
 {
-    CallBack::RequestActiveCookingIngredient.Add(this, &CookingController::CookingIngredientStatus);
-    CallBack::RequestExitCookPanel.Add(this, &CookingController::ExitCookPanel);
     CallBack::RequestIsActiveCookPanel.Add(this, &CookingController::CheckCookPanelStatus);
 }
 
@@ -78,7 +75,7 @@ void CookingController::CookingIngredientStatus(CookingIngredients cookingIngred
         utensil->object.Show(utensil == inUse);
     inUse->MoveToRight();
     if (inUse == pot)
-        soupPanel->MoveRightToLeft();
+        Get<SoupPanelController>()->MoveRightToLeft();
     constexpr float behindSill = 190;
     guest->SetLocalPosition(inUse->guestLooksFrom - Vec3(0, behindSill, 0));
     guest->MoveLocalTo(inUse->guestLooksFrom, 0.8f).Delay(0.8f).Ease(Ease::OutBack);
@@ -87,8 +84,8 @@ void CookingController::CookingIngredientStatus(CookingIngredients cookingIngred
 
 void CookingController::ExitCookPanel()
 {
-    CallBack::RequestExitFridgeToDown();
-    soupPanel->MoveLeftToRight();
+    Get<FridgeController>()->ExitFromScreenToDown();
+    Get<SoupPanelController>()->MoveLeftToRight();
     float distance = 2 * Camera::Main()->size;
     inUse->MoveDown(distance, 1);
     cookPanel->MoveYTo(-Canvas::height, 1)

@@ -1,12 +1,20 @@
 // The cupboard with the utensils, and the dark panel on which the chosen one cooks.
 #pragma once
 
-#include "games/monster/call-back.h"
 #include "stage/widgets.h"
 
 namespace Yumvale::RadararEdiziz
 {
+class MonsterController;
+class UiButtonController;
 class Utensil;
+
+enum class CookingIngredients
+{
+    pot,
+    pan,
+    mixer
+};
 
 class UtensilController : public Component
 {
@@ -17,10 +25,10 @@ public:
 
 private:
     Ref<Widget> utensil; // the cupboard
+    Ref<UiButtonController> buttons;
+    Ref<MonsterController> monster;
 
-    void Created() override;
-
-    SCENE(UtensilController, FIELDS(utensil), CALLS(ClickedButton))
+    SCENE(UtensilController, FIELDS(utensil, buttons, monster), CALLS(ClickedButton))
 };
 
 // The bowls for the soup, beside the pot. They come from behind the fridge.
@@ -49,10 +57,9 @@ private:
     Ref<Utensil> pot, pan, mixer;
     Ref<Utensil> inUse;
     Ref<Object> fridge, guest;
-    Ref<SoupPanelController> soupPanel;
 
     void Created() override;
 
-    SCENE(CookingController, FIELDS(cookPanel, pot, pan, mixer, fridge, guest, soupPanel))
+    SCENE(CookingController, FIELDS(cookPanel, pot, pan, mixer, fridge, guest))
 };
 } // namespace Yumvale::RadararEdiziz

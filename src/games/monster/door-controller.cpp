@@ -1,6 +1,6 @@
 #include "games/monster/door-controller.h"
 
-#include "games/monster/call-back.h"
+#include "games/monster/monster-controller.h"
 #include "games/monster/radararediziz-manager.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
@@ -37,7 +37,7 @@ void DoorController::Pressed()
     animator->Play("DOOR_OPEN");
 }
 
-void DoorController::AnimationCompleted() { CallBack::RequestMoveMonster(); }
+void DoorController::AnimationCompleted() { monster->MoveToSecondScene(); }
 
 SCENE_TYPE(DoorController)
 } // namespace Yumvale::RadararEdiziz

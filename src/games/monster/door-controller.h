@@ -8,12 +8,15 @@ class Collider;
 
 namespace Yumvale::RadararEdiziz
 {
+class MonsterController;
+
 class DoorController : public Component
 {
 public:
     void AnimationCompleted(); // it stands open
 
 private:
+    Ref<MonsterController> monster; // behind it
     Ref<Animation> animator;
     Ref<Collider> selfCol;
 
@@ -22,6 +25,6 @@ private:
     void Pressed() override;
     Routine Knock();
 
-    SCENE(DoorController, CALLS(AnimationCompleted))
+    SCENE(DoorController, FIELDS(monster), CALLS(AnimationCompleted))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -1,6 +1,7 @@
 #include "games/monster/drag-food-controller.h"
 
 #include "games/monster/base-burger.h"
+#include "games/monster/call-back.h"
 #include "games/monster/constant.h"
 #include "games/monster/monster-controller.h"
 #include "games/monster/utensil.h"
@@ -43,7 +44,12 @@ bool DragFoodController::IsTaken()
         StackOnBurger(*burger);
         return true;
     }
-    return Common::DroppedOn<MonsterController>(object) && EatSingleFood();
+    Ref<MonsterController> monster = Common::DroppedOn<MonsterController>(object);
+    if (!monster || monster->CheckAnimationIsPlaying())
+        return false;
+    LieAt(BaseBurger::mostLayers);
+    monster->MovedFoodToMouth(object);
+    return true;
 }
 
 void DragFoodController::Missed()
@@ -57,25 +63,13 @@ void DragFoodController::StackOnBurger(BaseBurger& burger, float delay)
     LieAt(burger.layerCounter + 1);
     burger.Stack(object).Delay(delay).Then([this] { object.Parent()->PunchScale({0.05f, -0.08f, 0}, 0.3f); });
     burger.notes.Climb(delay);
-    CallBack::RequestOpenMouth();
-    if (!CallBack::RequestIsPlayingMonsterAnime())
-        CallBack::RequestMonsterAnimationPlay(RandomInt(0, 2) ? MonsterAnimation::GREEN_MONSTER_POINT
-                                                              : MonsterAnimation::GREEN_MONSTER_MOUTH_WATERING);
+    burger.monster->Beg();
 }
 
 void DragFoodController::FallAway()
 {
     object.SetParent(nullptr); // its utensil leaves the view
     Held::Missed();
-}
-
-bool DragFoodController::EatSingleFood()
-{
-    if (CallBack::RequestIsPlayingMonsterAnime())
-        return false;
-    LieAt(BaseBurger::mostLayers);
-    CallBack::RequestMovedFoodToMouth(object);
-    return true;
 }
 
 void DragFoodController::LieAt(int order)

@@ -30,7 +30,6 @@ private:
     bool Used() override;
     bool IsTaken(); // by a utensil, the burger or the monster
     void Missed() override;
-    bool EatSingleFood();
 
     SCENE(DragFoodController, FROM(Held), FIELDS(originalFood, readyFood))
 };

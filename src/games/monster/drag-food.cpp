@@ -1,6 +1,6 @@
 #include "games/monster/drag-food.h"
 
-#include "games/monster/monster-controller.h"
+#include "games/monster/sound-clips.h"
 #include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::RadararEdiziz
@@ -8,15 +8,15 @@ namespace Yumvale::RadararEdiziz
 void DragFood::Taken()
 {
     Play(SoundClip::tapAudio);
-    CallBack::RequestStopBegging();
+    monster->StopBegging();
 }
 
 bool DragFood::Used()
 {
-    if (!Common::DroppedOn<MonsterController>(object) || CallBack::RequestIsPlayingMonsterAnime())
+    if (!Common::DroppedOn<MonsterController>(object) || monster->CheckAnimationIsPlaying())
         return false;
-    CallBack::RequestCloseMouth(false, mouthOpensAfter);
-    CallBack::RequestMonsterAnimationPlay(drunkAs);
+    monster->CloseMouthWithDelay(false, mouthOpensAfter);
+    monster->PlayAnimation(drunkAs);
     Destroy(object);
     return true;
 }

@@ -1,7 +1,7 @@
 // A soup or a juice that stands on the table until the monster drinks it.
 #pragma once
 
-#include "games/monster/call-back.h"
+#include "games/monster/monster-controller.h"
 #include "toolkit/fingers/carrying.h"
 
 class Picture;
@@ -12,6 +12,7 @@ class DragFood : public Common::Carried
 {
 public:
     Ref<Picture> colorSprite;
+    Ref<MonsterController> monster; // that waits for it
 
 private:
     MonsterAnimation drunkAs = MonsterAnimation::GREEN_MONSTER_JUICE;

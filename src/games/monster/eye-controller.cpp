@@ -1,7 +1,5 @@
 #include "games/monster/eye-controller.h"
 
-#include "games/monster/call-back.h"
-
 namespace Yumvale::RadararEdiziz
 {
 namespace
@@ -12,12 +10,6 @@ void Tint(const std::vector<Ref<Renderer>>& parts, Color color)
         part->color = color.WithAlpha(part->color.a); // the clips show and hide them
 }
 } // namespace
-
-void EyeController::Created()
-{
-    CallBack::RequestSetJuiceColorOnMonsterAnime.Add(this, &EyeController::SetColorOnJuice);
-    CallBack::RequestSetSoupColorOnMonsterAnime.Add(this, &EyeController::SetColorOnSoup);
-}
 
 void EyeController::SetColorOnJuice(Color color) { Tint(juiceSpriteList, color); }
 

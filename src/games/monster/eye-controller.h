@@ -14,8 +14,6 @@ public:
 private:
     std::vector<Ref<Renderer>> juiceSpriteList, soupSpriteList;
 
-    void Created() override;
-
     SCENE(EyeController, FROM(Eyes), FIELDS(juiceSpriteList, soupSpriteList))
 };
 } // namespace Yumvale::RadararEdiziz

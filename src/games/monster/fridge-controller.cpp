@@ -1,6 +1,7 @@
 #include "games/monster/fridge-controller.h"
 
 #include "games/monster/base-burger.h"
+#include "games/monster/call-back.h"
 #include "games/monster/constant.h"
 
 namespace Yumvale::RadararEdiziz
@@ -31,7 +32,6 @@ void CustomButton::PulledOut(Vec3 centre, Vec3)
 
 void FridgeFoodController::Created()
 {
-    CallBack::RequestInteractStatusForFridgeFood.Add(this, &FridgeFoodController::InteractStatusOfFridgeFood);
     for (const FridgeFood& food : foodListSO->foods)
         Create(button, object).Set(food);
 }
@@ -43,14 +43,6 @@ void FridgeFoodController::InteractStatusOfFridgeFood(bool status)
 }
 
 // ---- The panel ----
-
-void FridgeController::Created()
-{
-    CallBack::RequestEntryFridgeFromRight.Add(this, &FridgeController::EntryToScreenFromRight);
-    CallBack::RequestExitFridgeToRight.Add(this, &FridgeController::ExitFromScreenToRight);
-    CallBack::RequestEntryFridgeFromDown.Add(this, &FridgeController::EntryToScreenFromDown);
-    CallBack::RequestExitFridgeToDown.Add(this, &FridgeController::ExitFromScreenToDown);
-}
 
 void FridgeController::EntryToScreenFromRight() { Enter({fridge->Size().x, 0}, 1, 0); }
 

@@ -52,7 +52,6 @@ private:
     Ref<Widget> fridge;
     Ref<ScrollView> content;
 
-    void Created() override;
     void Enter(Vec2 from, float seconds, float delay);
     void Leave(Vec2 to, float seconds);
 

@@ -1,6 +1,8 @@
 #include "games/monster/juice.h"
 
 #include "games/monster/drag-food.h"
+#include "games/monster/eye-controller.h"
+#include "games/monster/monster-controller.h"
 #include "games/monster/sound-clips.h"
 #include "stage/drawing.h"
 
@@ -16,24 +18,21 @@ DragFood& DrinkMaker::Serve(Color color, Vec3 from)
     }
     drink = Create(juicePrefab, from);
     drink->colorSprite->color = color;
+    drink->monster = monster;
     Play(SoundClip::dropAudio, 0.3f);
     return *drink;
 }
 
-void Juice::Created() { CallBack::RequestCreateJuiceBottle.Add(this, &Juice::NewJuiceBottleCreate); }
-
 void Juice::NewJuiceBottleCreate(Color color)
 {
     Serve(color, target->Position() + Vec3(-2, -5, 0)).object.JumpTo(target->Position(), 3, 0.5f);
-    CallBack::RequestSetJuiceColorOnMonsterAnime(color);
+    monster->Get<EyeController>()->SetColorOnJuice(color);
 }
-
-void Soup::Created() { CallBack::RequestCreateSoup.Add(this, &Soup::CreateNewSoup); }
 
 void Soup::CreateNewSoup(Color color)
 {
     Serve(color, target->Position() + Vec3(0, 12, 0)).object.MoveTo(target->Position(), 0.35f).Ease(Ease::OutBounce);
-    CallBack::RequestSetSoupColorOnMonsterAnime(color);
+    monster->Get<EyeController>()->SetColorOnSoup(color);
 }
 
 SCENE_TYPE(DrinkMaker)

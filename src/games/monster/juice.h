@@ -7,11 +7,13 @@
 namespace Yumvale::RadararEdiziz
 {
 class DragFood;
+class MonsterController;
 
 class DrinkMaker : public Component
 {
 protected:
     Ref<Object> target; // where it stands
+    Ref<MonsterController> monster;
 
     DragFood& Serve(Color color, Vec3 from);
 
@@ -19,16 +21,13 @@ private:
     Template<DragFood> juicePrefab;
     Ref<DragFood> drink;
 
-    SCENE(DrinkMaker, FIELDS(target, juicePrefab))
+    SCENE(DrinkMaker, FIELDS(target, monster, juicePrefab))
 };
 
 class Juice : public DrinkMaker
 {
 public:
     void NewJuiceBottleCreate(Color color);
-
-private:
-    void Created() override;
 
     SCENE(Juice, FROM(DrinkMaker))
 };
@@ -37,9 +36,6 @@ class Soup : public DrinkMaker
 {
 public:
     void CreateNewSoup(Color color);
-
-private:
-    void Created() override;
 
     SCENE(Soup, FROM(DrinkMaker))
 };

@@ -2,7 +2,11 @@
 
 #include "games/monster/call-back.h"
 #include "games/monster/drag-food-controller.h"
+#include "games/monster/fridge-controller.h"
+#include "games/monster/juice.h"
+#include "games/monster/salt-and-pepper.h"
 #include "games/monster/sound-clips.h"
+#include "games/monster/ui-button-controller.h"
 #include "stage/animation.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
@@ -49,8 +53,8 @@ bool Mixer::Take(DragFoodController& food)
                 water->TintTo(color, 1);
                 water->FillTo(float(foods.size()) / float(places.size()), 1);
             });
-    CallBack::RequestExitReturnBtn();
-    CallBack::RequestActiveUiBtn(true, UiButton::crossBtn);
+    buttons->ExitReturnButton();
+    buttons->UiButtonActiveStatus(true, UiButton::crossBtn);
     onOffButton->answers = false;
     startBtnDelay.Stop();
     startBtnDelay = DelayForMixerStartBtnPlay();
@@ -85,9 +89,9 @@ void Mixer::Start()
     for (const auto& food : std::exchange(foods, {}))
         food->FadeAway(0.5f);
     juiceGlass->ExitJuiceGlass();
-    CallBack::RequestInteractStatusForFridgeFood(false);
-    CallBack::RequestMoveDownSaltPepper();
-    CallBack::RequestActiveUiBtn(false, UiButton::crossBtn);
+    fridgeFood->InteractStatusOfFridgeFood(false);
+    saltPepper->MoveDown();
+    buttons->UiButtonActiveStatus(false, UiButton::crossBtn);
     Common::Hint::Tap(onOffButton);
 }
 
@@ -115,9 +119,9 @@ Routine Mixer::Pour()
     water->FillTo(0, 2.6f).Delay(1.8f).Ease(Ease::Linear);
     co_await Seconds(mixerAnimator->Length("Mixer_Machine_pour"));
     isTapMixer = false;
-    CallBack::RequestInteractStatusForFridgeFood(true);
-    CallBack::RequestEntrySaltPepper(0.2f);
-    CallBack::RequestEntryReturnBtn();
+    fridgeFood->InteractStatusOfFridgeFood(true);
+    saltPepper->EntryToScreenFromDown(0.2f);
+    buttons->EntryReturnButton();
 }
 
 // Started on its way out it would run for ever, and the fridge would give nothing.
@@ -134,7 +138,7 @@ void Mixer::Serve()
     for (const auto& food : std::exchange(foods, {}))
         Destroy(food->object);
     if (isCreateJuice)
-        CallBack::RequestCreateJuiceBottle(color);
+        juice->NewJuiceBottleCreate(color);
 }
 
 // ---- The glass ----

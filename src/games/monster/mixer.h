@@ -9,6 +9,10 @@ class Picture;
 
 namespace Yumvale::RadararEdiziz
 {
+class FridgeFoodController;
+class Juice;
+class SaltPepperPanelController;
+
 // Slides in below the mixer's mouth and is filled there.
 class JuiceGlassController : public Component
 {
@@ -44,6 +48,9 @@ private:
     Ref<Animation> mixerAnimator;
     Ref<Picture> water, pourStream;
     Ref<JuiceGlassController> juiceGlass;
+    Ref<Juice> juice; // brings it to the table
+    Ref<FridgeFoodController> fridgeFood;
+    Ref<SaltPepperPanelController> saltPepper;
     std::vector<Ref<Object>> places; // for the foods, from below
 
     Color color; // of the juice: that of the last food
@@ -56,7 +63,9 @@ private:
     Routine Pour();
     Routine DelayForMixerStartBtnPlay();
 
-    SCENE(Mixer, FROM(Utensil), FIELDS(onOffButton, pourButton, mixerAnimator, water, pourStream, juiceGlass, places),
+    SCENE(Mixer, FROM(Utensil),
+          FIELDS(onOffButton, pourButton, mixerAnimator, water, pourStream, juiceGlass, juice, fridgeFood, saltPepper,
+                 places),
           CALLS(MixerTapAnimation, MixerPourAnimation))
 };
 } // namespace Yumvale::RadararEdiziz

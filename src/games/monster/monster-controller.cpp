@@ -1,8 +1,12 @@
 #include "games/monster/monster-controller.h"
 
 #include "games/monster/base-burger.h"
+#include "games/monster/camera-controller.h"
 #include "games/monster/constant.h"
 #include "games/monster/eye-controller.h"
+#include "games/monster/fridge-controller.h"
+#include "games/monster/salt-and-pepper.h"
+#include "games/monster/ui-button-controller.h"
 #include "stage/animation.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
@@ -11,22 +15,10 @@ namespace Yumvale::RadararEdiziz
 {
 using enum MonsterAnimation;
 
-void MonsterController::Created()
-{
-    closedNeck = monsterNeck->LocalPosition().y;
-    CallBack::RequestMoveMonster.Add(this, &MonsterController::MoveToSecondScene);
-    CallBack::RequestMonsterAnimationPlay.Add(this, &MonsterController::PlayAnimation);
-    CallBack::RequestOpenMouth.Add(this, &MonsterController::OpenMouth);
-    CallBack::RequestCloseMouth.Add(this, &MonsterController::CloseMouthWithDelay);
-    CallBack::RequestMovedFoodToMouth.Add(this, &MonsterController::MovedFoodToMouth);
-    CallBack::RequestIsPlayingMonsterAnime.Add(this, &MonsterController::CheckAnimationIsPlaying);
-    CallBack::RequestStopBegging.Add(this, &MonsterController::StopBegging);
-}
-
 void MonsterController::MoveToSecondScene()
 {
     PlayAnimation(GREEN_MONSTER_WALK);
-    CallBack::RequestFollowCameraToMonster(*targetObject);
+    cam->CheckMoveCamera(*targetObject);
     object.MoveXTo(targetObject->Position().x + comesTo, 3)
         .Ease(Ease::InOutSine)
         .Then(
@@ -62,6 +54,13 @@ bool MonsterController::CheckAnimationIsPlaying() const
 
 bool MonsterController::IsBegging() const { return Does({GREEN_MONSTER_POINT, GREEN_MONSTER_MOUTH_WATERING}); }
 
+void MonsterController::Beg()
+{
+    OpenMouth();
+    if (!CheckAnimationIsPlaying())
+        PlayAnimation(RandomInt(0, 2) ? GREEN_MONSTER_POINT : GREEN_MONSTER_MOUTH_WATERING);
+}
+
 void MonsterController::StopBegging()
 {
     if (IsBegging())
@@ -95,17 +94,17 @@ void MonsterController::PlayAnimation(MonsterAnimation animeName)
         Play(SoundClip::monsterMouthWaterAudio);
         break;
     case GREEN_MONSTER_EATING:
-        CallBack::RequestInteractStatusForFridgeFood(false);
+        fridgeFood->InteractStatusOfFridgeFood(false);
         Play(SoundClip::monsterEatAudio);
         delayForEatAnime.Stop();
         delayForEatAnime = React();
         break;
     case GREEN_MONSTER_SOUP:
-        CallBack::RequestInteractStatusForFridgeFood(false);
+        fridgeFood->InteractStatusOfFridgeFood(false);
         Play(SoundClip::soupdrinkAudio, 1);
         break;
     case GREEN_MONSTER_JUICE:
-        CallBack::RequestInteractStatusForFridgeFood(false);
+        fridgeFood->InteractStatusOfFridgeFood(false);
         Play(SoundClip::juicedrinkAudio);
         Play(SoundClip::freezedAudio, 3.1f);
         Play(SoundClip::freezEffectAudio, 5.5f);
@@ -145,8 +144,8 @@ Routine MonsterController::OpenMouthAfter(float delayTime)
     co_await Seconds(delayTime);
     if (!std::exchange(isFirstFoodAte, true))
     {
-        CallBack::RequestActiveUiBtn(true, UiButton::defBtn);
-        CallBack::RequestEntrySaltPepper(0.5f);
+        buttons->UiButtonActiveStatus(true, UiButton::defBtn);
+        saltPepper->EntryToScreenFromDown(0.5f);
     }
     OpenMouth();
 }
@@ -175,7 +174,7 @@ Routine MonsterController::React()
         default: React(GREEN_MONSTER_DISGUSTED, SoundClip::monsterHatedItAudio); break;
         }
     co_await Seconds(2);
-    CallBack::RequestInteractStatusForFridgeFood(true);
+    fridgeFood->InteractStatusOfFridgeFood(true);
 }
 
 void MonsterController::React(MonsterAnimation how, SoundClip sound)
@@ -184,7 +183,7 @@ void MonsterController::React(MonsterAnimation how, SoundClip sound)
     Play(sound);
 }
 
-void MonsterController::IsCompleteAnime() { CallBack::RequestInteractStatusForFridgeFood(true); }
+void MonsterController::IsCompleteAnime() { fridgeFood->InteractStatusOfFridgeFood(true); }
 
 SCENE_TYPE(MonsterController)
 } // namespace Yumvale::RadararEdiziz

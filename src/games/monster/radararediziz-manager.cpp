@@ -8,12 +8,6 @@ using Pomerix::GameUtilities::CommonCallbacks;
 
 namespace Yumvale::RadararEdiziz
 {
-void RadararEdizizManager::Created()
-{
-    Constant::isHot = false;
-    CallBack::RequestDisableFalseObject.Add(this, &RadararEdizizManager::FalseGameObjectDisable);
-}
-
 void RadararEdizizManager::FalseGameObjectDisable()
 {
     constexpr float aside = 6;

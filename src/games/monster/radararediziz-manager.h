@@ -1,6 +1,7 @@
 // Opens the diner, and has its sounds.
 #pragma once
 
+#include "games/monster/constant.h"
 #include "games/monster/sound-clips.h"
 
 namespace Yumvale::RadararEdiziz
@@ -13,9 +14,9 @@ public:
 private:
     Ref<Object> falseFridge, falseUtensil; // pictures of both panels, beside the table while the monster comes
 
-    void Created() override;
+    void Created() override { Constant::isHot = false; }
     void FirstFrame() override;
 
-    SCENE(RadararEdizizManager, FIELDS(commonSounds, falseFridge, falseUtensil))
+    SCENE(RadararEdizizManager, FIELDS(commonSounds, falseFridge, falseUtensil), CALLS(FalseGameObjectDisable))
 };
 } // namespace Yumvale::RadararEdiziz

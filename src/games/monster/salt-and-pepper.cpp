@@ -24,14 +24,6 @@ bool SaltAndPepper::Used()
     return false; // back to its place
 }
 
-void SaltPepperPanelController::Created()
-{
-    CallBack::RequestEntrySaltPepper.Add(this, &SaltPepperPanelController::EntryToScreenFromDown);
-    CallBack::RequestMoveRightSaltPepper.Add(this, &SaltPepperPanelController::MoveLeftToRight);
-    CallBack::RequestMoveLeftSaltPepper.Add(this, &SaltPepperPanelController::MoveRightToLeft);
-    CallBack::RequestMoveDownSaltPepper.Add(this, &SaltPepperPanelController::MoveDown);
-}
-
 void SaltPepperPanelController::Move(float x, float y, float seconds)
 {
     saltPanel->AnchorsTo({x, y}, {1 + x, y}, seconds);

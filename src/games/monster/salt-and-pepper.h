@@ -33,7 +33,6 @@ public:
 private:
     Ref<Widget> saltPanel;
 
-    void Created() override;
     void Move(float x, float y, float seconds); // parts of the view
 
     SCENE(SaltPepperPanelController, FIELDS(saltPanel))

@@ -1,8 +1,10 @@
 #include "games/monster/table-guide.h"
 
 #include "games/monster/base-burger.h"
+#include "games/monster/call-back.h"
 #include "games/monster/constant.h"
 #include "games/monster/drag-food.h"
+#include "games/monster/monster-controller.h"
 #include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
@@ -18,7 +20,7 @@ TableGuide::Step TableGuide::Next() const
     constexpr int aMeal = 3; // layers
     if (CallBack::RequestIsActiveCookPanel())
         return Step::cook;
-    bool isReady = !CallBack::RequestIsPlayingMonsterAnime();
+    bool isReady = !monster->CheckAnimationIsPlaying();
     if (cupboard->IsShown())
         return isReady && !cupboard->IsMoving() ? Step::chooseUtensil : Step::wait;
     if (FindAny<DragFood>())
@@ -41,8 +43,8 @@ void TableGuide::Show(Step step) const
     case Step::cook: break;
     case Step::openFridge: Common::Hint::Tap(fridgeButton); break;
     case Step::pileUp: Common::Hint::Drag(fridge, burger); break;
-    case Step::feed: Common::Hint::Drag(burger, monsterMouth); break;
-    case Step::giveDrink: Common::Hint::Drag([] { return FindAny<DragFood>(); }, monsterMouth); break;
+    case Step::feed: Common::Hint::Drag(burger, monster->Mouth()); break;
+    case Step::giveDrink: Common::Hint::Drag([] { return FindAny<DragFood>(); }, monster->Mouth()); break;
     case Step::chooseUtensil: Common::Hint::Tap(utensil); break;
     }
 }

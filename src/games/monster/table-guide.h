@@ -5,6 +5,8 @@
 
 namespace Yumvale::RadararEdiziz
 {
+class MonsterController;
+
 class TableGuide : public Component
 {
 private:
@@ -19,13 +21,14 @@ private:
         chooseUtensil
     };
 
-    Ref<Object> fridge, fridgeButton, cupboard, utensil, monsterMouth;
+    Ref<Object> fridge, fridgeButton, cupboard, utensil;
+    Ref<MonsterController> monster;
     Step shown = Step::wait;
 
     void Frame() override;
     Step Next() const;
     void Show(Step step) const;
 
-    SCENE(TableGuide, FIELDS(fridge, fridgeButton, cupboard, utensil, monsterMouth))
+    SCENE(TableGuide, FIELDS(fridge, fridgeButton, cupboard, utensil, monster))
 };
 } // namespace Yumvale::RadararEdiziz

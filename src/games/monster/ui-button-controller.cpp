@@ -1,19 +1,17 @@
 #include "games/monster/ui-button-controller.h"
 
+#include "games/monster/call-back.h"
+#include "games/monster/camera-controller.h"
+#include "games/monster/cooking-controller.h"
+#include "games/monster/fridge-controller.h"
+#include "games/monster/monster-controller.h"
+#include "games/monster/salt-and-pepper.h"
 #include "games/monster/sound-clips.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {
-void UiButtonController::Created()
-{
-    CallBack::RequestActiveUiBtn.Add(this, &UiButtonController::UiButtonActiveStatus);
-    CallBack::RequestClickedUtensilButton.Add(this, &UiButtonController::ClickedUtensilButton);
-    CallBack::RequestEntryReturnBtn.Add(this, &UiButtonController::EntryReturnButton);
-    CallBack::RequestExitReturnBtn.Add(this, &UiButtonController::ExitReturnButton);
-}
-
 void UiButtonController::UiButtonActiveStatus(bool status, UiButton uiBtnName)
 {
     switch (uiBtnName)
@@ -33,20 +31,20 @@ void UiButtonController::ClickedFridgeButton()
     CallBack::RequestTapAnyArrow();
     Play(SoundClip::tapAudio);
     Play(SoundClip::slidingDoorAudio);
-    CallBack::RequestActiveUiBtn(!isAlreadyTapFridgeBtn, UiButton::Utensil);
+    UiButtonActiveStatus(!isAlreadyTapFridgeBtn, UiButton::Utensil);
     if (isAlreadyTapFridgeBtn)
     {
         fridgeToggle->MoveXTo(-panelWidth, 1);
-        CallBack::RequestEntryFridgeFromRight();
-        CallBack::RequestCameraRightMove();
-        CallBack::RequestMoveLeftSaltPepper(1);
+        fridge->EntryToScreenFromRight();
+        cam->CameraMoveToRightSide();
+        saltPepper->MoveRightToLeft(1);
     }
     else
     {
         fridgeToggle->MoveXTo(0, 1);
-        CallBack::RequestExitFridgeToRight();
-        CallBack::RequestCameraLeftMove();
-        CallBack::RequestEntrySaltPepper(1);
+        fridge->ExitFromScreenToRight();
+        cam->CameraMoveToLeftSide();
+        saltPepper->EntryToScreenFromDown(1);
     }
 }
 
@@ -55,7 +53,7 @@ void UiButtonController::ClickedUtensilButton()
     if (utensilToggle->object.IsMoving())
         return;
     Play(SoundClip::tapAudio);
-    if (!isAlreadyTapUtensilBtn && CallBack::RequestIsPlayingMonsterAnime())
+    if (!isAlreadyTapUtensilBtn && monster->CheckAnimationIsPlaying())
     {
         utensilToggle->object.PunchAngles({0, 0, 8}, 0.4f);
         return;
@@ -63,20 +61,20 @@ void UiButtonController::ClickedUtensilButton()
     isAlreadyTapUtensilBtn = !isAlreadyTapUtensilBtn;
     CallBack::RequestTapAnyArrow();
     Play(SoundClip::slidingDoorAudio);
-    CallBack::RequestActiveUiBtn(!isAlreadyTapUtensilBtn, UiButton::Fridge);
+    UiButtonActiveStatus(!isAlreadyTapUtensilBtn, UiButton::Fridge);
     if (isAlreadyTapUtensilBtn)
     {
         utensilToggle->MoveXTo(panelWidth, 1);
-        CallBack::RequestEntryUtensil();
-        CallBack::RequestCameraLeftMove();
-        CallBack::RequestMoveRightSaltPepper(1);
+        utensils->EntryToScreen();
+        cam->CameraMoveToLeftSide();
+        saltPepper->MoveLeftToRight(1);
     }
     else
     {
         utensilToggle->MoveXTo(0, 1);
-        CallBack::RequestExitUtensil();
-        CallBack::RequestCameraRightMove();
-        CallBack::RequestEntrySaltPepper(1);
+        utensils->ExitOnScreen();
+        cam->CameraMoveToRightSide();
+        saltPepper->EntryToScreenFromDown(1);
     }
 }
 
@@ -88,8 +86,8 @@ void UiButtonController::ClickedCrossButton()
     Common::Hint::Off();
     crossButton->Hide();
     ExitReturnButton();
-    CallBack::RequestExitCookPanel();
-    CallBack::RequestEntrySaltPepper(0.5f);
+    cooking->ExitCookPanel();
+    saltPepper->EntryToScreenFromDown(0.5f);
 }
 
 void UiButtonController::EntryReturnButton()

@@ -11,6 +11,21 @@ class Widget;
 
 namespace Yumvale::RadararEdiziz
 {
+class CameraController;
+class CookingController;
+class FridgeController;
+class MonsterController;
+class SaltPepperPanelController;
+class UtensilController;
+
+enum class UiButton
+{
+    Fridge,
+    Utensil,
+    crossBtn,
+    defBtn // the fridge and the utensils
+};
+
 class UiButtonController : public Component
 {
 public:
@@ -18,6 +33,8 @@ public:
     void ClickedFridgeButton();
     void ClickedUtensilButton();
     void ClickedCrossButton(); // also the return button: the dish is done
+    void EntryReturnButton();
+    void ExitReturnButton();
 
 private:
     Ref<Widget> fridgeToggle, utensilToggle;
@@ -25,11 +42,16 @@ private:
     float panelWidth = 285;                                             // they stick to the edge of what they open
     bool isAlreadyTapFridgeBtn = false, isAlreadyTapUtensilBtn = false; // open
 
-    void Created() override;
-    void EntryReturnButton();
-    void ExitReturnButton();
+    Ref<FridgeController> fridge;
+    Ref<UtensilController> utensils;
+    Ref<CookingController> cooking;
+    Ref<SaltPepperPanelController> saltPepper;
+    Ref<MonsterController> monster;
+    Ref<CameraController> cam;
 
-    SCENE(UiButtonController, FIELDS(fridgeToggle, utensilToggle, crossButton, returnMonsterBtn, panelWidth),
+    SCENE(UiButtonController,
+          FIELDS(fridgeToggle, utensilToggle, crossButton, returnMonsterBtn, panelWidth, fridge, utensils, cooking,
+                 saltPepper, monster, cam),
           CALLS(ClickedFridgeButton, ClickedUtensilButton, ClickedCrossButton))
 };
 

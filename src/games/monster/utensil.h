@@ -6,6 +6,7 @@
 namespace Yumvale::RadararEdiziz
 {
 class DragFoodController;
+class UiButtonController;
 
 class Utensil : public Component
 {
@@ -17,12 +18,13 @@ public:
     virtual Ref<Object> Top() const;                      // where sauce lands: the uppermost food, if there is one
     virtual void Season(Object&, Color) {}                // with that splash of sauce
 
-    Vec3 guestLooksFrom{0}; // past it: the monster can't wait
+    Ref<UiButtonController> buttons; // that end the cooking
+    Vec3 guestLooksFrom{0};          // past it: the monster can't wait
 
 protected:
     std::vector<Ref<DragFoodController>> foods; // from below
     int foodOrder = 200;                        // where its foods are drawn, in the layer "UI"
 
-    SCENE(Utensil, FIELDS(guestLooksFrom, foodOrder))
+    SCENE(Utensil, FIELDS(buttons, guestLooksFrom, foodOrder))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -4,6 +4,7 @@
 #include "child.h"
 #include "games/monster/base-burger.h"
 #include "games/monster/constant.h"
+#include "games/monster/monster-controller.h"
 #include "stage/animation.h"
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
@@ -169,7 +170,7 @@ public:
     }
 
     // ---- What it sees ----
-    bool TakesFood() const { return !CallBack::RequestIsPlayingMonsterAnime(); }
+    bool TakesFood() const { return !FindAny<MonsterController>()->CheckAnimationIsPlaying(); }
     bool MonsterPlays(const std::string& state) const
     {
         return Finds<Animation>("MonsterAnimator")->State() == "GREEN_MONSTER_" + state;
