@@ -30,12 +30,13 @@ void DragableFoodTopping::Released()
 
 bool DragableFoodTopping::Used()
 {
+    if (bool isTapped = glm::distance(object.LocalPosition(), *home) < 0.2f) // a high tower reaches to the eater
+        return !isMainFood && HopsOntoFood();
     for (Vec3 place : {object.Position(), Pointer::World()})
         for (const Hit& hit : HitsAt(place))
             if (IsTakenBy(hit.Owner()))
                 return true;
-    bool isTapped = glm::distance(object.LocalPosition(), *home) < 0.2f;
-    return isTapped && !isMainFood && HopsOntoFood();
+    return false;
 }
 
 bool DragableFoodTopping::IsTakenBy(Object& thing)

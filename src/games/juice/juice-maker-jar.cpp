@@ -12,6 +12,14 @@ void JuiceMakerJar::Created()
     JarCapDisable();
 }
 
+// Drops are drawn larger than they are. In the glass they end at it, beside it they are whole.
+void JuiceMakerJar::Frame()
+{
+    constexpr Area inside{-1.95f, -2.25f, 3.9f, 4.25f};
+    for (const Ref<Object>& drop : liquid->Children())
+        drop->Get<Picture>()->masking = inside.Contains(drop->LocalPosition()) ? Masking::Inside : Masking::None;
+}
+
 void JuiceMakerJar::ChangeCap(Sprite full, Sprite lower)
 {
     capUp->sprite = full;
@@ -95,7 +103,7 @@ Routine JuiceMakerJar::Drain()
 
 bool JuiceMakerDragJar::Used()
 {
-    Ref<JuiceMakerCharacter> character = Common::DroppedNear<JuiceMakerCharacter>(object);
+    Ref<JuiceMakerCharacter> character = Common::DroppedOn<JuiceMakerCharacter>(object);
     if (character)
         character->Drink(object.GetInParents<JuiceMakerJar>());
     return bool(character);
