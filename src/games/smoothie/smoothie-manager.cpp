@@ -69,12 +69,7 @@ Routine SmoothieManager::FirstSceneActivity()
     Enter(chopBoard->object, Common::Edge::Below);
     chopBoard->ThrowRespone.Add(ui.Get(), &SmoothieUIManager::Used);
     chopBoard->ThrowRespone.Add(this, [this] { character->Rejoice(); });
-    chopBoard->EmptyList.Add(this,
-                             [this]
-                             {
-                                 ui->Unused();
-                                 ShowWhereTo(Shelf::Fruits);
-                             });
+    chopBoard->EmptyList.Add(this, &SmoothieManager::HideNextButton);
     while (storeFruits.empty())
     {
         ui->Offer(Shelf::Fruits);
@@ -83,6 +78,14 @@ Routine SmoothieManager::FirstSceneActivity()
         storeFruits = chopBoard->GetFruits();
     }
     ui->Leave();
+}
+
+void SmoothieManager::HideNextButton()
+{
+    if (!ui->IsStanding()) // the fruits have been taken
+        return;
+    ui->Unused();
+    ShowWhereTo(Shelf::Fruits);
 }
 
 Routine SmoothieManager::CustomerComes(int which)

@@ -65,6 +65,7 @@ private:
     void Show(Station station) { ShowStation(stations, size_t(station)); }
     void ShowWhereTo(int list);
     Common::HintPoint GoalOf(int list) const;
+    void HideNextButton(); // the board is empty
     Routine CustomerComes(int which);
     void PlayGame(); // with another customer
     Routine AssignSliceFruitsToBowl();

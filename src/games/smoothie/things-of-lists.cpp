@@ -83,9 +83,9 @@ class Topping : public ThingFor<SmoothieJar>
     Routine FlyInto(Ref<SmoothieJar> jar)
     {
         jar->Decorated();
+        object.SetParent(jar->GetHolder());
         co_await object.MoveTo(jar->object.Position() + Vec3(0, 5, 0), 0.5f);
         PlayCommonSound(Clip::Plop, true, 0.2f);
-        object.SetParent(jar->GetHolder());
         PutDown();
         Get<Body>()->kind = BodyKind::Dynamic;
         object.ScaleTo(0.3f, 0.3f);
