@@ -59,7 +59,7 @@ void TiltMovement::Frame()
 {
     Vec2 tilt = Device::Tilt();
     tilt.y = std::max(tilt.y, 0.f); // the world pulls down already: more of it would keep a tilted drink nearly level
-    if (rb && tilt != Vec2(0))                                     // what isn't pushed may come to rest
+    if (rb && tilt != Vec2(0))      // what isn't pushed may come to rest
         rb->Push(tilt * tiltForceMultiplier * FrameTime() * 60.f); // as often as it is asked
     if (object.Position().y >= -20)
         return;

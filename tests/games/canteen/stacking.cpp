@@ -1,3 +1,4 @@
+#include "games/canteen/animal.h"
 #include "games/canteen/dragable-food-topping.h"
 #include "games/canteen/player.h"
 #include "games/canteen/score-controller.h"
@@ -16,9 +17,12 @@ TEST(CanteenTower, GrowsUpToTheMeterAndIsEatenFromTheTop)
     Ref<DragableFoodTopping> food = child.Finds<DragableFoodTopping>("Plate/Food");
     EXPECT_GT(food->Top().y, 2.9f);
     EXPECT_LT(food->Top().y, 3.4f);
-    child.TapsAt(food->object.Position());
-    child.Waits(1);
-    ASSERT_TRUE(food) << "a tap feeds nobody, however high the tower";
+    for (float height : {0.2f, 0.5f, 0.8f})
+    {
+        child.TapsAt(Lerp(food->object.Position(), food->Top(), height));
+        child.Waits(0.5f);
+        EXPECT_FALSE(FindAny<Animal>()->IsBusy()) << "a tap feeds nobody, however high the tower";
+    }
     // It can still be taken at its foot.
     child.Swipes(food->object.Position() - Vec3(1, 1.5f, 0), {0, 2}, 0.5f);
     child.WaitsFor(
