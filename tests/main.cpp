@@ -7,9 +7,6 @@
 #include <gtest/gtest.h>
 #include <unistd.h>
 
-// What the graphics driver itself doesn't give back isn't ours.
-extern "C" const char* __lsan_default_suppressions() { return "leak:libgallium"; }
-
 namespace
 {
 // No test finds what another left behind.
