@@ -9,7 +9,9 @@ namespace Common
 namespace
 {
 double wentWell = 0;
-}
+int awaited = 0; // times in a row that the child has touched nothing before a hand returned, in whatever game
+double lastTouch = 0;
+} // namespace
 
 void GoesWell() { wentWell = RealTime(); }
 
@@ -56,8 +58,8 @@ void PatientHand::MindTouches()
     {
         constexpr float trembling = 4; // pixels a frame
         touches += touch.pressed;
-        if (touch.pressed && !isNew)
-            awaited = hand->IsOn() ? awaited + 1 : 0;
+        if (touch.pressed && std::exchange(lastTouch, RealTime()) != RealTime())
+            MindWaiting();
         if (touch.pressed || touch.released || glm::length(touch.moved) > trembling)
             holdsStill = 0;
     }
@@ -70,6 +72,21 @@ bool PatientHand::GivesWay() const
     auto hands = FindAll<PatientHand>();
     return std::any_of(hands.begin(), hands.end(),
                        [](const auto& one) { return one->insists && one->hand->IsActive(); });
+}
+
+void PatientHand::MindWaiting()
+{
+    bool isAnySeen = false, hasReturned = false;
+    for (const Ref<PatientHand>& one : FindAll<PatientHand>())
+        if (one->hand->IsActive())
+        {
+            isAnySeen = true;
+            hasReturned |= !one->isNew;
+        }
+    if (hasReturned)
+        ++awaited;
+    else if (!isAnySeen)
+        awaited = 0;
 }
 
 float PatientHand::Patience() const

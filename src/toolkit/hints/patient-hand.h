@@ -22,7 +22,6 @@ private:
     float fadeIn = 0.25f; // also while the game stands still for it
     bool isNew = true;
     int touches = 0;      // in vain
-    int awaited = 0;      // times in a row that the child has touched nothing before it returned
     double since = 0;     // when something came of one
     float holdsStill = 0; // seconds: a finger that rests on the screen
     Ref<Picture> hand;
@@ -31,6 +30,7 @@ private:
     void Enabled() override { Renew(); }
     void Frame() override;
     void MindTouches();
+    static void MindWaiting();
     float Patience() const;
     bool MayShow() const;
     bool GivesWay() const;
