@@ -7,6 +7,7 @@
 #include "games/biscuit/cream-biscuit-stamp.h"
 #include "games/biscuit/cream-buiscuits-tray.h"
 #include "games/biscuit/flip-cream-biscuit.h"
+#include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "toolkit/hints/hint.h"
@@ -16,6 +17,7 @@
 
 using Common::FirstOf;
 using Common::Hint;
+using Pomerix::GameUtilities::CommonCallbacks;
 using Pomerix::GameUtilities::HandTutorialManager;
 using Pomerix::GameUtilities::SoundManager;
 
@@ -246,6 +248,7 @@ Routine CreamBiscuitManager::FlipBiscuits()
     co_await Wipe(
         [this]
         {
+            CommonCallbacks::RaiseInterstitialAdsRequest();
             StepsActive(Step::Flipping);
             LayBiscuits(flipPlaces);
             for (size_t i = 0; i < biscuits.size(); ++i)

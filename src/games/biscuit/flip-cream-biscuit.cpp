@@ -9,7 +9,12 @@ namespace Yumvale::CreamBiscuits
 {
 void FlipCreamBiscuit::Created()
 {
-    cream->Cleared.Add(this, [] { PlayCommonSoundSpecific(Clip::BiscuitCreamed); });
+    cream->Cleared.Add(this,
+                       [this]
+                       {
+                           dotLine->Hide();
+                           PlayCommonSoundSpecific(Clip::BiscuitCreamed);
+                       });
 }
 
 void FlipCreamBiscuit::ReachUp(float above)

@@ -20,6 +20,7 @@ public:
 
 private:
     Ref<Common::RubbedCover> cream;
+    Ref<Object> dotLine; // around what wants cream
     Ref<Object> upper, stickerParent;
     Ref<Picture> designGameObject;
     Template<Picture> stickerObj;
@@ -33,6 +34,7 @@ private:
     Routine FlipBiscuit();
     void ReachUp(float above); // a finger finds it up to there
 
-    SCENE(FlipCreamBiscuit, FROM(Meal), FIELDS(cream, upper, stickerParent, designGameObject, stickerObj, reach))
+    SCENE(FlipCreamBiscuit, FROM(Meal),
+          FIELDS(cream, dotLine, upper, stickerParent, designGameObject, stickerObj, reach))
 };
 } // namespace Yumvale::CreamBiscuits

@@ -53,6 +53,7 @@ void Choice::TakeTool()
 {
     if (!object.IsVisible())
         return;
+    tool->SetPosition(Pointer::World());
     tool->Show();
     Pointer::HandTo(*tool);
 }

@@ -1,6 +1,7 @@
 #include "games/canteen/play-animation-char.h"
 
 #include "stage/animation.h"
+#include "stage/pointer.h"
 #include "stage/scene.h"
 
 namespace Yumvale::AnimalCanteen
@@ -19,15 +20,19 @@ void PlayAnimationChar::PlayAnimationDelayTime()
     PlayRandomAnimation();
 }
 
+// It needn't be entertained while the child is busy, and wakes up with the next touch.
 void PlayAnimationChar::Frame()
 {
     const std::string& now = guest->who->Get<Animation>()->State();
     if (std::exchange(state, now) != now)
         since = GameTime();
-    bool isBored = std::find(boredClip.begin(), boredClip.end(), now) != boredClip.end();
-    if (isBored && GameTime() - since > boredFor)
-        guest->who->Play("Idle");
-    else if (now == "Idle" && GameTime() - since > patience)
+    double lasts = GameTime() - since;
+    if (std::find(boredClip.begin(), boredClip.end(), now) != boredClip.end())
+    {
+        if (lasts > boredFor || Pointer::RestedFor() < lasts)
+            guest->who->Play("Idle");
+    }
+    else if ((now == "Idle" || now == "Thought") && std::min<double>(lasts, Pointer::RestedFor()) > patience)
         guest->PlayAnimation(OneOf(boredClip), Common::Voice::Thinks);
 }
 
