@@ -1,8 +1,10 @@
+#include "stage/scene.h"
 #include "stage/sound/sound-device.h"
 #include "stage/speaker.h"
 #include "stage/time/frame.h"
 
 #include <gtest/gtest.h>
+#include <thread>
 
 namespace
 {
@@ -85,6 +87,27 @@ TEST_P(Sounds, StopWithTheirObject)
     RunFrame(frame, false);
     Destroy(speaker.object);
     RunFrame(frame, false);
+}
+
+TEST_P(Sounds, TakeRoomOnlyWhileTheirSceneNeedsThem)
+{
+    const unsigned& room = ding.Shared()->onDevice;
+    speaker.sound = ding;
+    speaker.loop = true;
+    EXPECT_FALSE(room) << "nobody has played it yet";
+    speaker.Play();
+    for (int i = 0; i < 5000 && !room; ++i) // it is being unpacked
+    {
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        RunFrame(frame, false);
+    }
+    EXPECT_EQ(bool(room), GetParam());
+    speaker.Stop();
+    for (int i = 0; i < 60; ++i) // it fades out
+        RunFrame(frame, false);
+    LoadScene("Playground");
+    RunFrame(frame, false);
+    EXPECT_FALSE(room);
 }
 
 TEST(Sound, AFileThatClaimsToLastForWeeksIsAnError)
