@@ -61,7 +61,7 @@ Routine BBQManager::AddThreeSkew()
                       PositionSkewPanelHeadAtRightEdge();
                   });
     bbq_ui->Offer(BBQ_UI::Nothing);
-    auto empty = [this] { return FirstSkewer([](auto& skewer) { return !skewer.HasStick(); }); };
+    auto empty = [this] { return FirstSkewer([](auto& skewer) { return skewer.IsFree(); }); };
     Hint::Drag({skewPannelHead, {1, 0}}, empty);
     co_await Until([&] { return !empty(); });
     bbq_ui->Used();

@@ -11,21 +11,20 @@ void SkewDragDrop::Taken() { PlayCommonSoundSpecific(Clip::Tap); }
 
 bool SkewDragDrop::Used()
 {
-    Ref<FoodSkewDragDrop> place = DroppedNear<FoodSkewDragDrop>(object);
-    if (!place || !place->TakeStick(Get<Picture>()->sprite))
+    Ref<FoodSkewDragDrop> place = DroppedNear<FoodSkewDragDrop>(object, &FoodSkewDragDrop::IsFree);
+    if (!place)
         return false;
+    place->TakeStick(Get<Picture>()->sprite);
     Destroy(object);
     return true;
 }
 
-bool FoodSkewDragDrop::TakeStick(Sprite stick)
+void FoodSkewDragDrop::TakeStick(Sprite stick)
 {
-    if (std::exchange(hasStick, true))
-        return false;
+    hasStick = true;
     Get<Picture>()->sprite = stick;
     PlayCommonSoundSpecific(Clip::DragRight);
     object.PunchScale({0.06f, 0.06f, 0}, 0.3f);
-    return true;
 }
 
 // ---- On the grill ----

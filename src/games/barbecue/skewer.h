@@ -9,8 +9,8 @@ namespace Yumvale::BBQ
 class FoodSkewDragDrop : public Common::Carried
 {
 public:
-    bool TakeStick(Sprite stick); // false when it has one
-    bool HasStick() const { return hasStick; }
+    bool IsFree() const { return !hasStick; }
+    void TakeStick(Sprite stick);
     bool IsOnGrill() const { return isOnGrill; }
     void LetTurn();
     bool IsTurned() const { return isTurned; }

@@ -25,7 +25,6 @@ Routine TapOnOvenBBQ::Roast()
             co_await Seconds(pause);
             CreatePatticle(skewer->object);
         }
-    Leave(butterTray);
 }
 
 void TapOnOvenBBQ::Pressed()

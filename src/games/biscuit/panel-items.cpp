@@ -53,7 +53,6 @@ void Choice::TakeTool()
 {
     if (!object.IsVisible())
         return;
-    tool->SetPosition(Pointer::World());
     tool->Show();
     Pointer::HandTo(*tool);
 }

@@ -1,6 +1,7 @@
 // The cream bag: it pipes the chosen cream on whatever biscuit its tip passes, as long as a finger has it.
 #pragma once
 
+#include "stage/pointer.h"
 #include "toolkit/fingers/carrying.h"
 
 namespace Common
@@ -18,6 +19,7 @@ private:
     Ref<Choice> bags;
     Ref<Common::RubbedCover> currentPaintManager; // below its tip
 
+    void Enabled() override { object.SetPosition(Vec2(Pointer::World())); } // not where the last stroke ended
     void Taken() override;
     void Dragged() override;
     bool Used() override;

@@ -39,7 +39,6 @@ Routine BurritoManager::StartBurrito()
     co_await cookingScene->ScoopIn(tortilaDecorable);
     co_await decorationBurrito->Decorate(tortilaDecorable);
 
-    CommonCallbacks::RaiseInterstitialAdsRequest();
     co_await ShowOnlySceneAt(microOven->object, microOven->burritoReplace);
     co_await microOven->MicroOvenSet();
     co_await microOven->FoodFryAndBar(tortilaDecorable);
@@ -84,6 +83,8 @@ Seconds BurritoManager::ShowOnlySceneAt(Ref<Object> scene, Ref<Object> burritoPl
             for (const Ref<Object>& one : allScene)
                 one->Show(one == scene);
             ToggleBG();
+            if (microOven->object.IsShown())
+                CommonCallbacks::RaiseInterstitialAdsRequest();
         });
 }
 

@@ -164,6 +164,7 @@ void CharacterFeeder::Blast()
 
 void CharacterFeeder::GetFull()
 {
+    cornCollector->Chosen.Remove(this, &CharacterFeeder::OpenMouth);
     cornCollector->who->Say(Common::Voice::Likes);
     cornCollector->who->Play("Dance");
 }

@@ -4,6 +4,7 @@
 #include "games/popcorn/poped-corn-in-machine-scene.h"
 #include "toolkit/fingers/delivery.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/fingers/free-place.h"
 
 namespace Yumvale::Popcorn
 {
@@ -21,7 +22,9 @@ void PopCornTub::RatEnterScene()
 
 void PopCornTub::Take(Object& sticker)
 {
+    constexpr float clearOfEdge = 1;
     sticker.SetParent(front);
+    sticker.SetLocalPosition(Common::NearestWithin(sticker.LocalPosition(), {0, 0}, clearOfEdge));
     sticker.Get<Picture>()->order = ++stickerCount;
 }
 

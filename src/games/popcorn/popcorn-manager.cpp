@@ -147,6 +147,7 @@ Routine PopcornManager::TapKernels()
             characters[0]->object.Hide();
             Show(Station::Kernels);
         });
+    Enter(curnalBucket);
     auto onCob = [this] { return FirstOf(allKernals, std::not_fn(&TapKernalSingle::HasDropped)); };
     Hint::Tap(onCob);
     auto dropped = [this]

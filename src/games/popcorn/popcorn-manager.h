@@ -51,6 +51,7 @@ private:
     std::vector<Ref<CornRegrow>> plants;
     Ref<CyclePopCorn> basket;
     std::vector<Ref<TapKernalSingle>> allKernals;
+    Ref<Object> curnalBucket; // that they fall into
     Ref<KernalPuring> kernalPuring;
     std::vector<Ref<CornPop>> hotKernels;
     Ref<Picture> popProgress;
@@ -78,7 +79,7 @@ private:
     void PlayFontCharHappy();
 
     SCENE(PopcornManager, FIELDS(commonSounds, bgMusic, stations, panel, characters, standingPoints, wishes, seat,
-                                 cloud, plants, basket, allKernals, kernalPuring, hotKernels, popProgress, totalCorns,
-                                 popedCornInMachineScene, tub, collectPopCorn, endScene))
+                                 cloud, plants, basket, allKernals, curnalBucket, kernalPuring, hotKernels, popProgress,
+                                 totalCorns, popedCornInMachineScene, tub, collectPopCorn, endScene))
 };
 } // namespace Yumvale::Popcorn

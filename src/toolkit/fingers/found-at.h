@@ -10,34 +10,35 @@
 
 namespace Common
 {
-template <class T> Ref<T> FoundAt(Vec2 place)
+template <class T> using Fitting = bool (T::*)() const; // only those that answer so
+
+template <class T> Ref<T> FirstOfHits(const std::vector<Hit>& hits, Fitting<T> fits)
 {
-    for (const Hit& hit : HitsAt(place))
-        if (Ref<T> found = hit.Owner().Get<T>())
+    for (const Hit& hit : hits)
+        if (Ref<T> found = hit.Owner().Get<T>(); found && (!fits || ((*found).*fits)()))
             return found;
     return {};
 }
 
+template <class T> Ref<T> FoundAt(Vec2 place, Fitting<T> fits = nullptr) { return FirstOfHits<T>(HitsAt(place), fits); }
+
 // With any part of it that lies there: for what is large, or easily missed.
-template <class T> Ref<T> FoundIn(Area area)
+template <class T> Ref<T> FoundIn(Area area, Fitting<T> fits = nullptr)
 {
-    for (const Hit& hit : HitsInBox(area.Centre(), {area.width, area.height}))
-        if (Ref<T> found = hit.Owner().Get<T>())
-            return found;
-    return {};
+    return FirstOfHits<T>(HitsInBox(area.Centre(), {area.width, area.height}), fits);
 }
 
 // Small hands don't aim: what lies under the middle of the dropped thing counts, and else what lies under the finger.
-template <class T> Ref<T> DroppedOn(const Object& dropped)
+template <class T> Ref<T> DroppedOn(const Object& dropped, Fitting<T> fits = nullptr)
 {
-    Ref<T> found = FoundAt<T>(dropped.Position());
-    return found ? found : FoundAt<T>(Pointer::World());
+    Ref<T> found = FoundAt<T>(dropped.Position(), fits);
+    return found ? found : FoundAt<T>(Pointer::World(), fits);
 }
 
 // Nor do they see small gaps: any part of the dropped picture counts.
-template <class T> Ref<T> DroppedNear(const Object& dropped)
+template <class T> Ref<T> DroppedNear(const Object& dropped, Fitting<T> fits = nullptr)
 {
-    Ref<T> found = DroppedOn<T>(dropped);
-    return found ? found : FoundIn<T>(dropped.GetInChildren<Renderer>()->Bounds());
+    Ref<T> found = DroppedOn<T>(dropped, fits);
+    return found ? found : FoundIn<T>(dropped.GetInChildren<Renderer>()->Bounds(), fits);
 }
 } // namespace Common
