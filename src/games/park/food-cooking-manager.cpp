@@ -1,5 +1,6 @@
 #include "games/park/food-cooking-manager.h"
 
+#include "games/park/music-box-handler.h"
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "stage/pointer.h"
@@ -46,6 +47,14 @@ void FoodCookingManager::SoundOffBackBtnTap()
 void FoodCookingManager::PlaySong(Ref<Speaker> song)
 {
     SoundManager::instance->StopBackgroundMusic();
+    for (const Ref<Speaker>& other : std::exchange(songs, {}))
+    {
+        if (!other || other == song)
+            continue;
+        if (Ref<MusicBoxHandler> box = other->Get<MusicBoxHandler>())
+            box->Rest();
+        other->Stop();
+    }
     SoundManager::instance->PlaySFX(song);
     songs.push_back(song);
 }

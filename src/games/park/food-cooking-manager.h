@@ -19,7 +19,7 @@ public:
     void PlayTapSound();
     void DropSound(); // any of them
     void RefuseSound();
-    void PlaySong(Ref<Speaker> song); // the park's own music rests meanwhile
+    void PlaySong(Ref<Speaker> song); // all other music rests meanwhile
     void SoundOffBackBtnTap();        // nothing goes on ringing or boiling when the park is left
 
 private:

@@ -48,6 +48,12 @@ void MusicBoxHandler::OnDropComplete(Object& droppedObject, bool)
           });
 }
 
+void MusicBoxHandler::Rest()
+{
+    if (isPlaying)
+        Tapped();
+}
+
 void MusicBoxHandler::ToggleSlider(float pitch) { audioSource->pitch = pitch; }
 
 float SoundHandler::FingerY() const { return object.Parent()->ToLocal(Pointer::World()).y; }

@@ -15,6 +15,7 @@ class MusicBoxHandler : public Component, public CookingDropObject
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
     void ToggleSlider(float pitch);
+    void Rest(); // as if somebody had switched it off
 
 private:
     std::string play, stop; // states of its animation

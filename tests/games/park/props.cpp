@@ -1,5 +1,6 @@
 #include "games/park/bush-character.h"
 #include "games/park/car-movement.h"
+#include "games/park/food-cooking-manager.h"
 #include "games/park/wall-boundary.h"
 #include "park-trial.h"
 #include "stage/speaker.h"
@@ -62,6 +63,19 @@ TEST_F(Park, TheMusicBoxPlaysWhatIsPutIn)
     child.Waits(2);
     EXPECT_TRUE(music->IsPlaying());
     EXPECT_EQ(record.rigidbody2d->kind, BodyKind::Kinematic) << "it lies on the ground again";
+}
+
+TEST_F(Park, OneSongIsPlayedAtATime)
+{
+    Ref<Speaker> box = Copy(OriginalNamed("park/MusicBox"), Vec3(0, -2, 0)).Get<Speaker>();
+    Ref<Speaker> stage = Copy(OriginalNamed("park/MusicStage"), Vec3(12, -1, 0)).Get<Speaker>();
+    stage->sound = box->sound;
+    child.TapsAt({-0.5f, -1});
+    FoodCookingManager::instance->PlaySong(stage);
+    EXPECT_FALSE(box->IsPlaying());
+    child.TapsAt({-0.5f, -1}); // once is enough
+    EXPECT_TRUE(box->IsPlaying());
+    EXPECT_FALSE(stage->IsPlaying());
 }
 
 TEST_F(Park, TheSunSetsAndComesBack)
