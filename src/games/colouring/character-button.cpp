@@ -34,16 +34,36 @@ void CharacterSelectionHandler::OnCharacterButtonClicked()
         UICallback::OnCharacterDrawingRequested(character);
 }
 
+float CharacterButtonAnimator::FromMiddle() const
+{
+    return object.Position().x - Get<Widget>()->OnCanvas()->object.Position().x;
+}
+
 void CharacterButtonAnimator::Frame()
 {
-    float middle = Get<Widget>()->OnCanvas()->object.Position().x;
-    bool isInMiddle = std::abs(object.Position().x - middle) < reach;
+    bool isInMiddle = std::abs(FromMiddle()) < reach;
     if (isMoving == (isAlive && isInMiddle))
         return;
     isMoving = !isMoving;
     characterAnimator->Trigger(isMoving ? "SlowMove" : "Idle");
 }
 
+void FigureHand::LateFrame()
+{
+    constexpr float far = 5;
+    float middle = Get<Widget>()->OnCanvas()->object.Position().x;
+    if (!beside)
+        beside = object.Position().x - middle;
+    auto way = [](const Ref<CharacterButtonAnimator>& one)
+    { return std::abs(one->FromMiddle()) + (one->isAlive ? far : 0); };
+    auto figures = FindAll<CharacterButtonAnimator>();
+    auto next = std::min_element(figures.begin(), figures.end(),
+                                 [&](const auto& one, const auto& other) { return way(one) < way(other); });
+    float x = middle + *beside + (next == figures.end() ? 0 : (*next)->FromMiddle());
+    object.SetPosition({x, object.Position().y, object.Position().z});
+}
+
 SCENE_TYPE(CharacterSelectionHandler)
+SCENE_TYPE(FigureHand)
 SCENE_TYPE(CharacterButtonAnimator)
 } // namespace ColouringGame

@@ -31,6 +31,7 @@ class CharacterButtonAnimator : public Component
 public:
     Ref<Animation> characterAnimator;
     bool isAlive = false; // coloured
+    float FromMiddle() const;
 
 private:
     float reach = 5; // of the middle, to either side
@@ -39,5 +40,15 @@ private:
     void Frame() override;
 
     SCENE(CharacterButtonAnimator, FIELDS(reach))
+};
+
+// On the menu's hand: it points to somebody near the middle, and rather to one who is still white.
+class FigureHand : public Component
+{
+private:
+    void LateFrame() override;
+    std::optional<float> beside; // its picture, from where it points
+
+    SCENE(FigureHand)
 };
 } // namespace ColouringGame
