@@ -12,6 +12,7 @@ SCENE_TYPE(BoundCamera)
 namespace
 {
 constexpr float rim = 0.15f, scrollSpeed = 10; // a part of the view's width; units a second
+constexpr float rests = 0.5f, speedsUp = 3;    // seconds at a side: first nothing happens, then it gets faster
 constexpr float tremble = 15;                  // on the screen
 constexpr float lookAround = 1.5f;             // seconds before the first sweep
 
@@ -41,7 +42,10 @@ void BoundCamera::LateFrame()
     if (std::ranges::any_of(Pointer::All(), IsCarrying))
         EdgeScrollingCamera();
     else
+    {
+        carriedFor = 0;
         PanCamera();
+    }
 }
 
 void BoundCamera::PanCamera()
@@ -82,8 +86,16 @@ void BoundCamera::EdgeScrollingCamera()
     for (const Touch& touch : Pointer::All())
         if (IsCarrying(touch))
             side += SideAt(touch.screen);
+    carriedFor = side == 0 ? 0 : carriedFor + FrameTime();
+    float speed = scrollSpeed * std::clamp((carriedFor - rests) / speedsUp, 0.f, 1.f);
     if (side != 0)
-        MoveTo(cam->object.Position().x + FrameTime() * (side > 0 ? scrollSpeed : -scrollSpeed));
+        MoveTo(cam->object.Position().x + FrameTime() * (side > 0 ? speed : -speed));
+}
+
+float BoundCamera::LeftToScroll(int side) const
+{
+    float now = cam->object.Position().x;
+    return std::abs(KeepInside(side > 0 ? right->Position().x : left->Position().x, cam->size * cam->Aspect()) - now);
 }
 
 void BoundCamera::StartingCameraMovement()

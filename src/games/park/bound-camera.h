@@ -15,6 +15,7 @@ public:
 
     float KeepInside(float x, float margin) const; // between the ends
     static int SideAt(Vec2 screen);                // -1 or 1 at the left or right rim, where things make it scroll
+    float LeftToScroll(int side) const;            // units until the park ends there
     void StartingCameraMovement();                 // shows how far the park reaches, until a finger comes down
 
 private:
@@ -31,6 +32,7 @@ private:
     std::vector<FreeFinger> resting;  // on free ground, and haven't moved yet
     std::optional<int> panningFinger; // the one that began to move last
     Vec2 startPos{0, 0};              // what it touched there
+    float carriedFor = 0;             // seconds since something came to a side
     Tween sweep;
 
     void Created() override;

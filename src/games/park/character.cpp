@@ -54,8 +54,8 @@ void Character::Dance() { Take(CharcterStateType::dance, Pose::BodySinging, Pose
 
 void Character::CharacterStateChangeAfterStack()
 {
-    if (!IsAnimal())
-        charcterState = CharcterStateType::stack;
+    if (!IsAnimal() && (charcterState == CharcterStateType::idle || charcterState == CharcterStateType::stack))
+        charcterState = upConnectedItem || downConnectedItem ? CharcterStateType::stack : CharcterStateType::idle;
 }
 
 void Character::PlayAll(int pose)

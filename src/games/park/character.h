@@ -35,7 +35,6 @@ public:
     void StandUp();
     void Dance();
     void BeGlad(); // in any way
-    void CharacterStateChangeAfterStack();
 
     void ResetPosition(); // falls into view from above
     void Foam();          // with soap, until it is rinsed
@@ -69,6 +68,7 @@ private:
     void Created() override;
     void FirstFrame() override;
     void HitOnGround() override;
+    void CharacterStateChangeAfterStack() override;
     void Take(CharcterStateType state, int bodyPose, int handPose, int legPose);
     void PlayAll(int pose);
     void React(int pose);

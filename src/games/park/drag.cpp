@@ -2,6 +2,7 @@
 
 #include "games/park/bound-camera.h"
 #include "games/park/camera-drag-lock.h"
+#include "games/park/drop.h"
 #include "games/park/food-cooking-manager.h"
 #include "stage/drawing.h"
 #include "stage/scene.h"
@@ -45,7 +46,9 @@ void Drag::MouseDrag()
         if (!isInstantiateFromUI || BoundCamera::SideAt(touchPosMoveed) == 0) // lists stand at the sides, too
         {
             isInstantiateFromUI = false;
-            CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL, finger);
+            // The view doesn't run away from somebody who waits for it.
+            bool waits = BoundCamera::SideAt(touchPosMoveed) != 0 && SomebodyWants(object);
+            CameraDragLock::Set(*this, waits ? CAMERADRAGLOCK::FULL : CAMERADRAGLOCK::PARTIAL, finger);
         }
         fromFinger *= std::exp(-FrameTime() / comingToFinger);
         object.SetPosition(ClampToWindow() + fromFinger);
@@ -68,7 +71,12 @@ void Drag::MouseUp()
 Vec2 Drag::ClampToWindow() const
 {
     float side = float(int(Screen::Width()) / 100 * 10), edge = float(int(Screen::height) / 100 * 2);
-    return InWorld({std::min(std::max(touchPosMoveed.x, side), Screen::Width() - side),
+    auto sideAt = [&](int end) // where the park ends, all that can be seen is in reach
+    {
+        float left = BoundCamera::instance->LeftToScroll(end);
+        return std::min(side, left / Camera::Main()->View().width * Screen::Width());
+    };
+    return InWorld({std::min(std::max(touchPosMoveed.x, sideAt(-1)), Screen::Width() - sideAt(1)),
                     std::min(std::max(touchPosMoveed.y, edge * yMinSetValue), Screen::height - 1.2f * edge)});
 }
 } // namespace Yumvale::Park

@@ -2,6 +2,7 @@
 
 #include "games/park/foldable-object.h"
 #include "games/park/food-cooking-manager.h"
+#include "games/park/layers.h"
 
 namespace Yumvale::Park
 {
@@ -10,7 +11,8 @@ SCENE_TYPE(DropOnObjects)
 namespace
 {
 constexpr float caughtWithin = 0.25f;
-}
+constexpr float elbowRoom = 0.55f; // from one to the next
+} // namespace
 
 void DropOnObjects::Created() { parentSortingGroup = object.GetInParents<SortingGroup>(); }
 
@@ -22,6 +24,11 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
         return;
     if (!isPlayedSound)
         FoodCookingManager::instance->DropSound();
+    if (Ref<Character> before = item.As<Character>() ? WhoSitsAt(PlaceFor(droppedObject)) : Ref<Character>())
+    {
+        before->PushOut();
+        before->StandUp();
+    }
     item->Capture();
     droppedObject.SetParent(object);
     droppedObject.SetAngles({0, 0, 0});
@@ -45,9 +52,33 @@ Vec2 DropOnObjects::PlaceFor(const Object& item) const
     return place;
 }
 
+Ref<Character> DropOnObjects::WhoSitsAt(Vec2 place) const
+{
+    for (const Ref<Character>& one : object.GetAllInChildren<Character>())
+        if (std::abs(one->object.Position().x - place.x) < elbowRoom)
+            return one;
+    return {};
+}
+
+bool DropOnObjects::HasUseFor(const Entity& item) const
+{
+    if (item.Get<Character>())
+        return true; // who looks out
+    auto footOf = [](const Object& thing) { return thing.GetInParents<SetLayerOnStart>()->FootY(); };
+    Vec2 place = PlaceFor(item.object);
+    return std::ranges::none_of(FindAll<SetLayerOnStart>(),
+                                [&](const Ref<SetLayerOnStart>& other)
+                                {
+                                    Ref<Collider> front = other->Get<Collider>();
+                                    return front && &other->object.Root() != &object.Root() &&
+                                           other->FootY() < footOf(object) && front->Bounds().Contains(place);
+                                });
+}
+
 bool DropOnObjects::Catches(const Entity& falling) const
 {
-    return TypesOf(falling.object).Meet(validAttachable) &&
+    return TypesOf(falling.object).Meet(validAttachable) && HasUseFor(falling) &&
+           !(falling.Get<Character>() && WhoSitsAt(PlaceFor(falling.object))) &&
            std::abs(falling.object.Position().y - PlaceFor(falling.object).y) < caughtWithin;
 }
 

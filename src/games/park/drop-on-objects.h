@@ -19,7 +19,8 @@ class DropOnObjects : public Component, public CookingDropObject
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
-    bool Catches(const Entity& falling) const; // has just come down to where it would lie
+    bool HasUseFor(const Entity& item) const override; // unless it would lie hidden there
+    bool Catches(const Entity& falling) const;         // has just come down to where it would lie
 
 private:
     ObjectTypes validAttachable;
@@ -34,6 +35,7 @@ private:
 
     void Created() override;
     Vec2 PlaceFor(const Object& item) const;
+    Ref<Character> WhoSitsAt(Vec2 place) const;
     void Seat(Character& character) const;
 
     SCENE(DropOnObjects, FIELDS(validAttachable, sittingAreaCollider, zValue, smallCharacterSitYAdjustment,

@@ -10,11 +10,21 @@ SCENE_TYPE(DropOnStart)
 
 namespace
 {
+constexpr float atHand = 0.35f; // beside somebody, where the hands are
+
 Ref<CookingDropObject> TargetUnder(Object& item, Vec2 size)
 {
-    std::vector<Hit> hits = HitsInBox(item.Position(), size, 0, {{}, item});
-    std::ranges::stable_partition(hits, [middle = Vec2(item.Position())](const Hit& hit)
-                                  { return hit.collider->Contains(middle); }); // more likely meant than what is near
+    Vec2 middle(item.Position());
+    auto isSomebody = [](const Hit& hit) { return bool(hit.collider->Get<Character>()); };
+    std::vector<Hit> hits = HitsInBox(middle, {2 * atHand, size.y}, 0, {{}, item});
+    std::erase_if(hits,
+                  [&](const Hit& hit)
+                  {
+                      float beside = std::abs(hit.collider->NearestPoint(middle).x - middle.x);
+                      return !isSomebody(hit) && beside > size.x / 2;
+                  });
+    std::ranges::stable_partition(hits, [&](const Hit& hit) // more likely meant than what is near
+                                  { return isSomebody(hit) || hit.collider->Contains(middle); });
     for (const Hit& hit : hits)
         if (Ref<CookingDropObject> target = hit.collider->Get<CookingDropObject>();
             target && target.As<Component>()->IsActive() && target->HasUseFor(*item.Get<Entity>()))
@@ -24,6 +34,12 @@ Ref<CookingDropObject> TargetUnder(Object& item, Vec2 size)
 } // namespace
 
 void CookingDropObject::TakeBack(Entity& item) { OnDropComplete(item.object, true); }
+
+bool SomebodyWants(Object& item)
+{
+    Ref<CookingDropObject> target = TargetUnder(item, {0.1f, 0.2f});
+    return bool(target.As<Character>());
+}
 
 bool DropPointOnUI(Entity& itemsBody, Vec2 screen)
 {

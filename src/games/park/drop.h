@@ -8,14 +8,21 @@ namespace Yumvale::Park
 {
 class Entity;
 
-// Whatever takes dropped things.
-class CookingDropObject
+// Whatever can have a thing when the park is left.
+class Keeper
 {
 public:
-    virtual ~CookingDropObject() = default;
+    virtual ~Keeper() = default;
+    virtual void TakeBack(Entity& item) = 0; // at the next visit
+};
+
+// Whatever takes dropped things.
+class CookingDropObject : public Keeper
+{
+public:
     virtual void OnDropComplete(Object& droppedObject, bool isPlayedSound) = 0; // true: without the drop sound
     virtual bool HasUseFor(const Entity&) const { return true; }
-    virtual void TakeBack(Entity& item); // that lay there at the last visit
+    void TakeBack(Entity& item) override;
 };
 
 // Whatever takes things on the canvas; false: it has no use for this one.
@@ -27,6 +34,7 @@ public:
 };
 
 bool DropPointOnUI(Entity& itemsBody, Vec2 screen);
+bool SomebodyWants(Object& item); // where it is now
 void DropPoint(Entity& itemsBody, bool isStackDone);
 
 // For what lies in a seat or a machine from the beginning.

@@ -22,6 +22,7 @@ constexpr float mostSway = 0.25f, swayTime = 0.05f;   // of a pile that is carri
 constexpr float lowestFoot = -4.85f;                  // still in view
 constexpr float inFront = 0.1f;                       // of what it would be lost behind
 constexpr float peep = 0.35f, mostOfIt = 0.6f;        // a rim that looks out isn't enough to find it by
+constexpr float halfItem = 0.4f;                      // as high as most things have their middle over their foot
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
 } // namespace
@@ -63,6 +64,16 @@ void Entity::MouseUp()
     std::vector<Hit> hits = HitsInBox(object.Position(), {0.1f, 0.3f}, 0, {{}, object});
     isFoodOnCharacter = TypesOf(object).Has(OBJECTTYPE::FOOD) && !upConnectedItem &&
                         std::ranges::any_of(hits, [](const Hit& hit) { return bool(hit.Owner().Get<Character>()); });
+    std::erase_if(hits,
+                  [this](const Hit& hit) // who takes it in the hand instead
+                  {
+                      Ref<Character> somebody = hit.Owner().Get<Character>();
+                      return somebody && somebody->HasUseFor(*this);
+                  });
+    if (Get<Character>())
+        for (const Hit& hit : HitsInBox(Foot(), {0.1f, 0.3f}, 0, {{}, object})) // whose head is below these feet
+            if (hit.collider->Bounds().Centre().y < Foot().y)
+                hits.push_back(hit);
     if (onStackRequeted)
         onStackRequeted->RaiseWith(*this, hits);
     if (!downConnectedItem)
@@ -105,11 +116,16 @@ void Entity::GoInto(Ref<Object> place)
 
 Vec2 Entity::Foot() const { return shado ? shado->Position() : object.Position(); }
 
+bool Entity::IsComingDown() const
+{
+    return isClick || rigidbody2d->kind == BodyKind::Dynamic || (!dropRef && !downConnectedItem && object.IsMoving());
+}
+
 void Entity::Frame()
 {
     if (isClick || downConnectedItem || rigidbody2d->kind != BodyKind::Dynamic || rigidbody2d->Velocity().y >= 0)
         return;
-    if (FallsIntoSeat())
+    if (FallsOntoPile() || FallsIntoSeat())
         return;
     bool knowsLayer = false;
     for (const Hit& hit : HitsAlong(Foot(), {0, -1}, farDown, {{}, object}))
@@ -123,6 +139,20 @@ void Entity::Frame()
             return;
         }
     }
+}
+
+bool Entity::FallsOntoPile()
+{
+    std::vector<Hit> tops = HitsAlong(object.Position(), {0, -1}, object.Position().y - Foot().y, {{}, object});
+    std::erase_if(tops,
+                  [](const Hit& hit)
+                  {
+                      Ref<Entity> top = hit.Owner().Get<Entity>();
+                      return !top || !top->downConnectedItem;
+                  });
+    if (!tops.empty() && onStackRequeted)
+        onStackRequeted->RaiseWith(*this, tops);
+    return bool(downConnectedItem);
 }
 
 bool Entity::FallsIntoSeat()
@@ -202,11 +232,12 @@ Vec2 Entity::InFrontOfFurniture(Vec2 place) const
         fronts.push_back({{area.x - peep, area.y, area.width + 2 * peep, area.height + peep}, foot});
     };
     for (const Ref<SetLayerOnStart>& furniture : FindAll<SetLayerOnStart>())
-        if (Ref<Collider> front = furniture->Get<Collider>())
+        if (Ref<Collider> front = furniture->object.GetInChildren<Collider>(true))
             add(*front, furniture->FootY());
-    for (const Ref<Character>& somebody : FindAll<Character>())
-        if (&somebody->object != &object && !somebody->isClick)
-            add(*somebody->collider2d, somebody->Foot().y);
+    for (const Ref<Entity>& other : FindAll<Entity>())
+        if (Entity& bottom = other->Bottom();
+            &bottom != this && !bottom.isClick && (other->Get<Character>() || bottom.upConnectedItem))
+            add(*other->collider2d, bottom.Foot().y);
     std::ranges::sort(fronts, std::greater(), &Front::foot); // what lies before one may still be behind the next
 
     Area size = collider2d->Bounds();
@@ -282,13 +313,24 @@ void Entity::ConnectObject(Entity& objectToConnect)
     UpdateObjectZpos();
     if (sortingGroup)
         objectToConnect.GoToLayer(sortingGroup->sortingLayer, sortingGroup->order + 1);
+    CharacterStateChangeAfterStack();
+    objectToConnect.CharacterStateChangeAfterStack();
 }
 
 void Entity::LeaveStack()
 {
-    if (downConnectedItem)
-        downConnectedItem->upConnectedItem = nullptr;
-    downConnectedItem = nullptr;
+    Ref<Entity> below = std::exchange(downConnectedItem, nullptr);
+    if (!below)
+        return;
+    below->upConnectedItem = nullptr;
+    below->CharacterStateChangeAfterStack();
+    CharacterStateChangeAfterStack();
+}
+
+Vec2 Entity::PlaceAbove(const Entity& other) const
+{
+    float overFoot = object.Position().y - Foot().y;
+    return Vec2(other.stackPos->Position()) + Vec2(0, overFoot - halfItem);
 }
 
 void Entity::ReleaseUpConnectedItemWhenDropComplete()
@@ -307,7 +349,7 @@ void Entity::LateFrame()
     for (Ref<Entity> below = *this; below->upConnectedItem; below = below->upConnectedItem)
     {
         Object& above = below->upConnectedItem->object;
-        Vec2 place(below->stackPos->Position());
+        Vec2 place = below->upConnectedItem->PlaceAbove(*below);
         float behind =
             std::clamp(above.Position().x - place.x, -mostSway, mostSway) * std::exp(-FrameTime() / swayTime);
         above.SetPosition(place + Vec2(behind, 0));

@@ -20,7 +20,7 @@ public:
     Ref<Entity> upConnectedItem, downConnectedItem; // what stands directly on this one, and what this one stands on
     Ref<Object> stackPos;                           // where an item stands on this one
     bool notEmpty = false;                          // carries others also while it lies in a seat or a machine
-    bool isStackDone = false;                       // it has come to stand on something in this release
+    bool isStackDone = false;                       // it has come to stand on something
     int ItemsAbove() const;
     float WeightCount() const; // with all that stands on it
     Entity& Bottom();
@@ -36,6 +36,7 @@ public:
     Ref<Object> holdPos; // where a hand holds it; none: hands don't take it
 
     Vec2 Foot() const;           // where it stands
+    bool IsComingDown() const;   // at a finger, or on its way to the ground
     void Capture();              // it lies still in whatever has taken it
     void PushOut();              // out of there again, to one side and up
     void ThrowOut(Vec2 impulse); // the same with that impulse
@@ -61,6 +62,7 @@ protected:
     void LateFrame() override;
     void Destroyed() override;
     virtual void HitOnGround();
+    virtual void CharacterStateChangeAfterStack() {} // something has come onto or below it, or has left
 
 private:
     float weight = 0.05f;            // heavy piles aren't pushed far
@@ -75,8 +77,10 @@ private:
     void SetFree(Vec2 force, Vec2 impulse);
     void LandOnGround(const Object& ground);
     void Settle(); // with its shadow, or swimming
+    bool FallsOntoPile();
     bool FallsIntoSeat();
-    Vec2 InFrontOfFurniture(Vec2 place) const; // and people: there, unless it couldn't be seen
+    Vec2 InFrontOfFurniture(Vec2 place) const; // and people and piles: there, unless it couldn't be seen
+    Vec2 PlaceAbove(const Entity& other) const;
 
     SCENE(Entity, FIELDS(stackPos, notEmpty, holdPos, weight, waterMask, shado, onStackRequeted, onDropRelease))
 };

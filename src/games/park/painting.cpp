@@ -74,6 +74,14 @@ void ColorTool::Leave()
 
 void ColorBucket::Captured(Entity& brush) { brush.Get<ColorTool>()->SpritChange(colorList.at(colorIndex)); }
 
+void ColorBucket::RestoreState(const Json& state)
+{
+    if (!state.is_number_unsigned() || state.get<size_t>() >= colorList.size())
+        return;
+    colorIndex = state.get<size_t>();
+    whiteSprit->color = colorList.at(colorIndex);
+}
+
 void ColorBucket::Tapped()
 {
     SoundManager::instance->PlaySfxSound(tapSound);

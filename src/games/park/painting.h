@@ -3,6 +3,7 @@
 #pragma once
 
 #include "games/park/holder-machine.h"
+#include "games/park/saveable.h"
 #include "toolkit/painting/painted-picture.h"
 
 namespace Yumvale::Park
@@ -45,8 +46,14 @@ private:
     SCENE(ColorTool, FIELDS(coloringSprit, MultiplaObject, individualColor, cleans, paintingAudio))
 };
 
-class ColorBucket : public HolderMachine // a tap brings the next colour; a brush that is put in takes it
+// A tap brings the next colour; a brush that is put in takes it.
+class ColorBucket : public HolderMachine, public ISaveable
 {
+public:
+    Json CaptureState() const override { return colorIndex; }
+    void RestoreState(const Json& state) override;
+
+private:
     std::vector<Color> colorList;
     Ref<Picture> whiteSprit; // the paint
     Sound tapSound;
@@ -55,7 +62,7 @@ class ColorBucket : public HolderMachine // a tap brings the next colour; a brus
 
     bool Accepts(const Entity& item) const override { return bool(item.Get<ColorTool>()); }
     void Captured(Entity& brush) override;
-    void FirstFrame() override { whiteSprit->color = colorList.at(0); }
+    void Created() override { whiteSprit->color = colorList.at(0); } // before it could count as white furniture
     void Tapped() override;
 
     SCENE(ColorBucket, FROM(HolderMachine), FIELDS(colorList, whiteSprit, tapSound))

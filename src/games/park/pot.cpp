@@ -28,7 +28,6 @@ void PotHandler::IdleStatePlay()
 
 void PotHandler::Empty()
 {
-    hasSoup = false;
     whiteSprite->TintTo(water, 0.6f);
     Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(slurpSound);
 }
@@ -51,7 +50,6 @@ void PotHandler::OnDropComplete(Object& droppedObject, bool)
             [this, food]
             {
                 whiteSprite->TintTo(food->FoodColor, 0.4f);
-                hasSoup = true;
                 Destroy(food->object);
             });
 }

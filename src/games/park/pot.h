@@ -13,7 +13,7 @@ class PotHandler : public Component, public CookingDropObject
 public:
     void AnimatiomStateChange(); // on the stove
     void IdleStatePlay();        // taken from it
-    bool HasSoup() const { return hasSoup; }
+    bool HasSoup() const { return !(whiteSprite->color == water); }
     void Empty();
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
 
@@ -24,9 +24,9 @@ private:
     Sound boilSound, slurpSound;
 
     Color water;
-    bool isOnOven = false, hasSoup = false;
+    bool isOnOven = false;
 
-    void FirstFrame() override { water = whiteSprite->color; }
+    void Created() override { water = whiteSprite->color; }
 
     SCENE(PotHandler, FIELDS(animClip, _foodUpPos, _foodDropPos, whiteSprite, boilSound, slurpSound))
 };

@@ -1,11 +1,16 @@
 #include "games/park/saved-park.h"
 
 #include "games/park/bound-camera.h"
+#include "games/park/character.h"
 #include "games/park/food-cooking-manager.h"
+#include "games/park/holder-machine.h"
 #include "games/park/saveable.h"
 #include "stage/device.h"
 #include "stage/json.h"
 #include "stage/objects/scene-file.h"
+#include "stage/pointer.h"
+#include "stage/scene.h"
+#include "stage/texture.h"
 
 namespace Yumvale::Park
 {
@@ -13,7 +18,8 @@ SCENE_TYPE(SavedPark)
 
 namespace
 {
-constexpr float afterAllStand = 0.1f, saveEvery = 1;
+constexpr float afterAllStand = 0.1f;
+constexpr float handsRest = 2, saveAtLeastEvery = 10; // seconds
 constexpr float lowest = -5, highest = 5;
 
 std::filesystem::path File() { return Device::WritableFolder() / "food-park.json"; }
@@ -31,11 +37,15 @@ struct SpawnData
     std::string sceneParentObjectID; // the place that has it
     Vec2 localPosition{0, 0};        // in there, or else in the park
     bool hasDownConnectedItem;       // it stands on the one before it
+    bool isComingDown;               // it was still at a finger, or in the air
+    Json look;
 
     explicit SpawnData(const Json& record)
         : prefabID(Text(record, "prefabID")), sceneParentObjectID(Text(record, "sceneParentObjectID")),
           localPosition(Number(record, "x"), Number(record, "y")),
-          hasDownConnectedItem(record.is_object() && record.value("hasDownConnectedItem", Json()) == true)
+          hasDownConnectedItem(record.is_object() && record.value("hasDownConnectedItem", Json()) == true),
+          isComingDown(record.is_object() && record.value("isComingDown", Json()) == true),
+          look(record.is_object() ? record.value("look", Json()) : Json())
     {
     }
 
@@ -53,20 +63,66 @@ private:
     }
 };
 
-// A new one, where there is such a thing in the park.
-Ref<Entity> Made(const std::string& prefabID)
+// What has been cooked, filled or dipped into paint: its colours, and how high a drink stands.
+Json LookOf(const Entity& item)
+{
+    Json look;
+    if (item.Get<Character>())
+        return look;
+    for (const Ref<Picture>& picture : item.object.GetAllInChildren<Picture>(true))
+    {
+        Texel color = ToTexel(picture->color);
+        look["colors"].push_back({color.r, color.g, color.b, color.a});
+    }
+    if (Ref<Object> drink = item.object.Child("Liquid"))
+        look["drink"] = drink->Scale().y;
+    return look;
+}
+
+void SetLook(Entity& item, const Json& look)
+{
+    if (item.Get<Character>() || !look.is_object())
+        return;
+    Json colors = look.value("colors", Json());
+    size_t next = 0;
+    for (const Ref<Picture>& picture : item.object.GetAllInChildren<Picture>(true))
+    {
+        Json color = next < colors.size() && colors.is_array() ? colors[next++] : Json();
+        auto part = [&](size_t i) { return float(std::clamp(color[i].get<int>(), 0, 255)) / 255; };
+        if (color.is_array() && color.size() == 4 && std::ranges::all_of(color, &Json::is_number_unsigned))
+            picture->color = {part(0), part(1), part(2), part(3)};
+    }
+    Json height = look.value("drink", Json());
+    Ref<Object> drink = item.object.Child("Liquid");
+    if (drink && height.is_number() && height.get<double>() > 0.5)
+    {
+        drink->SetScale({drink->Scale().x, 1, 1});
+        FinishFilling(item);
+    }
+}
+
+// As the data describe it, where there is such a thing in the park.
+Ref<Entity> OriginalOf(const std::string& prefabID)
 {
     std::string name = "park/" + prefabID;
     if (prefabID.find_first_of("/\\.") != std::string::npos || DataFile(name, "templates", ".json").empty())
         return {};
-    const Object& original = OriginalNamed(name);
-    return original.Get<Entity>() ? CopyShown(original).Get<Entity>() : Ref<Entity>();
+    return OriginalNamed(name).Get<Entity>();
+}
+
+// A new one. Each friend is there once, and comes with the scene.
+Ref<Entity> Made(const std::string& prefabID)
+{
+    Ref<Entity> original = OriginalOf(prefabID);
+    Ref<Character> somebody = original.As<Character>();
+    return original && (!somebody || somebody->IsAnimal()) ? CopyShown(original->object).Get<Entity>() : Ref<Entity>();
 }
 } // namespace
 
 void SavedPark::FirstFrame()
 {
-    for (Ref<CookingDropObject> holder : FindAll<CookingDropObject>(true))
+    brought = FindAll<Entity>(true);
+    for (Ref<Keeper> holder : FindAll<Keeper>(true))
         places.push_back({PathOf(holder.As<Component>()->object), holder});
     After(afterAllStand,
           [this]
@@ -75,12 +131,23 @@ void SavedPark::FirstFrame()
                   RestoreState(*state);
               else
                   BoundCamera::instance->StartingCameraMovement();
-              Every(saveEvery, [this] { Save(); });
+              isReady = true;
           });
+}
+
+void SavedPark::Frame()
+{
+    unsaved += FrameTime();
+    float rested = Pointer::RestedFor();
+    if ((rested >= handsRest && unsaved > rested) || unsaved >= saveAtLeastEvery)
+        Save();
 }
 
 void SavedPark::Save()
 {
+    unsaved = 0;
+    if (!isReady)
+        return;
     if (std::string state = CaptureState(); state != saved)
         Device::WriteFile(File(), saved = std::move(state));
 }
@@ -89,8 +156,9 @@ void SavedPark::Save()
 
 const SavedPark::Place* SavedPark::PlaceOf(const Entity& item) const
 {
-    Ref<Object> parent = item.object.Parent();
-    Ref<CookingDropObject> holder = parent ? parent->GetInParents<CookingDropObject>() : Ref<CookingDropObject>();
+    bool liesInSeat = !item.dropRef || item.dropRef == &item.object;
+    Ref<Object> by = liesInSeat ? item.object.Parent() : item.dropRef;
+    Ref<Keeper> holder = by ? by->GetInParents<Keeper>() : Ref<Keeper>();
     auto place = std::ranges::find_if(places, [&](const Place& one) { return holder && one.holder == holder; });
     return place == places.end() ? nullptr : &*place;
 }
@@ -103,19 +171,24 @@ std::string SavedPark::CaptureState() const
     Json& collection = state["collection"] = Json::array();
     for (const Ref<Entity>& bottom : FindAll<Entity>(true))
     {
-        const Place* place = PlaceOf(*bottom);
-        if (bottom->downConnectedItem || (bottom->dropRef && !place)) // told with its pile; still on its plant
+        if (bottom->downConnectedItem) // told with its pile
             continue;
+        const Place* place = PlaceOf(*bottom);
         for (Ref<Entity> item = bottom; item; item = item->upConnectedItem)
         {
             Vec3 at = item->object.Position();
             if (place)
                 at = place->holder.As<Component>()->object.ToLocal(at);
+            Json look = LookOf(*item);
+            Ref<Entity> original = OriginalOf(item->object.Name());
             collection.push_back(
                 {{"prefabID", item->object.Name()},
                  {"sceneParentObjectID", place ? place->id : ""},
                  {"localPosition", {{"x", std::round(at.x * 100) / 100}, {"y", std::round(at.y * 100) / 100}}},
-                 {"hasDownConnectedItem", bool(item->downConnectedItem)}});
+                 {"hasDownConnectedItem", bool(item->downConnectedItem)},
+                 {"isComingDown", item->IsComingDown() || (item->dropRef && !place)}});
+            if (original && look != LookOf(*original))
+                collection.back()["look"] = std::move(look);
         }
     }
     return state.dump();
@@ -132,7 +205,7 @@ void SavedPark::RestoreState(const std::string& state)
     for (const Ref<ISaveable>& one : FindAll<ISaveable>(true))
         if (Json components = kept.value("components", Json()); components.is_object())
             one->RestoreState(components.value(PathOf(one.As<Component>()->object), Json()));
-    std::vector<Ref<Entity>> waiting = FindAll<Entity>(true); // what the scene brings is used first
+    std::vector<Ref<Entity>> waiting = brought; // is used first
     Ref<Entity> before;
     for (const Json& json : kept["collection"])
     {
@@ -140,6 +213,7 @@ void SavedPark::RestoreState(const std::string& state)
         auto known = std::ranges::find_if(waiting, [&](const Ref<Entity>& one)
                                           { return one && one->object.Name() == record.prefabID; });
         Ref<Entity> item = known == waiting.end() ? Made(record.prefabID) : std::exchange(*known, nullptr);
+        Ref<Entity> last = std::exchange(before, item), below = record.hasDownConnectedItem ? last : Ref<Entity>();
         if (!item)
             continue;
         item->Entity::MouseDown();
@@ -149,11 +223,13 @@ void SavedPark::RestoreState(const std::string& state)
         Vec2 at = isHeld ? Vec2(place->holder.As<Component>()->object.ToWorld(Vec3(record.localPosition, 0)))
                          : record.localPosition;
         item->StandAt({BoundCamera::instance->KeepInside(at.x, 0), std::clamp(at.y, lowest, highest)});
-        if (record.hasDownConnectedItem && before && !before->upConnectedItem)
-            before->ConnectObject(*item);
+        SetLook(*item, record.look);
+        if (below && !below->upConnectedItem)
+            below->ConnectObject(*item);
         else if (isHeld)
             place->holder->TakeBack(*item);
-        before = item;
+        else if (record.isComingDown || record.hasDownConnectedItem)
+            item->ThrowOut({0, 0});
     }
     After(1, [] { FoodCookingManager::instance->isQuiet = false; });
 }

@@ -1,5 +1,5 @@
-// The park is as the child left it: people sit, hats are worn, toys lie and made things stand where they were, and
-// flowers bloom. Fruit on the trees comes anew with each visit, and so does whatever of the scene's own has been eaten.
+// The park is as the child left it: people sit, hats are worn, toys lie and made things stand where they were, flowers
+// bloom, and what was cooked or filled stays so. Whatever of the scene's own has been eaten comes anew with each visit.
 #pragma once
 
 #include "games/park/drop.h"
@@ -17,12 +17,17 @@ private:
     struct Place
     {
         std::string id; // its path when the scene began
-        Ref<CookingDropObject> holder;
+        Ref<Keeper> holder;
     };
-    std::vector<Place> places; // seats, machines and people that can have a thing
+    std::vector<Place> places;        // seats, machines, plants and people that can have a thing
+    std::vector<Ref<Entity>> brought; // by the scene itself
+    bool isReady = false;             // it stands as it was left
     std::string saved;
+    float unsaved = 0; // seconds
 
     void FirstFrame() override;
+    void Frame() override;
+    void Disabled() override { Save(); }
     void Save();
     const Place* PlaceOf(const Entity& item) const;
 

@@ -32,9 +32,6 @@ void Stack::SetupStacking(const Raised& raised)
         }
         below->ConnectObject(*itemsBody);
         itemsBody->isStackDone = true;
-        for (Ref<Entity> one : {itemsBody, below})
-            if (Ref<Character> character = one.As<Character>())
-                character->CharacterStateChangeAfterStack();
         return;
     }
 }

@@ -1,5 +1,7 @@
 #include "games/park/tidies-up.h"
 
+#include "games/park/character.h"
+
 namespace Yumvale::Park
 {
 SCENE_TYPE(TidiesUp)
@@ -35,7 +37,7 @@ void TidiesUp::Tidy()
 
 bool TidiesUp::Lies(const Entity& item)
 {
-    return !item.isClick && !item.dropRef && !item.upConnectedItem && !item.downConnectedItem &&
-           item.rigidbody2d->kind == BodyKind::Kinematic;
+    return !item.Get<Character>() && !item.isClick && !item.dropRef && !item.upConnectedItem &&
+           !item.downConnectedItem && item.rigidbody2d->kind == BodyKind::Kinematic;
 }
 } // namespace Yumvale::Park

@@ -1,5 +1,5 @@
 // Machines, trees and shelves give new things without end. When too many of them lie about, the one that has been
-// forgotten for longest is gone with a puff. What the scene brought stays.
+// forgotten for longest is gone with a puff. What the scene brought stays, and so does every pet.
 #pragma once
 
 #include "games/park/entity.h"

@@ -40,9 +40,23 @@ void Seed::GrowTo(int index)
     object.GetInChildren<Animation>()->Play(growthIndex == 1 ? "sprout" : stateName);
     if (growthIndex == 1 || !(isSapling || isFlower) || veg.empty())
         return;
-    spawnedVeg = Spawn(OneOf(veg), *fruitPos);
-    spawnedVeg->dropRef = object; // until a finger takes it
+    Bear(Spawn(OneOf(veg), *fruitPos));
     spawnedVeg->object.PunchScale({0.4f, 0.4f, 0}, 0.5f, 3);
+}
+
+void Seed::TakeBack(Entity& fruit)
+{
+    if (spawnedVeg)
+        Destroy(spawnedVeg->object);
+    fruit.object.SetPosition(fruitPos->Position());
+    fruit.ShowShadow(false);
+    Bear(fruit);
+}
+
+void Seed::Bear(Entity& fruit)
+{
+    spawnedVeg = fruit;
+    fruit.dropRef = object; // until a finger takes it
 }
 
 void Seed::Frame()

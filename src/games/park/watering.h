@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/park/base-state.h"
+#include "games/park/drop.h"
 #include "games/park/entity.h"
 #include "games/park/saveable.h"
 
@@ -12,12 +13,13 @@ namespace Yumvale::Park
 {
 // A sapling sprouts at the first watering and bears a vegetable at the second, a flower needs only one. When that was
 // taken, they begin anew. Anything else grows up and stays.
-class Seed : public Component, public ISaveable
+class Seed : public Component, public ISaveable, public Keeper
 {
 public:
     void SeedGrowth(); // it is being watered
     Json CaptureState() const override { return growthIndex; }
     void RestoreState(const Json& state) override;
+    void TakeBack(Entity& fruit) override;
 
 private:
     bool isSapling = true, isFlower = false;
@@ -32,6 +34,7 @@ private:
 
     void Frame() override;
     void GrowTo(int index);
+    void Bear(Entity& fruit);
 
     SCENE(Seed, FIELDS(isSapling, isFlower, stateName, veg, fruitPos, growSound))
 };

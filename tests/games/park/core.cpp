@@ -149,10 +149,56 @@ TEST_F(Park, TheCameraGoesWithAFingerOnFreeGround)
     child.Waits(0.5f);
     EXPECT_EQ(x(), resting);
     Carries(1, {x(), -3}, {x() + 8, -3});
-    child.Waits(1);
+    child.Waits(0.3f);
+    EXPECT_EQ(x(), resting) << "it was only brought there";
+    child.Waits(3);
     EXPECT_GT(x(), resting + 6);
     EXPECT_NEAR(apple.object.Position().x, x() + 7, 1.5f);
     Lifts(1);
+}
+
+TEST_F(Park, TheViewWaitsWhileSomebodyCanTakeWhatIsCarried)
+{
+    float x = Camera::Main()->object.Position().x;
+    Character& kip = *Put("Kip", {x + 7.5f, -2}).Get<Character>();
+    Put("Ball", {x, -3});
+    Presses(1, {x, -3});
+    Carries(1, {x, -3}, Vec2(kip.object.Position()));
+    child.Waits(3);
+    EXPECT_EQ(Camera::Main()->object.Position().x, x);
+    Lifts(1);
+    EXPECT_TRUE(kip.IsHolded());
+}
+
+TEST_F(Park, FriendsStandOnEachOtherAndOnAPlate)
+{
+    Entity &kip = Put("Kip", {0, -3}), &taz = Put("Taz", {4, -3}), &plate = Put("Plate", {-4, -3}),
+           &ball = Put("Ball", {7, -3});
+    Moves(taz, Vec2(kip.object.Position()) + Vec2(0.2f, 2.2f)); // as one sees where it shall stand
+    ASSERT_EQ(taz.downConnectedItem, &kip);
+    EXPECT_NEAR(taz.Foot().y, kip.object.Position().y + 1.1f, 0.15);
+    child.TapsAt(Vec2(taz.object.Position()));
+    child.Waits(1);
+    EXPECT_EQ(taz.downConnectedItem, &kip) << "a tap doesn't throw anybody down";
+
+    Moves(ball, Vec2(taz.object.Position()) + Vec2(0.1f, 2.2f)); // falls onto the tower
+    child.Waits(1);
+    EXPECT_EQ(ball.downConnectedItem, &taz);
+    Moves(taz, {4, -3});
+    EXPECT_EQ(kip.Get<Character>()->State(), CharcterStateType::idle);
+    Moves(kip, Vec2(plate.object.Position()));
+    EXPECT_EQ(kip.downConnectedItem, &plate);
+    EXPECT_NEAR(kip.Foot().y, plate.object.Position().y, 0.15);
+}
+
+TEST_F(Park, WhatFallsPastAPileLiesBeforeIt)
+{
+    Entity &one = Put("Food", {0, -3}), &two = Put("Food", {2, -3}), &umbrella = Put("Umbrella", {5, -3});
+    Moves(two, {0, -3});
+    ASSERT_EQ(two.downConnectedItem, &one);
+    Moves(umbrella, {0, -2.3f}); // which stands on nothing
+    child.Waits(1);
+    EXPECT_LT(umbrella.Foot().y, one.Foot().y);
 }
 
 // Whatever five fingers do at once in the whole park: nothing is lost, stuck at a finger or out of reach.

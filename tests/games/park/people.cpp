@@ -64,6 +64,31 @@ TEST_F(Park, WhatSomebodyHasNoUseForGoesToTheSeatBehindThem)
     EXPECT_EQ(nolla.State(), CharcterStateType::sit);
 }
 
+TEST_F(Park, AHandTakesWhatIsPutWhereItWillHoldIt)
+{
+    Character& kip = *Put("Kip", {0, -2}).Get<Character>();
+    Entity &ball = Put("Ball", {4, -3}), &teddy = Put("Teddy", {5, -3});
+    Moves(ball, {0.95f, -2.4f});
+    EXPECT_TRUE(ball.isItemHold);
+    Moves(teddy, {-0.95f, -2.4f});
+    EXPECT_TRUE(teddy.isItemHold && ball.isItemHold);
+    EXPECT_NEAR(teddy.object.Position().x, kip.object.Position().x - 0.95f, 0.2);
+}
+
+TEST_F(Park, WhoSatThereMakesRoom)
+{
+    Object& car = Copy(OriginalNamed("park/Car"), Vec3(-3, -3, 0));
+    Character &kip = *Put("Kip", {2, -3}).Get<Character>(), &taz = *Put("Taz", {5, -3}).Get<Character>();
+    Vec2 roof = Vec2(car.Position()) + Vec2(0, 1.8f);
+    Moves(kip, roof);
+    ASSERT_EQ(kip.State(), CharcterStateType::sit);
+    Moves(taz, roof);
+    child.Waits(2);
+    EXPECT_EQ(taz.State(), CharcterStateType::sit);
+    EXPECT_FALSE(kip.dropRef);
+    EXPECT_EQ(kip.State(), CharcterStateType::idle);
+}
+
 TEST_F(Park, WhoFallsLandsInTheSeatBelow)
 {
     Copy(OriginalNamed("park/Seat"), Vec3(0, -0.4f, 0));
@@ -137,7 +162,7 @@ TEST(FoodPark, WhoeverIsLetGoAtTheBandstandDances)
         EXPECT_EQ(taz->State(), CharcterStateType::dance) << place.x << " " << place.y;
     }
     Ref<Entity> teddy = child.Finds<Entity>("Teddy");
-    teddy->LetGoAt({37.4f, 0.3f});
+    teddy->LetGoAt({38, 0.3f});
     child.Waits(1.5f);
     EXPECT_LT(teddy->Foot().y, -0.45f) << "before it, not on its wall";
 }

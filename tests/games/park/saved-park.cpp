@@ -2,9 +2,12 @@
 
 #include "games/park/car-movement.h"
 #include "games/park/character.h"
+#include "games/park/food-controller.h"
+#include "games/park/holder-machine.h"
 #include "games/park/watering.h"
 #include "park-trial.h"
 #include "stage/device.h"
+#include "stage/texture.h"
 
 namespace
 {
@@ -76,18 +79,98 @@ TEST(SavedPark, KeepsWhatWasShutIn)
     Vec2 drawer = Vec2(child.Finds<Object>("Cabinet")->Position()) + Vec2(0, 0.5f);
     child.TapsAt(drawer);
     child.Waits(1);
-    child.Finds<Entity>("Ball")->LetGoAt(drawer + Vec2(0.1f, 1));
-    ASSERT_TRUE(child.Finds<Entity>("Ball")->dropRef);
+    child.Finds<Entity>("Record")->LetGoAt(drawer + Vec2(0.1f, 1));
+    ASSERT_TRUE(child.Finds<Entity>("Record")->dropRef);
     child.TapsAt(drawer);
-    child.Waits(4);
-    ASSERT_FALSE(child.Sees("Ball"));
+    child.Waits(1);
+    ASSERT_FALSE(child.Sees("Record"));
 
     child.Opens("FoodPark");
     child.Waits(2);
-    EXPECT_FALSE(child.Sees("Ball"));
+    EXPECT_FALSE(child.Sees("Record"));
     child.TapsAt(drawer);
     child.Waits(1);
-    EXPECT_TRUE(child.Finds<Entity>("Ball")->dropRef);
+    EXPECT_TRUE(child.Finds<Entity>("Record")->dropRef);
+}
+
+// Who is in the air comes down; piles stay on fruit that still hangs on its plant, flowers in their bed.
+TEST(SavedPark, BringsBackWhatHungOrFlewWhenItWasLeft)
+{
+    Child child("FoodPark");
+    child.WaitsFor("a carrot", [&] { return child.Sees("Carrot"); });
+    child.TapsAt({-9, 4});
+    child.Waits(1);
+    Vec2 basket = PlaceOf(child, "Carrot");
+    child.Finds<Entity>("Carrot")->notEmpty = true;
+    child.Finds<Entity>("Apple")->LetGoAt(basket);
+    child.Finds<Entity>("Cookie")->LetGoAt(basket + Vec2(0, 0.6f));
+    ASSERT_TRUE(child.Finds<Entity>("Cookie")->downConnectedItem);
+    child.Finds<Seed>("FlowerSeed")->SeedGrowth();
+    CopyShown(OriginalNamed("park/Flower")).Get<Entity>()->LetGoAt({-3, -3});
+    child.Waits(2);
+    Input::Down(1, MiddleOnScreen(child.Finds<Entity>("Kip")->object));
+    child.Waits(0.1f);
+    Input::Move(1, {900, 900});
+    child.Waits(0.5f);
+
+    child.Opens("FoodPark");
+    child.Waits(3);
+    EXPECT_LT(child.Finds<Entity>("Kip")->Foot().y, 0.45f);
+    EXPECT_EQ(child.Finds<Entity>("Kip")->rigidbody2d->kind, BodyKind::Kinematic);
+    ASSERT_TRUE(child.Finds<Entity>("Cookie")->downConnectedItem);
+    EXPECT_EQ(child.Finds<Entity>("Cookie")->Bottom().object.Name(), "Carrot");
+    EXPECT_NEAR(glm::distance(Vec2(child.Finds<Entity>("Cookie")->Bottom().object.Position()), basket), 0, 0.1);
+    EXPECT_EQ(child.Count("Flower"), 2);
+}
+
+TEST(SavedPark, KeepsWhatWasCookedAndFilled)
+{
+    Child child("FoodPark");
+    child.Waits(1);
+    Color pink{0.9f, 0.3f, 0.5f, 1}, brown{0.8f, 0.6f, 0.4f, 1};
+    auto made = [&](const char* thing, Vec2 place) -> Entity&
+    {
+        Entity& item = *CopyShown(OriginalNamed(std::string("park/") + thing)).Get<Entity>();
+        item.LetGoAt(place);
+        return item;
+    };
+    made("Toast", {-3, -3}).Get<FoodController>()->SanitizeStateFire();
+    made("FullGlass", {-5, -3}).object.Child("Liquid")->Get<Picture>()->color = pink;
+    Entity& cup = made("Cup", {-7, -4});
+    Fill(cup, brown, 1, 0.1f).Then([&] { FinishFilling(cup); });
+    child.Waits(2);
+    Color toasted = child.Finds<Object>("Toast")->Child("Picture")->Get<Picture>()->color;
+
+    child.Opens("FoodPark");
+    child.Waits(2);
+    auto colourOf = [&](const char* thing, const char* part)
+    { return ToTexel(child.Finds<Object>(thing)->Child(part)->Get<Picture>()->color); };
+    EXPECT_TRUE(colourOf("Toast", "Picture") == ToTexel(toasted));
+    EXPECT_TRUE(colourOf("FullGlass", "Liquid") == ToTexel(pink));
+    std::vector<Ref<Object>> cups = child.All("Cup");
+    auto full = std::ranges::find_if(cups, [](const Ref<Object>& one) { return TypesOf(*one).Has(OBJECTTYPE::FOOD); });
+    ASSERT_NE(full, cups.end()) << "it can be drunk";
+    EXPECT_TRUE(ToTexel((*full)->Child("Liquid")->Get<Picture>()->color) == ToTexel(brown));
+}
+
+TEST(SavedPark, IsWrittenWhenTheHandsRestAndWhenItIsLeft)
+{
+    Child child("FoodPark");
+    child.TapsAt({-9, 4});
+    child.Waits(12);
+    auto file = Device::WritableFolder() / "food-park.json";
+    Device::WriteFile(file, "");
+    child.DragsTo("Ball", {-3, -3});
+    child.Waits(1);
+    EXPECT_EQ(Device::ReadFile(file), "");
+    child.Waits(1.5f);
+    EXPECT_NE(Device::ReadFile(file), "");
+    child.DragsTo("Ball", {-1, -4});
+    child.Waits(1);
+    Vec2 ball = PlaceOf(child, "Ball");
+    child.Opens("FoodPark");
+    child.Waits(1);
+    EXPECT_NEAR(glm::distance(PlaceOf(child, "Ball"), ball), 0, 0.1);
 }
 
 TEST(SavedPark, TakesNoHarmFromWhatItCantRead)
@@ -97,13 +180,15 @@ TEST(SavedPark, TakesNoHarmFromWhatItCantRead)
          {"", "[1, 2", "[3]", R"({"collection": 5, "components": [1]})",
           R"({"collection": [], "components": {"Seed": "x", "Car": 1e99}})",
           R"({"collection": [1, null, {"prefabID": 3}, {"prefabID": "../Kip"}, {"prefabID": "Nobody"},
-              {"prefabID": "Seat"}, {"prefabID": "Teddy", "localPosition": "far"},
+              {"prefabID": "Seat"}, {"prefabID": "Teddy", "localPosition": "far", "look": {"colors": [[1, "x"], 3, [1, 2, 3, -4]], "drink": []}},
+              {"prefabID": "Kip"}, {"prefabID": "Cup", "look": {"colors": {"a": 1}, "drink": 1e99}},
               {"prefabID": "Kip", "sceneParentObjectID": "Kip", "localPosition": {"x": 1e99, "y": -1e9}}]})"})
     {
         Device::WriteFile(Device::WritableFolder() / "food-park.json", state);
         child.Opens("FoodPark");
         child.Waits(2);
         EXPECT_NEAR(PlaceOf(child, "Ball").x, -2.4f, 0.3) << state;
+        EXPECT_EQ(child.Count("Kip"), 1) << state;
     }
     EXPECT_LE(PlaceOf(child, "Kip").x, 60);
     EXPECT_GE(PlaceOf(child, "Kip").y, -5);

@@ -82,17 +82,29 @@ TEST(FoodPark, ABalloonOnItsStandBurstsAtTheFirstTap)
     EXPECT_FALSE(child.Finds<Balloon>("Balloon"));
 }
 
-TEST(FoodPark, ACoinCallsAFriend)
+TEST(FoodPark, ACoinCallsAFriendOnEveryScreen)
 {
-    Child child("FoodPark");
-    child.TapsAt({-9, 4}); // no sweep
-    CopyShown(OriginalNamed("park/CoinSmall")).Get<Entity>()->LetGoAt({-9, -1.6f});
-    child.Waits(5);
-    EXPECT_FALSE(child.Sees("CoinSmall"));
-    int inView = 0;
-    for (const char* somebody : {"Kip", "Nolla", "Oru", "Taz", "Tobble", "Zib"})
-        inView += Camera::Main()->View().Contains(Vec2(child.Finds<Object>(somebody)->Position()));
-    EXPECT_EQ(inView, 3);
+    auto friendsInView = [](const Child& child)
+    {
+        int count = 0;
+        for (const char* somebody : {"Kip", "Nolla", "Oru", "Taz", "Tobble", "Zib"})
+            count += Camera::Main()->View().Contains(Vec2(child.Finds<Object>(somebody)->Position()));
+        return count;
+    };
+    for (float aspect : {4 / 3.f, 16 / 9.f, 20 / 9.f})
+    {
+        Child child("FoodPark", {.aspect = aspect});
+        child.TapsAt({-9, 4}); // no sweep
+        CopyShown(OriginalNamed("park/CoinSmall")).Get<Entity>()->LetGoAt({-6, -3.5f});
+        child.Waits(1);
+        int before = friendsInView(child);
+        child.DragsTo("CoinSmall", {-9, -1.6f});
+        child.Waits(0.5f);
+        EXPECT_TRUE(child.Finds<Object>("Telephone")->Child("Light")->IsShown()) << aspect;
+        child.Waits(4.5f);
+        EXPECT_FALSE(child.Sees("CoinSmall"));
+        EXPECT_EQ(friendsInView(child), before + 1) << aspect;
+    }
 }
 
 TEST(FoodPark, ATelephoneLeftBehindFallsSilent)
