@@ -17,29 +17,23 @@ void SkewFood::ReplaceFood(Sprite rawSprite, Sprite roastedSprite)
 void SkewFood::AddKetchap(Color colorHexa)
 {
     ketchap->color = colorHexa;
-    SoakIn(*ketchap);
+    SoakIn(*ketchap, 0.5f); // a trace of it stays to the last bite
     isSauced = true;
 }
 
-void SkewFood::AddOil() { SoakIn(*oil); }
+void SkewFood::AddOil() { SoakIn(*oil, 0); }
 
-void SkewFood::SoakIn(Picture& layer)
+void SkewFood::SoakIn(Picture& layer, float upTo)
 {
     constexpr float seconds = 10;
     layer.color.a = 1;
-    layer.FadeTo(0, seconds).Ease(Ease::InCubic);
+    layer.FadeTo(upTo, seconds).Ease(Ease::InCubic);
 }
 
-// What was on it dries up.
 void SkewFood::SpriteRoast()
 {
     food->sprite = shape->sprite = rostFood;
-    After(5,
-          [this]
-          {
-              oil->FadeTo(0, 1);
-              ketchap->FadeTo(0, 1);
-          });
+    After(5, [this] { oil->FadeTo(0, 1); });
 }
 
 void SkewFood::AddSprincle(Color sprColor)

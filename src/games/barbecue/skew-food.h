@@ -32,7 +32,7 @@ private:
     Sprite rostFood; // how it looks when it is done
     bool isSauced = false, isSprinkled = false;
 
-    void SoakIn(Picture& layer);
+    void SoakIn(Picture& layer, float upTo);
 
     SCENE(SkewFood, FIELDS(food, oil, ketchap, shape, sprinkles))
 };
