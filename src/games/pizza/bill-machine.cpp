@@ -14,12 +14,12 @@ void BillMachine::BillOut(int digit)
 
 Routine BillMachine::Print(int digit)
 {
-    constexpr float line = 0.452f;
+    constexpr float untilRead = 2.2f, line = 0.03f;
     isBillTap = true;
     Common::GoesWell();
     Common::PlayCommonSoundSpecific(Clip::Print);
     billAmountText->text += std::to_string(digit);
-    co_await bill->MoveBy({0, line, 0}, 0.5f);
+    co_await bill->MoveBy({0, billAmountText->text.size() == 1 ? untilRead : line, 0}, 0.5f);
     if (billAmountText->text.size() == digits)
         co_await BillMoveOutFromTheScreen();
     isBillTap = false;

@@ -178,6 +178,8 @@ Routine SceneManagerPizzaMaking::AppearPhase6()
     pages->Leave();
     co_await DoStampAnimation();
 
+    constexpr Vec3 behindTill(0, 1.7f, 0); // the stamp stays in sight
+    pizzaBox->object.MoveBy(behindTill, 0.5f);
     co_await Enter(billMachine->object);
     billMachine->BillPrinted.Add(this, &SceneManagerPizzaMaking::OfferWayBack);
     Hint::Tap(billMachine->AnyKey());
