@@ -150,10 +150,11 @@ void Play(Options options)
     if (fillsScreen)
         ChangeFullScreen();
     OpenSoundDevice();
-    Start(options.scene);
     double tick = 1 / double(SDL_GetPerformanceFrequency());
     auto now = [&] { return double(SDL_GetPerformanceCounter()) * tick; };
-    double last = now(), next = last, length = WantedFrameLength();
+    double last = now();
+    Start(options.scene); // one long frame: what is touched meanwhile, nobody has aimed at
+    double next = now(), length = WantedFrameLength();
     while (!Device::TakeQuit())
     {
         ReadWindowEvents();

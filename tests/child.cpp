@@ -247,7 +247,11 @@ Child::~Child()
 void Child::Taps(const std::string& thing, Where from)
 {
     where = from;
-    Presses(FindsReachable(thing));
+    Vec2 place = FindsReachable(thing);
+    bool hasJustCome = std::exchange(tapped, thing) != thing && glm::distance(place, finger) < 80;
+    if (hasJustCome && RealTime() - lifted < 0.4)
+        Frames(0.3f); // where something else was: it has to see that first
+    Presses(place);
     Lifts();
 }
 
@@ -439,6 +443,7 @@ void Child::Lifts()
 {
     Input::Up(0);
     Frames(0.1f);
+    lifted = RealTime();
 }
 
 void Child::Frames(float seconds)

@@ -94,6 +94,8 @@ private:
     Where where;
     float frameLength;
     Vec2 finger{0, 0};
+    double lifted = 0; // at that time
+    std::string tapped;
     std::optional<Film> film;
 };
 

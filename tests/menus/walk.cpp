@@ -14,6 +14,7 @@ namespace
 void Chooses(Child& child, const std::string& language)
 {
     child.Taps("Language");
+    child.Waits(0.3f); // it looks for its own
     for (const Ref<Object>& entry : child.All("Entry"))
         if (entry->GetInChildren<Label>()->text == language)
         {

@@ -329,3 +329,66 @@ TEST_F(PointerTest, TheBackKeyCountsForOneFrame)
     Frame();
     EXPECT_FALSE(Keys::BackPressed());
 }
+
+// ---- Little hands ----
+
+TEST_F(PointerTest, AFingerThatRestsGivesWayToTheNext)
+{
+    MakeToy("Resting", {-3, 0, 0});
+    MakeToy("Held", {3, 0, 0}).Get<Plaything>()->follows = true;
+    auto frames = [](int count)
+    {
+        while (count-- > 0)
+            Frame();
+    };
+    Input::Down(1, OnScreen({-3, 0}));
+    frames(20);
+    ReadDiary();
+    Input::Down(2, OnScreen({3, 0}));
+    frames(2);
+    EXPECT_EQ(ReadDiary(), "Resting:released Held:pressed") << "not tapped";
+    Input::Move(2, OnScreen({3, 2}));
+    frames(20);
+    ReadDiary();
+    Input::Down(3, OnScreen({-3, 0})); // the one that carries something doesn't
+    Input::Up(2);
+    frames(2);
+    EXPECT_EQ(ReadDiary(), "Held:dragged Held:released Held:tapped");
+}
+
+TEST_F(PointerTest, ARestingFingerTakesWhatComesBelowItAndCanBeCarried)
+{
+    Object &pan = MakeToy("Pan", {5, 0, 0}), &sign = CreateObject("Sign");
+    sign.Add<BoxCollider>();
+    sign.Add<Sliced>();
+    Input::Down(1, OnScreen({-3, 0}));
+    Frame();
+    pan.SetPosition(Vec3(-3, 0, 0));
+    Frame();
+    Frame();
+    EXPECT_EQ(ReadDiary(), "Pan:pressed Pan:dragged");
+    Input::Up(1);
+    Frame();
+    ReadDiary();
+    pan.SetPosition(Vec3(5, 0, 0));
+    Input::Down(1, OnScreen({-3, 0}));
+    Frame();
+    Input::Move(1, OnScreen({-2, 0})); // it has gone on
+    Frame();
+    pan.SetPosition(Vec3(-2, 0, 0));
+    Frame();
+    EXPECT_EQ(ReadDiary(), "");
+}
+
+TEST_F(PointerTest, WhatWasTouchedDuringALongFrameIsForgotten)
+{
+    MakeToy("Toy", {0, 0, 0});
+    Input::Down(1, OnScreen({0, 0}));
+    Input::Up(1);
+    RunFrame(1, false);
+    Frame();
+    EXPECT_EQ(ReadDiary(), "");
+    Input::Down(1, OnScreen({0, 0}));
+    Frame();
+    EXPECT_EQ(ReadDiary(), "Toy:pressed");
+}

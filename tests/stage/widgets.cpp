@@ -120,6 +120,11 @@ protected:
     }
     static void Tap(Vec2 place)
     {
+        Frames(25); // not a double tap
+        TapAgain(place);
+    }
+    static void TapAgain(Vec2 place)
+    {
         Press(place);
         Lift();
     }
@@ -334,6 +339,27 @@ TEST_F(Widgets, WhatAWindowCutsOffIsNotThere)
     Tap({49, 0});
     Tap({55, 0});
     EXPECT_EQ(Listener::Heard(), "Wide:down Wide:up Wide:click Under:down Under:up Under:click");
+}
+
+TEST_F(Widgets, ASecondTapMeansNothingThatCameWithTheFirst)
+{
+    Listener &next = Make<Listener>("Next", canvas->object, {0, 0}, {100, 100}),
+             &second = Make<Listener>("Second", canvas->object, {0, 0}, {100, 100});
+    for (bool isQuick : {true, false})
+    {
+        second.object.Hide();
+        next.object.Show();
+        Tap({0, 0});
+        Listener::Heard();
+        next.object.Hide();
+        second.object.Show();
+        Frames(isQuick ? 6 : 30);
+        TapAgain({5, 0});
+        EXPECT_EQ(Listener::Heard(), isQuick ? "" : "Second:down Second:up Second:click");
+    }
+    Tap({0, 0});
+    TapAgain({0, 0});
+    EXPECT_EQ(Listener::Heard(), "Second:down Second:up Second:click Second:down Second:up Second:click");
 }
 
 TEST_F(Widgets, ADragScrollsTheListOrIsTheItems)

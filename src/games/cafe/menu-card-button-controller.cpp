@@ -11,6 +11,7 @@ void MenuCardButtonController::Created()
     Get<Widget>()->SetAnchored({aside, 0});
     for (int id = 0; id < int(menucardsButtonList.size()); ++id)
         menucardsButtonList.at(size_t(id))->Clicked.Add(this, std::function([this, id] { GetIDforSelectedMenu(id); }));
+    InteractStatus(false); // nobody wishes anything yet
 }
 
 Routine MenuCardButtonController::Order(Ref<Character> guest, CookingType dish)

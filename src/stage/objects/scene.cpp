@@ -3,6 +3,7 @@
 #include "stage/objects/scene-file.h"
 #include "stage/objects/scene-tree.h"
 #include "stage/time/frame.h"
+#include "stage/touch/input.h"
 
 #include <map>
 
@@ -360,6 +361,9 @@ void Unload(const std::string& name, const std::function<void()>& then)
 
 void RunFrame(float seconds, bool draw)
 {
+    constexpr float tooLong = 0.25f; // what was touched meanwhile is no longer what the child saw
+    if (seconds > tooLong)
+        Input::ForgetPresses();
     ++frameNumber;
     realFrame = std::min(seconds, 0.1f);
     gameFrame = realFrame * timeScale;

@@ -4,6 +4,8 @@
 #include "stage/pointer.h"
 #include "stage/time/frame.h"
 
+#include <set>
+
 class Fingers
 {
 public:
@@ -40,6 +42,17 @@ public:
     }
 
     static bool IsHandedOn(int finger); // see Pointer::HandTo
+    // The frontmost widget there that answers, or the one around it that does.
+    static Ref<Object> WidgetMeant(Vec2 screen);
+
+    // A finger that came down on nothing and rests there: whatever arrives below it then, and can be carried or pulled,
+    // is taken.
+    inline static std::set<int> expecting;
+    static bool Expects(const Touch& touch)
+    {
+        return touch.held && !touch.pressed && touch.mayBeTap && expecting.contains(touch.finger);
+    }
+
     // What keeps a press there from something with a collider: interface in front of it, or the window that cuts it
     // off.
     static Ref<Object> CoverOf(const Object& thing, Vec2 screen);

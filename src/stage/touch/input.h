@@ -9,7 +9,8 @@ namespace Input
 void Down(int finger, Vec2 screen); // screen positions as in Screen: 1080 high, from the lower left corner
 void Move(int finger, Vec2 screen);
 void Up(int finger);
-void LoseFocus(); // lifts all fingers
+void LoseFocus();     // lifts all fingers
+void ForgetPresses(); // that no frame has taken up yet
 void BackKey();
 void HoldArrow(Vec2 direction); // tilts a desktop
 } // namespace Input

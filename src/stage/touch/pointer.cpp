@@ -60,6 +60,11 @@ void Input::LoseFocus()
         Up(finger);
 }
 
+void Input::ForgetPresses()
+{
+    std::erase_if(happenings, [](const Happening& one) { return one.kind == Happening::Down; });
+}
+
 void Input::BackKey() { backKey = true; }
 
 // ---- The same as seen by a frame ----
@@ -73,20 +78,56 @@ Touch* TouchOf(int finger)
     return found == touches.end() ? nullptr : &*found;
 }
 
-void TakeUp(const Happening& happening)
+// Small fingers often tap twice. The second tap isn't meant for what has come, or was laid open, with the first one.
+struct LastTap
+{
+    Vec2 place{0, 0};
+    double at = -1;
+    Ref<Object> meant; // the widget there
+    bool isWidget = false, hasGone = false;
+
+    bool IsEchoedAt(Vec2 screen) const
+    {
+        constexpr float seconds = 0.36f, nearby = 60; // pixels
+        return RealTime() - at < seconds && glm::distance(screen, place) < nearby &&
+               (hasGone || Fingers::WidgetMeant(screen) != meant);
+    }
+} lastTap;
+
+// Small children hold a tablet with a thumb on the glass: a finger that rests there and hasn't moved anything is let go
+// for the next one.
+bool GivesWay(const Touch& resting)
+{
+    constexpr float rests = 0.2f; // seconds: several that come down at once are one hand
+    return resting.mayBeTap && resting.heldFor >= rests;
+}
+
+// False: not in this frame yet.
+bool TakeUp(const Happening& happening)
 {
     Touch* touch = TouchOf(happening.finger);
     switch (happening.kind)
     {
     case Happening::Down:
+    {
+        auto other = std::find_if(touches.begin(), touches.end(), [](const Touch& one) { return one.held; });
+        if (!multiTouch && other != touches.end())
+        {
+            if (!GivesWay(*other))
+                break;
+            other->held = false;
+            other->released = other->gaveWay = true;
+            return false;
+        }
         handedOn.erase(happening.finger);
-        if (multiTouch || std::none_of(touches.begin(), touches.end(), [](const Touch& other) { return other.held; }))
+        if (!lastTap.IsEchoedAt(happening.screen))
             touches.push_back({.finger = happening.finger,
                                .screen = happening.screen,
                                .pressed = true,
                                .held = true,
                                .pressedAt = happening.screen});
         break;
+    }
     case Happening::Move:
         if (touch)
         {
@@ -108,6 +149,19 @@ void TakeUp(const Happening& happening)
         }
         break;
     }
+    return true;
+}
+
+void MindTap(const Touch& touch)
+{
+    if (touch.pressed)
+    {
+        Ref<Object> meant = Fingers::WidgetMeant(touch.screen);
+        lastTap = {touch.screen, -1, meant, bool(meant)};
+    }
+    if (touch.released && touch.mayBeTap)
+        lastTap.at = RealTime();
+    lastTap.hasGone |= lastTap.isWidget && !(lastTap.meant && lastTap.meant->IsVisible());
 }
 
 // The first finger stays the first until it is lifted; then the next one that is pressed takes its place.
@@ -134,16 +188,17 @@ void ReadInput()
             lifted[touch.finger] = touch;
     std::erase_if(touches, [](const Touch& touch) { return touch.released; });
     for (Touch& touch : touches)
-        touch.pressed = false, touch.moved = {0, 0};
+        touch.pressed = false, touch.moved = {0, 0}, touch.heldFor += RealFrameTime();
 
     // A finger is pressed or released at most once a frame; what comes after that waits for the next one.
     std::set<int> changed;
     auto next = happenings.begin();
     while (next != happenings.end() &&
-           (next->kind == Happening::Move || changed.insert(multiTouch ? next->finger : mouse).second))
-        TakeUp(*next++);
+           (next->kind == Happening::Move || changed.insert(multiTouch ? next->finger : mouse).second) && TakeUp(*next))
+        ++next;
     happenings.erase(happenings.begin(), next);
     FollowFirst();
+    MindTap(first);
     rested = touches.empty() ? rested + RealFrameTime() : 0;
     backPressed = std::exchange(backKey, false);
 }
@@ -203,20 +258,35 @@ private:
         else if (touch.pressed)
             pressed[touch.finger] = FrontmostUnder(touch, callbacks::Press);
         Ref<Object>& object = pressed[touch.finger];
+        bool hasArrived = false;
+        if (touch.pressed && object)
+            Fingers::expecting.erase(touch.finger);
+        else if (Fingers::Expects(touch))
+            hasArrived = TakeWhatArrives(touch);
         if (object && !object->IsVisible())
             object = nullptr; // it hears nothing more, even if it is shown again
-        if (touch.pressed)
+        if (touch.pressed || hasArrived)
             Press(object);
         else if (touch.held)
             Tell(object, "dragged", &Component::Dragged);
         else
         {
             Ref<Object> released = std::exchange(object, nullptr);
-            bool isTap = released && FrontmostUnder(touch, callbacks::Press) == released;
+            bool isTap = released && !touch.gaveWay && FrontmostUnder(touch, callbacks::Press) == released;
             Tell(released, "released", &Component::Released);
             if (isTap)
                 Tell(released, "tapped", &Component::Tapped);
         }
+    }
+
+    static bool TakeWhatArrives(const Touch& touch)
+    {
+        Ref<Object> front = FrontmostUnder(touch, callbacks::Press);
+        if (!front || !Fingers::Answers(*front, callbacks::Carry))
+            return false;
+        pressed[touch.finger] = front;
+        Fingers::expecting.erase(touch.finger);
+        return true;
     }
 
     static bool IsNew(const Ref<Object>& object)
@@ -230,6 +300,7 @@ private:
     static void HandOn(const Touch& touch, const Ref<Object>& object)
     {
         Fingers::Present present(touch);
+        Fingers::expecting.erase(touch.finger);
         Tell(std::exchange(pressed[touch.finger], nullptr), "released", &Component::Released);
         if (!object || !object->IsVisible())
             return;

@@ -111,6 +111,11 @@ Ref<Object> WidgetAt(Vec2 screen)
     return front == found.rend() ? Ref<Object>() : front->object;
 }
 
+Ref<Object> Fingers::WidgetMeant(Vec2 screen)
+{
+    return Answerer(WidgetAt(screen), callbacks::WidgetPress | callbacks::WidgetDrag);
+}
+
 Ref<Object> Fingers::CoverOf(const Object& thing, Vec2 screen)
 {
     static const int interface = ObjectLayer("UI");
@@ -145,7 +150,7 @@ public:
         for (const Touch& touch : touches)
         {
             Fingers::Present present(touch);
-            if (touch.pressed)
+            if (touch.pressed || (Fingers::Expects(touch) && HasArrived(touch)))
                 Press(touch);
             auto finger = fingers.find(touch.finger);
             if (finger == fingers.end())
@@ -168,8 +173,16 @@ private:
         bool dragging = false;
     };
 
+    static bool HasArrived(const Touch& touch)
+    {
+        Ref<Object> meant = Fingers::WidgetMeant(touch.screen);
+        return meant && Fingers::Answers(*meant, callbacks::WidgetDrag);
+    }
+
     static void Press(const Touch& touch)
     {
+        Fingers::WidgetMeant(touch.screen) ? void(Fingers::expecting.erase(touch.finger))
+                                           : void(Fingers::expecting.insert(touch.finger));
         Ref<Object> front = WidgetAt(touch.screen);
         if (!front)
             return;
@@ -234,6 +247,7 @@ private:
     {
         PointerEvent& event = finger.event;
         bool isClick = finger.pressed && !(finger.dragging && finger.dragged) && !Fingers::IsHandedOn(event.finger) &&
+                       !Pointer::Current().gaveWay &&
                        Answerer(WidgetAt(event.screen), callbacks::WidgetPress) == finger.pressed;
         Fingers::Tell(finger.pressed, callbacks::WidgetPress, "finger up", &Component::WidgetUp, event);
         if (isClick)
