@@ -30,7 +30,7 @@ void DragableFoodTopping::Released()
 
 bool DragableFoodTopping::Used()
 {
-    if (bool isTapped = glm::distance(object.LocalPosition(), *home) < 0.2f) // a high tower reaches to the eater
+    if (glm::distance(object.LocalPosition(), *home) < 0.2f) // only tapped, but a high tower reaches to the eater
         return !isMainFood && HopsOntoFood();
     for (Vec3 place : {object.Position(), Pointer::World()})
         for (const Hit& hit : HitsAt(place))
