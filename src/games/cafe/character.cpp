@@ -19,7 +19,7 @@ void Character::PlayCorrectAnimation()
 
 void Character::WipeFace()
 {
-    if (!IsPlayingAnimation())
+    if (!IsPlayingAnimation() && !who->Get<Animation>()->IsPlaying("Face_Weap"))
         who->Play("Face_Weap");
 }
 

@@ -20,7 +20,7 @@ Routine CleaningCar::PlayCleanningProcess(Ref<Object> dish)
     dish->ScaleTo(dish->Scale() * 0.7f, 0.2f);
     co_await dish->MoveLocalTo(Vec3(0), 0.2f);
     co_await Leave(car);
-    dish->Hide();
+    Destroy(dish);
 
     sponge->object.Show();
     spray->object.Show();
@@ -37,7 +37,7 @@ Routine CleaningCar::PlayCleanningProcess(Ref<Object> dish)
 
     diningTable->DestroyBubble();
     Play(Clip::yayCheersAudio);
-    CopyShown(blastConfeti.Original(), object);
+    Destroy(CopyShown(blastConfeti.Original(), object), 5);
     co_await Seconds(1.5f);
     co_await Leave(car);
     sponge->object.Hide();

@@ -6,7 +6,12 @@
 
 namespace Yumvale::DodozedAzer
 {
-bool MenuFood::IsOffered() const { return answers && !dragged && object.IsVisible(); }
+// One thing after the other: they would hide the dish.
+bool MenuFood::IsOffered() const
+{
+    return answers && !dragged && object.IsVisible() &&
+           !object.GetInParents<RecipeController>()->object.GetInChildren<DragFood>();
+}
 
 void MenuFood::ComeBack()
 {

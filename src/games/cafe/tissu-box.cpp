@@ -29,6 +29,8 @@ bool TissuPaper::Used()
 
 void TissuPaper::Wipe(Ref<Character> other)
 {
+    if (other)
+        other->WipeFace(); // as soon as it has swallowed
     if (other == character)
         return;
     if (character)
@@ -38,10 +40,7 @@ void TissuPaper::Wipe(Ref<Character> other)
     }
     character = other;
     if (character)
-    {
         Loop(Clip::charFaceWeapAudio);
-        character->WipeFace();
-    }
 }
 
 SCENE_TYPE(TissuPaper)
