@@ -151,13 +151,15 @@ Routine Pot::StartFloating(Ref<DragFoodController> food)
     buttons->EntryReturnButton();
 }
 
-void Pot::Season(Object& splash, Color sauce)
+void Pot::Season(Object& splash, std::optional<Color> sauce)
 {
-    isCreateSoup = true;
     Destroy(splash, 2.5f);
     splash.Get<Picture>()->FadeTo(0, 1.5f).Delay(1);
+    if (!sauce)
+        return;
+    isCreateSoup = true;
     if (foods.empty()) // else it takes the colour of that
-        boiledSoup->TintTo(Lerp(boiledSoup->color, sauce, 0.7f), 1.5f);
+        boiledSoup->TintTo(Lerp(boiledSoup->color, *sauce, 0.7f), 1.5f);
 }
 
 void Pot::Serve()

@@ -64,7 +64,7 @@ public:
     bool Take(DragFoodController& food) override;
     void Serve() override;
     Ref<Object> Top() const override { return surface; }
-    void Season(Object& splash, Color sauce) override;
+    void Season(Object& splash, std::optional<Color> sauce) override;
 
 private:
     Ref<Object> boilFood; // where a food floats

@@ -34,7 +34,7 @@ void UtensilController::ClickedButton(CookingIngredients cookingIngredients)
     buttons->UiButtonActiveStatus(true, UiButton::crossBtn);
     Get<FridgeController>()->EntryToScreenFromDown();
     buttons->ClickedUtensilButton();
-    Get<SaltPepperPanelController>()->MoveRightToLeft(0.5f);
+    Get<SaltPepperPanelController>()->MoveBesideUtensil(0.5f);
 }
 
 // ---- The soup bowls ----

@@ -37,7 +37,7 @@ bool DragFoodController::IsTaken()
         auto utensil = Common::DroppedOn<Utensil>(object);
         return utensil && utensil->Take(*this);
     }
-    if (auto burger = Common::DroppedOn<BaseBurger>(object))
+    if (auto burger = BurgerBelow())
     {
         if (burger->IsFull())
             return false;
@@ -50,6 +50,15 @@ bool DragFoodController::IsTaken()
     LieAt(BaseBurger::mostLayers);
     monster->MovedFoodToMouth(object);
     return true;
+}
+
+// Let go a little above it, it falls there.
+Ref<BaseBurger> DragFoodController::BurgerBelow() const
+{
+    constexpr float fall = 2.5f;
+    Vec2 place = object.Position();
+    auto burger = Common::DroppedNear<BaseBurger>(object);
+    return burger ? burger : Common::FoundIn<BaseBurger>({place.x - 1, place.y - fall, 2, fall});
 }
 
 void DragFoodController::Missed()

@@ -29,6 +29,7 @@ private:
     void Taken() override;
     bool Used() override;
     bool IsTaken(); // by a utensil, the burger or the monster
+    Ref<BaseBurger> BurgerBelow() const;
     void Missed() override;
 
     SCENE(DragFoodController, FROM(Held), FIELDS(originalFood, readyFood))

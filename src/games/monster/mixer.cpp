@@ -63,7 +63,7 @@ bool Mixer::Take(DragFoodController& food)
 
 Routine Mixer::DelayForMixerStartBtnPlay()
 {
-    co_await Seconds(2);
+    co_await Seconds(1);
     onOffButton->answers = true;
     Common::Hint::Tap(onOffButton);
 }
@@ -101,7 +101,7 @@ Routine Mixer::Off()
     Stop(SoundClip::mixerOnAudio);
     onOffButton->answers = false;
     juiceGlass->EntryJuiceGlass();
-    co_await Seconds(2);
+    co_await Seconds(1);
     pourButton->answers = true;
     Common::Hint::Tap(pourButton);
 }
@@ -120,7 +120,7 @@ Routine Mixer::Pour()
     co_await Seconds(mixerAnimator->Length("Mixer_Machine_pour"));
     isTapMixer = false;
     fridgeFood->InteractStatusOfFridgeFood(true);
-    saltPepper->EntryToScreenFromDown(0.2f);
+    saltPepper->MoveBesideUtensil(0.2f);
     buttons->EntryReturnButton();
 }
 

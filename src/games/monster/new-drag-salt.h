@@ -1,4 +1,4 @@
-// The bottle of sauce beside the salt: shaken over the food, it leaves splashes that are eaten along.
+// The bottle of sauce beside the salt: held over the food, it leaves splashes that are eaten along.
 #pragma once
 
 #include "stage/pointer.h"
@@ -10,17 +10,14 @@ class NewDragSalt : public Common::Pourer
 {
 private:
     Template<> souceOnTopping;
-    float delayTime = 2; // seconds over the food before each splash
-    int mostDrops = 4;   // each time that it is taken up
+    int mostDrops = 4; // each time that it is taken up
     int totalDrop = 0;
-    std::optional<double> contact; // since then
 
     void WidgetDown(PointerEvent&) override { Pointer::HandTo(object); }
     void Taken() override;
     void Missed() override;
     bool Poured(Object& onto, Vec2 at) override;
-    Object& CreateSouceAtPosition(Object& food);
 
-    SCENE(NewDragSalt, FROM(Pourer), FIELDS(souceOnTopping, delayTime, mostDrops))
+    SCENE(NewDragSalt, FROM(Pourer), FIELDS(souceOnTopping, mostDrops))
 };
 } // namespace Yumvale::RadararEdiziz

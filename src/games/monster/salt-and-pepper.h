@@ -1,4 +1,4 @@
-// Salt and pepper at the lower edge. They fall as long as a shaker is held.
+// Salt and pepper at the lower edge. They fall as long as a shaker is held, and lie on the food below it.
 #pragma once
 
 #include "stage/pointer.h"
@@ -13,12 +13,17 @@ class SaltAndPepper : public Common::Carried
 {
 private:
     Ref<Particles> particle;
+    Template<> saltOnTopping;
+    int mostSprinkled = 4; // times, each time that it is taken up
+    int sprinkled = 0;
+    double again = 0; // when the next grains may lie there
 
     void WidgetDown(PointerEvent&) override { Pointer::HandTo(object); }
     void Taken() override;
+    void Dragged() override;
     bool Used() override;
 
-    SCENE(SaltAndPepper, FROM(Carried), FIELDS(particle))
+    SCENE(SaltAndPepper, FROM(Carried), FIELDS(particle, saltOnTopping, mostSprinkled))
 };
 
 // Keeps them clear of what opens beside the table.
@@ -28,6 +33,7 @@ public:
     void EntryToScreenFromDown(float moveTime) { Move(0, 0, moveTime); }
     void MoveLeftToRight(float moveTime) { Move(0.1f, 0, moveTime); }
     void MoveRightToLeft(float moveTime) { Move(-0.2f, 0, moveTime); }
+    void MoveBesideUtensil(float moveTime) { Move(-0.5f, 0, moveTime); }
     void MoveDown() { Move(0, -0.3f, 0.2f); }
 
 private:

@@ -16,7 +16,7 @@ public:
     virtual void MoveDown(float distance, float seconds); // with the panel: what lies in it
     virtual void Serve() = 0;                             // what was made, on the table
     virtual Ref<Object> Top() const;                      // where sauce lands: the uppermost food, if there is one
-    virtual void Season(Object&, Color) {}                // with that splash of sauce
+    virtual void Season(Object&, std::optional<Color>) {} // with that splash of sauce; salt has no colour
 
     Ref<UiButtonController> buttons; // that end the cooking
     Vec3 guestLooksFrom{0};          // past it: the monster can't wait

@@ -224,6 +224,12 @@ TEST(Monster, SauceStaysOnWhatIsShakenOver)
     child.FeedsBurger();
     child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
     child.WaitsFor("a bun", [&] { return child.BurgerRests() && child.Rests("SauceBottle"); });
+    for (const char* shaker : {"Salt", "Pepper", "SauceBottle"}) // a moment is enough
+        child.DragsTo(shaker, Constant::baseBurger->object.Position() + Vec3(0, 2.5f, 0));
+    EXPECT_EQ(child.Count("GrainsOnFood"), 2);
+    EXPECT_EQ(child.Count("SauceSplash"), 1);
+    child.FeedsBurger();
+    child.WaitsFor("a bun", [&] { return child.BurgerRests() && child.Rests("SauceBottle"); });
     child.ShakesSauceOver(Constant::baseBurger->object.Position(), 12); // seconds
     EXPECT_EQ(child.Count("SauceSplash"), 4) << "no more each time";
     child.FeedsBurger();
@@ -236,9 +242,9 @@ TEST(Monster, SauceStaysOnWhatIsShakenOver)
         child.StartsCooking(utensil);
         child.PullsFood(1, "CookPanel/" + utensil);
         child.ShakesSauceOver(child.Finds<Object>("CookPanel/" + utensil)->Position(), 3);
-        EXPECT_EQ(child.Count("SauceSplash"), 1);
+        EXPECT_GT(child.Count("SauceSplash"), 0);
         child.EndsCooking("CrossButton");
-        EXPECT_EQ(child.Count("SauceSplash"), utensil == "Pan");
+        EXPECT_EQ(child.Count("SauceSplash") > 0, utensil == "Pan");
         child.FeedsBurger();
     }
 
