@@ -5,6 +5,7 @@
 #include "stage/scene.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/patient-hand.h"
+#include "toolkit/lists/list-entry.h"
 #include "toolkit/looks/looks.h"
 
 using Pomerix::GameUtilities::SoundManager;
@@ -13,9 +14,17 @@ namespace Common
 {
 namespace
 {
-float FromMiddle(const Component& list) // of the view
+Ref<Widget> ListAt(Vec2 screen)
 {
-    const Widget& widget = *list.Get<Widget>();
+    Ref<Object> under = WidgetAt(screen);
+    if (Ref<ScrollView> scrolls = under ? under->GetInParents<ScrollView>() : nullptr)
+        return scrolls->Get<Widget>();
+    Ref<ListEntry> entry = under ? under->GetInParents<ListEntry>() : nullptr;
+    return entry ? entry->object.Parent()->Get<Widget>() : nullptr;
+}
+
+float FromMiddle(const Widget& widget) // of the view
+{
     return glm::distance(Vec2(widget.WorldCentre()), widget.OnCanvas()->Eye()->View().Centre());
 }
 } // namespace
@@ -25,8 +34,7 @@ void Carrying::Pressed()
     bool hasWaited = std::exchange(isWaiting, false);
     if (!hasWaited)
     {
-        Ref<Object> under = WidgetAt(Pointer::Current().screen);
-        list = under ? under->GetInParents<ScrollView>() : nullptr;
+        list = ListAt(Pointer::Current().screen);
         if (!Pointer::Held()) // a tap has made it
             return void(Wait());
     }
@@ -194,7 +202,7 @@ bool Carrying::StopWaiting()
 Vec3 Carrying::PlaceBesideList() const
 {
     constexpr float gap = 0.5f;
-    Area shelf = list->Get<Widget>()->WorldRect(), shape = BoundsOf(Whole());
+    Area shelf = list->WorldRect(), shape = BoundsOf(Whole());
     Vec2 middle = Camera::Main()->View().Centre(), place = shape.Centre(), size{shape.width, shape.height};
     int across = shelf.width < shelf.height ? 0 : 1;
     float way = middle[across] < shelf.Centre()[across] ? -1.f : 1.f;

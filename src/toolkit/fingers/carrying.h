@@ -19,8 +19,8 @@
 #include "stage/physics.h"
 #include "toolkit/fingers/dragging.h"
 
-class ScrollView;
 class SortingGroup;
+class Widget;
 
 namespace Common
 {
@@ -74,7 +74,7 @@ private:
     bool isAway = false;
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;
-    Ref<ScrollView> list; // that it came out of
+    Ref<Widget> list; // that it came out of
     bool isWaiting = false;
     bool isCalled = false;               // it has waited, and a touch has called it to where that is
     bool isAlone = false;                // works without a finger
