@@ -72,6 +72,14 @@ TEST(Device, KeepsPreferences)
     }
 }
 
+TEST(Device, LogsNothingThatATerminalObeys)
+{
+    testing::internal::CaptureStderr();
+    LogInfo("clears\x1b[2J the screen, \xc2\x9b"
+            "2J too, but no crêpe");
+    EXPECT_EQ(testing::internal::GetCapturedStderr(), "clears?[2J the screen, \xc2?2J too, but no crêpe\n");
+}
+
 TEST(Device, OpensOnlyLinksThatAreMeantForPeople)
 {
     std::vector<std::string> opened;
