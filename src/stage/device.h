@@ -1,7 +1,7 @@
 // The device that the app runs on.
 #pragma once
 
-#include "stage/basics.h"
+#include "stage/event.h"
 
 #include <ctime>
 #include <filesystem>
@@ -36,8 +36,9 @@ bool OpenFolder(const std::filesystem::path& folder); // in the system's file ma
 
 Vec3 Tilt(); // accelerometer, in g; the arrow keys on a desktop
 std::string AppVersion();
-void Quit();     // after this frame
-bool TakeQuit(); // whether that was asked for since the last look
+inline Event<> WentToBack; // another app is in front: this one may never go on, so what must not be lost is kept now
+void Quit();               // after this frame
+bool TakeQuit();           // whether that was asked for since the last look
 void AskPermission(const std::string& permission);
 std::tm LocalTime();
 // A value of data/settings.json or of a folder's own: texts, links, addresses. Empty where it is not set.

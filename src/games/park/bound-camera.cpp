@@ -46,6 +46,7 @@ void BoundCamera::LateFrame()
         carriedFor = 0;
         PanCamera();
     }
+    MoveTo(cam->object.Position().x); // a banner changes how much is in view
 }
 
 void BoundCamera::PanCamera()

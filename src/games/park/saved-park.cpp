@@ -119,6 +119,8 @@ Ref<Entity> Made(const std::string& prefabID)
 }
 } // namespace
 
+void SavedPark::Enabled() { Device::WentToBack.Add(this, &SavedPark::Save); }
+
 void SavedPark::FirstFrame()
 {
     brought = FindAll<Entity>(true);

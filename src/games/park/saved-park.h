@@ -25,6 +25,7 @@ private:
     std::string saved;
     float unsaved = 0; // seconds
 
+    void Enabled() override;
     void FirstFrame() override;
     void Frame() override;
     void Disabled() override { Save(); }

@@ -59,7 +59,7 @@ void ToyEntry::PulledOut(Vec3 centre, Vec3)
     Entity& taken = Create(toy, Vec3(Vec2(centre), 0));
     if (Pointer::Held())
         return InputHandler::instance->HandTo(Pointer::Current(), *taken.object.Get<BaseState>());
-    constexpr float beside = 1.5f; // a tap lets it fall there
+    constexpr float beside = 2.5f; // a tap lets it fall there, clear of the labels
     taken.LetGoAt({scrollRect->Get<Widget>()->WorldRect().x - beside, centre.y});
 }
 } // namespace Yumvale::Park

@@ -57,6 +57,8 @@ void Seed::Bear(Entity& fruit)
 {
     spawnedVeg = fruit;
     fruit.dropRef = object; // until a finger takes it
+    const SortingGroup& bed = *Get<SortingGroup>();
+    fruit.GoToLayer(bed.sortingLayer, bed.order + 1); // before its leaves
 }
 
 void Seed::Frame()

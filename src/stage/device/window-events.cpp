@@ -82,7 +82,10 @@ void Hear(const SDL_Event& event)
         break;
     case SDL_WINDOWEVENT:
         if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
+        {
             Input::LoseFocus();
+            Device::WentToBack();
+        }
         break;
     case SDL_RENDER_DEVICE_RESET: RenewWindow(); break; // a phone was busy with other apps
     }

@@ -19,9 +19,9 @@ public:
         while (std::abs(Eye() - x) > 0.1f)
         {
             float way = std::clamp(x - Eye(), -8.f, 8.f), before = Eye(); // the ground comes along with the finger
-            Input::Down(1, OnScreen({Eye() + way / 2, 4.7f}));
+            Input::Down(1, OnScreen({Eye() + way / 2, 4.85f}));
             Waits(0.1f);
-            Input::Move(1, OnScreen({Eye() - way / 2, 4.7f}));
+            Input::Move(1, OnScreen({Eye() - way / 2, 4.85f}));
             Waits(0.3f);
             Input::Up(1);
             Waits(0.1f);

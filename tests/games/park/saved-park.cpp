@@ -165,6 +165,10 @@ TEST(SavedPark, IsWrittenWhenTheHandsRestAndWhenItIsLeft)
     EXPECT_EQ(Device::ReadFile(file), "");
     child.Waits(1.5f);
     EXPECT_NE(Device::ReadFile(file), "");
+    Device::WriteFile(file, "");
+    child.DragsTo("Ball", {-2, -4});
+    Device::WentToBack();
+    EXPECT_NE(Device::ReadFile(file), "");
     child.DragsTo("Ball", {-1, -4});
     child.Waits(1);
     Vec2 ball = PlaceOf(child, "Ball");
