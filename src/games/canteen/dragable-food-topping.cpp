@@ -72,7 +72,7 @@ bool DragableFoodTopping::HopsOntoFood()
 bool DragableFoodTopping::HasRoom() const
 {
     constexpr float highest = 3; // in the view
-    return Top().y < highest;
+    return !IsFalling() && Top().y < highest;
 }
 
 void DragableFoodTopping::Missed() { isMainFood ? GoHome() : Held::Missed(); }

@@ -85,6 +85,9 @@ private:
 
 class Held : public Carrying
 {
+public:
+    bool IsFalling() const { return fall.IsRunning(); } // until a finger catches it
+
 protected:
     float fallTo = -10, fallTime = 1; // below the view; there it is gone
 
