@@ -1,5 +1,6 @@
 // The shop, where a customer comes, and eats in the end. For what happens in the kitchen see pizza-phases.cpp.
 #include "games/pizza/scene-manager-pizza-making.h"
+#include "games/pizza/pizza-box.h"
 
 #include "menus/rate-us.h"
 #include "services/sound-manager.h"
@@ -67,6 +68,8 @@ void SceneManagerPizzaMaking::ServePizza()
     pizza->object.Show();
     pizza->Get<Collider>()->SwitchOn();
     pizza->AllToppingAnimationOff(true);
+    pizzaBox->object.SetParent(boxPlace, false);
+    pizzaBox->object.SetLocalPosition(Vec3(0));
 }
 
 Routine SceneManagerPizzaMaking::CharecterComeToEatPizza()

@@ -49,7 +49,7 @@ private:
     Ref<Object> pzzaShopPart;
     std::vector<Template<Common::Guest>> allCharecter;
     Ref<Common::Guest> selectCharecter;
-    Ref<Object> charMovePos, mainPizaPos; // where it stands, and what it eats
+    Ref<Object> charMovePos, mainPizaPos, boxPlace; // where it stands, what it eats, and what that came in
     Ref<Object> pizzaButton;
     Sprite wish;
 
@@ -94,7 +94,7 @@ private:
     void OfferWayBack(); // when a bill is printed; more may follow
 
     SCENE(SceneManagerPizzaMaking,
-          FIELDS(commonSounds, pages, pzzaShopPart, allCharecter, charMovePos, mainPizaPos, pizzaButton, wish,
+          FIELDS(commonSounds, pages, pzzaShopPart, allCharecter, charMovePos, mainPizaPos, boxPlace, pizzaButton, wish,
                  pizzaMakingPart, flat_plane, flat_doe, rolling_pin, spoon, resetbtn1, placeInOven, placeOnBoard,
                  pizzaMovePos, grillPlayButton, pizzaBox, sachets, tape, stamp, stamps, billMachine,
                  nextButtonFormBackToMennu),

@@ -1,5 +1,6 @@
 // A spoon or a scoop that spreads a sauce, or rubs off what covers it, while a finger carries it. As long as it waits
-// it plays a state, and the hand shows how to stir.
+// it plays a state, and the hand shows how to stir. A finger that rubs beside it, anywhere on the cover, brings it
+// along.
 //
 //     { "name": "Spoon", "box": [4, 2], "SpreadingTool": {}, "Animation": { "Idle": null, "Waiting": "pizza/spoon" } }
 //
@@ -17,6 +18,7 @@ public:
     Routine Spread(Ref<RubbedCover> newCover);
 
 protected:
+    void Frame() override;
     void Taken() override;
     void Dragged() override;
     bool Used() override;
@@ -26,6 +28,7 @@ private:
     std::string waits = "Waiting"; // a state
     Ref<RubbedCover> cover;
     bool isSpread = false;
+    bool isBrought = false;   // by a finger beside it
     bool leadsToRest = false; // the hand does, once most of it is done
 
     std::vector<Vec2> Scribble() const; // all over it

@@ -74,7 +74,7 @@ public:
         for (size_t i = 0; i < way.size() && Sees("Outline"); ++i)
             Swipes(middle + way[i], middle + way[(i + 1) % way.size()], 0.1f);
     }
-    void SpreadsSauce(const std::string& cup)
+    void SpreadsSauce(const std::string& cup, bool byTheSpoon = true) // or rubs the dough, and that comes along
     {
         Chooses("SauceCups", cup);
         WaitsFor("the spoon", [&] { return Sees("Spoon") && Answers("Spoon"); });
@@ -82,8 +82,9 @@ public:
         for (int stroke = 0; Answers("Spoon"); ++stroke)
         {
             ASSERT_LT(stroke, 40) << "the sauce is never spread";
-            Vec2 spoon = FindObject("Spoon")->Position(), pizza = Made().object.Position();
-            Swipes(spoon, pizza + Vec2(stroke % 2 ? -2.8f : 2.8f, 2.6f - 0.6f * float(stroke % 10)), 0.3f);
+            Vec2 pizza = Made().object.Position(), to(stroke % 2 ? -2.8f : 2.8f, 2.6f - 0.6f * float(stroke % 10));
+            Swipes(byTheSpoon ? Vec2(FindObject("Spoon")->Position()) : pizza + Vec2(-0.8f * to.x, to.y / 2),
+                   pizza + to, 0.3f);
         }
     }
     void AddsToppings(const std::string& list, const std::string& entry)

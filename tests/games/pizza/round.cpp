@@ -40,7 +40,7 @@ TEST(Pizza, IsSoldByAnImpatientChild)
     child.Chooses("Shapes", "Choice1");
     child.Waits(0.1f);
     child.Traces("round");
-    child.SpreadsSauce("Choice1");
+    child.SpreadsSauce("Choice1", false);
 
     child.Chooses("MixedList", "Entry1");
     Vec2 pizza = child.Made().object.Position();
