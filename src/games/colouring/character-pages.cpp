@@ -22,7 +22,7 @@ void CharacterPageController::Created()
 void CharacterPageController::Enabled()
 {
     wheel->Unlock();
-    blocker->Hide();
+    LetTouch();
     for (const auto& layer : {backLayer, midLayer, sideLayer, stripLayer})
         layer->Return(0);
     isWheelOn ? wheel->Return(0) : wheel->Leave(0);
@@ -73,7 +73,7 @@ Routine CharacterPageController::ChangePage(int index)
         wheel->Return(animeDuration);
     SoundManager::instance->PlayBackgroundMusic(pages.at(size_t(pageIndex))->bgMusic);
     co_await Seconds(animeDuration);
-    blocker->Hide();
+    LetTouch();
     wheel->Unlock();
 }
 
@@ -88,6 +88,18 @@ void CharacterPageController::UpdatePosition(Vec2)
     float strip = scrollView->content->Anchored().x;
     for (const auto& layer : {backLayer, midLayer, sideLayer})
         layer->Follow(strip);
+}
+
+void CharacterPageController::BlockTouches()
+{
+    blocker->Show();
+    hand->Hide();
+}
+
+void CharacterPageController::LetTouch()
+{
+    blocker->Hide();
+    hand->Show();
 }
 
 // ---- Books ----

@@ -34,6 +34,7 @@ class CharacterPageController : public Component
     Ref<BackgroundLayer> backLayer, midLayer, sideLayer, stripLayer;
     Ref<ScrollView> scrollView;
     Ref<Object> blocker; // while the page changes
+    Ref<Object> hand;    // there is nobody to tap then
     int pageIndex = 0;
     bool isWheelOn = true, isFirstVisit = true;
 
@@ -42,7 +43,8 @@ class CharacterPageController : public Component
     Routine ChangePage(int index);
     void RequestPage(int index) { ChangePage(index); }
     void PassBy();
-    void BlockTouches() { blocker->Show(); }
+    void BlockTouches();
+    void LetTouch();
     void UpdatePosition(Vec2);
     void WheelButtonTurnOn();
     void WheelButtonTurnOff() { isWheelOn = false; }
@@ -54,6 +56,6 @@ class CharacterPageController : public Component
     void Enabled() override; // what was coloured meanwhile is seen
 
     SCENE(CharacterPageController, FIELDS(pages, books, oldBook, characterButton, wheel, background, backLayer,
-                                          midLayer, sideLayer, stripLayer, scrollView, blocker))
+                                          midLayer, sideLayer, stripLayer, scrollView, blocker, hand))
 };
 } // namespace ColouringGame

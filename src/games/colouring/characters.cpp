@@ -9,6 +9,13 @@ std::vector<Ref<Picture>> CharacterFigure::Parts() const
     return parts;
 }
 
+void CharacterFigure::Created()
+{
+    if (glowMaterial)
+        for (const Ref<Picture>& part : Parts())
+            Create(glowMaterial, part->object);
+}
+
 CharacterFigure& CharacterSO::AddFigureTo(Object& parent) const { return Create(figure, parent); }
 
 GameplayData GameplayDataSO::For(GameCategory category) const

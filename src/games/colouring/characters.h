@@ -2,8 +2,8 @@
 #pragma once
 
 #include "games/colouring/callbacks.h"
+#include "games/colouring/glow.h"
 #include "stage/data-asset.h"
-#include "stage/drawing.h"
 
 namespace ColouringGame
 {
@@ -16,8 +16,11 @@ public:
 
 private:
     ObjectLayers nonDrawableLayer;
+    Template<Glow> glowMaterial; // of one on dark paper
 
-    SCENE(CharacterFigure, FIELDS(nonDrawableLayer))
+    void Created() override;
+
+    SCENE(CharacterFigure, FIELDS(nonDrawableLayer, glowMaterial))
 };
 
 class CharacterSO : public DataAsset

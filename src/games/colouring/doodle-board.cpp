@@ -17,6 +17,7 @@ void DoodleBoardController::DarkenBackgroundColor()
 {
     std::fill(paper->Texels().begin(), paper->Texels().end(), ToTexel(glowColor));
     Get<Picture>()->blend = Blend::Normal; // bright colours on dark paper
+    Create(glowMaterial, object);
 }
 
 // It covers all that is seen around the finished character.

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/colouring/draw-manager.h"
+#include "games/colouring/glow.h"
 #include "games/colouring/presentation.h"
 
 namespace ColouringGame
@@ -12,6 +13,7 @@ private:
     int textureWidth = 1440, textureHeight = 960;
     int brushSize = 48, eraserSize = 90, patternSize = 60; // texels
     Color glowColor;                                       // behind a character that glows
+    Template<Glow> glowMaterial;                           // of what is scribbled there
     Ref<DrawManager> drawManager;
     Ref<CameraController> cameraController;
     Ref<HandAnimator> handAnimator;
@@ -27,6 +29,6 @@ private:
     void Created() override;
 
     SCENE(DoodleBoardController, FIELDS(textureWidth, textureHeight, brushSize, eraserSize, patternSize, glowColor,
-                                        drawManager, cameraController, handAnimator))
+                                        glowMaterial, drawManager, cameraController, handAnimator))
 };
 } // namespace ColouringGame

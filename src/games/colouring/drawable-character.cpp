@@ -137,7 +137,7 @@ void DrawableCharacter::ShowPart(int index)
     hand->SetActive(false);
     currentPartIndex = index;
     CharacterPart& part = partsList.at(size_t(index));
-    part.SetActive(dot);
+    part.SetActive(characterData->isGlowable ? glowDot : dot);
     if (part.IsColoringComplete)
         part.HideAllDots();
     pathVerifier.SetPath(Common::PointsAround(*part.GetPartRenderer(), pointsApart, MIN_DISTANCE / 3),

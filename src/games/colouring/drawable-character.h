@@ -68,8 +68,9 @@ private:
     Vec2 Belly() const;
     bool HasActivePart() const { return currentPartIndex >= 0 && currentPartIndex < int(partsList.size()); }
 
-    Ref<Object> model; // the figure is put here
-    Template<> dot;    // of the line around a part
+    Ref<Object> model;  // the figure is put here
+    Template<> dot;     // of the line around a part
+    Template<> glowDot; // in the dark
     float pointsApart = 1;
     Sound partColouredSound, colouredSound;
     Responses onPartColoured, onColoured;
@@ -94,7 +95,7 @@ private:
     void Destroyed() override;
     void Tapped() override { OnInteractionOccured(); }
 
-    SCENE(DrawableCharacter,
-          FIELDS(model, dot, pointsApart, partColouredSound, colouredSound, onPartColoured, onColoured, onAdmired))
+    SCENE(DrawableCharacter, FIELDS(model, dot, glowDot, pointsApart, partColouredSound, colouredSound, onPartColoured,
+                                    onColoured, onAdmired))
 };
 } // namespace ColouringGame

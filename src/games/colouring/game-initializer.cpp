@@ -86,8 +86,9 @@ Routine GameSceneManager::ChangeMode(GameMode mode)
 {
     if (std::exchange(isChanging, true))
         co_return;
-    curtain->Play("Close");
-    co_await Seconds(curtain->Length("Close"));
+    if (!curtain->IsPlaying("Splash")) // which is on the closed curtain
+        curtain->Play("Close");
+    co_await Until([this] { return curtain->Progress() >= 1; });
 
     bool isBackToPlay = currentMode == GameMode::QuickDraw; // its scene still waits below
     if (isBackToPlay || mode != GameMode::QuickDraw)

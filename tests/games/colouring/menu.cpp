@@ -22,6 +22,33 @@ TEST_P(Round, OpensABookAndTheOldOneAgain)
     child.TurnsWheel();
 }
 
+TEST(ColouringMenu, TheCurtainOnlyOpensAfterTheSplash)
+{
+    Child child("CharacterColouring");
+    Ref<Animation> curtain = child.Finds<Animation>("Curtain");
+    child.WaitsFor("the menu", [&] { return !curtain->IsPlaying("Splash"); });
+    EXPECT_TRUE(curtain->IsPlaying("Open"));
+    child.WaitsFor("the characters", [&] { return child.Sees("Cupcake"); });
+}
+
+TEST(ColouringMenu, TheHandShowsSomebodyWhoIsPaperStill)
+{
+    ColouringPlayer child;
+    Ref<Object> hand = child.Finds<Object>("MainMenu/Hand");
+    auto isOn = [&](const std::string& character)
+    { return std::abs(hand->Position().x - child.Finds<Object>(character)->Position().x) < 2; };
+    child.Waits(3);
+    EXPECT_TRUE(isOn("Icecream")) << "in the middle";
+    child.ColoursCharacter("Icecream");
+    child.PressesBack();
+    child.WaitsForScene("MainMenu");
+    child.Waits(1);
+    EXPECT_FALSE(isOn("Icecream"));
+    child.TapsAt({2, -4.5f});
+    child.Waits(1);
+    EXPECT_FALSE(hand->IsVisible()) << "the page changes";
+}
+
 TEST(ColouringMenu, SettingsAreForGrownUps)
 {
     ColouringPlayer child;

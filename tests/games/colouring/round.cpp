@@ -219,6 +219,26 @@ TEST(Colouring, WoolEndsAtTheCharacter)
     EXPECT_EQ(child.Count("Thread"), 1);
 }
 
+TEST(Colouring, WhatIsPaintedInTheDarkShines)
+{
+    ColouringPlayer child;
+    UICallback::OnCharacterDrawingRequested(DataAssetNamed("colouring/ghost").As<CharacterSO>());
+    child.WaitsForScene("DrawingScene");
+    child.WaitsFor("the dots", [&] { return child.Sees("Dot"); });
+    child.Waits(1.2f);
+    Area ghost = child.All("Dot").at(0)->Parent()->Get<Picture>()->Bounds();
+    auto lightBeside = [&]
+    {
+        Vec2 place = Camera::Main()->ToScreen({ghost.x - 0.05f, ghost.Centre().y, 0});
+        Texel seen = Camera::Main()->TakePicture(int(Screen::Width()), 1080)->At(int(place.x), int(place.y));
+        return seen.r + seen.g + seen.b;
+    };
+    int before = lightBeside();
+    child.ColoursPart();
+    child.Waits(0.5f);
+    EXPECT_GT(lightBeside(), before + 30);
+}
+
 TEST(Colouring, ATapLeavesADot)
 {
     ColouringPlayer child;

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "stage/drawing.h"
+
+namespace ColouringGame
+{
+// Below a picture on dark paper: whatever bright colour is painted there is light, which shines beyond the edge too.
+class Glow : public Component
+{
+    float reach = 110; // texels of the picture
+    float strength = 0.75f;
+    float darkness = 0.45f; // of the paper: what is no brighter gives no light
+
+    std::shared_ptr<Texture> light;
+
+    void Shine();
+
+    void FirstFrame() override;
+
+    SCENE(Glow, FIELDS(reach, strength, darkness))
+};
+} // namespace ColouringGame
