@@ -4,7 +4,7 @@ namespace Yumvale::Ramen
 {
 void NoodleBaseUI::Tapped()
 {
-    Select();
+    TakeOut();
     Raise(tapEvent);
 }
 

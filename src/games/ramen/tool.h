@@ -20,6 +20,8 @@ protected:
     virtual bool Empty() = 0; // false: nobody takes it here
     template <class Vessel> Ref<Vessel> Over() const
     {
+        if (!isHeld && Pointer::Current().mayBeTap) // small children tap: it knows its way
+            return FindAny<Vessel>();
         Vec2 middle = tip->Position();
         return FoundIn<Vessel>({middle.x - reach, middle.y - reach, 2 * reach, 2 * reach});
     }

@@ -27,6 +27,8 @@ Ref<Object> EntryInView(const ScrollView& list, const Ref<Object>& before)
     Area view = list.Get<Widget>()->WorldRect();
     auto drifting = list.Get<Common::DriftingList>();
     Ref<Object> wished = drifting && drifting->Shown() ? Ref<Object>(drifting->Shown()->object) : nullptr;
+    if (wished && list.object.IsMoving()) // it still rolls there
+        return nullptr;
     for (const Ref<Object>& one : {wished, before})
         if (one && CanBeTaken(*one) && view.Contains(MiddleOf(*one)))
             return one;

@@ -136,6 +136,22 @@ TEST(Ramen, AnImpatientChildGetsToTheEnd)
         "the next round", [&] { return child.Sees("DoughList"); }, 20);
 }
 
+TEST(Ramen, ToolsWorkForAChildThatOnlyTaps)
+{
+    RamenPlayer child;
+    child.Taps("Dough2/Thing");
+    child.Waits(0.5f);
+    child.TapsAt(child.Finds<Object>("Inlet")->Position());
+    child.WaitsFor("the dough in the machine", [&] { return child.Sees("Look/Dough"); });
+    child.BeginsAt("FillBowl");
+    for (int tap = 0; tap < 6; ++tap) // three times there and back
+    {
+        child.WaitsToTouch("Tongs");
+        child.Taps("Tongs");
+    }
+    child.WaitsFor("the next station", [&] { return child.Sees("BrothBar"); });
+}
+
 TEST(Ramen, TheLastSauceColoursTheSoupToTheEnd)
 {
     RamenPlayer child;
@@ -162,7 +178,9 @@ TEST(Ramen, ToppingsOnTheRimAreDrawnIntoTheBowl)
 {
     RamenPlayer child({.aspect = 4 / 3.f});
     child.BeginsAt("AddToppings");
+    EXPECT_TRUE(Customer().Child("Look")->Get<Animation>()->IsPlaying("Walk"));
     child.Waits(2);
+    EXPECT_TRUE(Customer().Child("Look")->Get<Animation>()->IsPlaying("Idle"));
     Vec2 middle = child.Finds<Object>("Bowl/Pile")->Position();
     for (Vec2 place : {Vec2(1.9f, 0.05f), Vec2(0.4f, 0.1f)})
     {
