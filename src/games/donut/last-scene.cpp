@@ -25,9 +25,11 @@ Routine LastScene::Fry()
     co_await fire->Rise();
     Common::Silence(frying);
 
-    co_await Tap(fryPan);
+    co_await Enter(skimmer);
+    std::vector<Ref<Object>> skimmerOrPan{skimmer, fryPan}; // no hand points into hot oil
+    co_await TapOneOf(skimmerOrPan);
     co_await Animate(fryPan, "donutFry");
-    co_await Tap(fryPan);
+    co_await TapOneOf(skimmerOrPan);
     co_await Animate(fryPan, "donutFlip");
     Leave(fryPan);
     co_await Enter(plate);

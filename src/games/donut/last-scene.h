@@ -17,7 +17,7 @@ public:
     Routine Fry();
 
 private:
-    Ref<Object> oilMug, fryPan;
+    Ref<Object> oilMug, fryPan, skimmer;
     Ref<Object> pourPlace; // of the mug
     Ref<Object> plate;     // for the donut
     Ref<Picture> fried;    // lies over the raw dough
@@ -26,6 +26,6 @@ private:
 
     void FirstFrame() override;
 
-    SCENE(LastScene, FIELDS(oilMug, fryPan, pourPlace, plate, fried, fire, frying))
+    SCENE(LastScene, FIELDS(oilMug, fryPan, skimmer, pourPlace, plate, fried, fire, frying))
 };
 } // namespace Yumvale::DonutMaking

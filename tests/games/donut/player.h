@@ -56,8 +56,8 @@ public:
             "enough fire balls", [&] { return !BurstsOne(); }, 60);
         Waits(1);
         Taps("FryPan");
-        Waits(2);
-        Taps("FryPan");
+        Waits(2.5f);
+        Taps("Skimmer");
     }
     bool BurstsOne()
     {
