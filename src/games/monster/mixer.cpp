@@ -53,6 +53,8 @@ bool Mixer::Take(DragFoodController& food)
                 water->TintTo(color, 1);
                 water->FillTo(float(foods.size()) / float(places.size()), 1);
             });
+    juiceGlass->ExitJuiceGlass(); // that of the last juice: the salt stands there
+    saltPepper->MoveBesideUtensil(0.5f);
     buttons->ExitReturnButton();
     buttons->UiButtonActiveStatus(true, UiButton::crossBtn);
     onOffButton->answers = false;
@@ -88,7 +90,6 @@ void Mixer::Start()
     isCreateJuice = true;
     for (const auto& food : std::exchange(foods, {}))
         food->FadeAway(0.5f);
-    juiceGlass->ExitJuiceGlass();
     fridgeFood->InteractStatusOfFridgeFood(false);
     saltPepper->MoveDown();
     buttons->UiButtonActiveStatus(false, UiButton::crossBtn);
@@ -120,7 +121,6 @@ Routine Mixer::Pour()
     co_await Seconds(mixerAnimator->Length("Mixer_Machine_pour"));
     isTapMixer = false;
     fridgeFood->InteractStatusOfFridgeFood(true);
-    saltPepper->MoveBesideUtensil(0.2f);
     buttons->EntryReturnButton();
 }
 
