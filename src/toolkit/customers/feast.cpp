@@ -15,22 +15,43 @@ static bool IsHere(ENUM::Character who)
     return false;
 }
 
+namespace
+{
+// A customer as the rest of the scene sees it: of several groups around it, the outermost counts.
+struct Figure
+{
+    Ref<Object> whole;
+    SortingLayer layer;
+    int order = 0;
+
+    explicit Figure(Ref<Object> customer) : whole(customer)
+    {
+        for (Ref<Object> at = customer; at; at = at->Parent())
+            if (Ref<SortingGroup> group = at->Get<SortingGroup>())
+            {
+                whole = at;
+                layer = group->sortingLayer;
+                order = group->order;
+            }
+    }
+    bool operator<(const Figure& other) const { return std::tie(layer, order) < std::tie(other.layer, other.order); }
+};
+} // namespace
+
 void FeastShow::GoBehind(Ref<Object> guest)
 {
-    Ref<SortingGroup> group; // of several, the outermost one is what the rest of the scene sees
-    for (Ref<Object> at = guest; at; at = at->Parent())
-        if (Ref<SortingGroup> found = at->Get<SortingGroup>())
-        {
-            group = found;
-            guest = at;
-        }
-    object.SetParent(guest->Parent());
-    object.SetChildIndex(guest->ChildIndex());
+    std::vector<Figure> seen;
+    for (const Ref<Customer>& customer : FindAll<Customer>()) // as the tree goes, and so they are drawn
+        if (&customer->object == guest.Get() || Camera::Main()->View().Contains(customer->object.ToWorld({0, 2, 0})))
+            seen.emplace_back(customer->object);
+    const Figure last = *std::min_element(seen.begin(), seen.end());
+    object.SetParent(last.whole->Parent());
+    object.SetChildIndex(last.whole->ChildIndex());
     for (const Ref<Particles>& flying : object.GetAllInChildren<Particles>())
-        if (group && flying->sortingLayer == SortingLayer())
+        if (flying->sortingLayer == SortingLayer())
         {
-            flying->sortingLayer = group->sortingLayer;
-            flying->order = group->order;
+            flying->sortingLayer = last.layer;
+            flying->order = last.order;
         }
 }
 

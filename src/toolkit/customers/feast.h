@@ -24,7 +24,7 @@ public:
 };
 
 // Balloons, stars, friends ... around the customer. Its children stand at parts of the view: [-1, -1] is the lower left
-// corner. What has no sorting layer of its own flies just behind the customer, so that nothing hides a happy face.
+// corner. What has no sorting layer of its own flies just behind all customers, so that nothing hides a happy face.
 class FeastShow : public Component
 {
 public:
@@ -34,7 +34,7 @@ private:
     std::vector<Ref<Object>> seats; // below the view: friends rise from there
     float length = 6;
 
-    void GoBehind(Ref<Object> guest);
+    void GoBehind(Ref<Object> guest); // and all others in view
     void LetFriendLookIn(Ref<Object> seat, const Template<Customer>& who);
 
     SCENE(FeastShow, FIELDS(seats, length))
