@@ -42,7 +42,7 @@ bool DragableFoodTopping::Used()
 bool DragableFoodTopping::IsTakenBy(Object& thing)
 {
     Ref<DragableFoodTopping> below = thing.Get<DragableFoodTopping>();
-    if (below && below->HasRoom())
+    if (below && !below->IsAway() && below->HasRoom()) // else it may be falling, and take the pudding along
     {
         below->Stack(*this);
         return true;
