@@ -1,14 +1,34 @@
-#include "games/monster/base-burger-controller.h"
-
+// Where the burger stands: a new bun falls there at the beginning, and whenever one has been eaten. The first one comes
+// with some layers, so that the monster needn't wait.
 #include "games/monster/base-burger.h"
 #include "games/monster/constant.h"
+#include "games/monster/fridge-food-list.h"
 #include "games/monster/monster-controller.h"
 #include "games/monster/salt-and-pepper.h"
 #include "games/monster/sound-clips.h"
+#include "stage/component.h"
 #include "stage/drawing.h"
 
 namespace Yumvale::RadararEdiziz
 {
+class BaseBurgerController : public Component
+{
+private:
+    Template<BaseBurger> burgerPrefab;
+    Ref<FridgeFoodListSO> foodListSO;
+    int firstLayers = 9;
+    Ref<MonsterController> monster;
+    Ref<SaltPepperPanelController> saltPepper;
+    bool isFirstBurgerAte = false;
+
+    void Created() override { CreateBurger(); }
+    Routine CreateBurger();
+    void FirstBurgerSpawn(BaseBurger& burger);
+    void DestroyBurger();
+
+    LOCAL_SCENE(BaseBurgerController, FIELDS(burgerPrefab, foodListSO, firstLayers, monster, saltPepper))
+};
+
 Routine BaseBurgerController::CreateBurger()
 {
     co_await Seconds(3);
@@ -47,6 +67,4 @@ void BaseBurgerController::DestroyBurger()
     saltPepper->MoveDown();
     CreateBurger();
 }
-
-SCENE_TYPE(BaseBurgerController)
 } // namespace Yumvale::RadararEdiziz

@@ -1,14 +1,32 @@
-#include "games/monster/door-controller.h"
-
+// Somebody knocks until the child opens.
 #include "games/monster/monster-controller.h"
 #include "games/monster/radararediziz-manager.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
+#include "stage/component.h"
 #include "stage/physics.h"
 #include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {
+class DoorController : public Component
+{
+public:
+    void AnimationCompleted(); // it stands open
+
+private:
+    Ref<MonsterController> monster; // behind it
+    Ref<Animation> animator;
+    Ref<Collider> selfCol;
+
+    void Created() override;
+    void FirstFrame() override { Knock(); }
+    void Pressed() override;
+    Routine Knock();
+
+    LOCAL_SCENE(DoorController, FIELDS(monster), CALLS(AnimationCompleted))
+};
+
 void DoorController::Created()
 {
     animator = Get<Animation>();
@@ -38,6 +56,4 @@ void DoorController::Pressed()
 }
 
 void DoorController::AnimationCompleted() { monster->MoveToSecondScene(); }
-
-SCENE_TYPE(DoorController)
 } // namespace Yumvale::RadararEdiziz

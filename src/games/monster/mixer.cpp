@@ -1,5 +1,4 @@
-#include "games/monster/mixer.h"
-
+// Blends up to three foods: start, stop, and a glass comes; pour, and it is served.
 #include "games/monster/call-back.h"
 #include "games/monster/drag-food-controller.h"
 #include "games/monster/fridge-controller.h"
@@ -7,12 +6,69 @@
 #include "games/monster/salt-and-pepper.h"
 #include "games/monster/sound-clips.h"
 #include "games/monster/ui-button-controller.h"
+#include "games/monster/utensil.h"
 #include "stage/animation.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {
+// Slides in below the mixer's mouth and is filled there.
+class JuiceGlassController : public Component
+{
+public:
+    void EntryJuiceGlass();
+    void ExitJuiceGlass();
+    void ColorChangeOfJuice(Color color);
+
+private:
+    Ref<Picture> colorSprite;
+    float away = -700; // where it waits, in canvas units
+    float standsAt = 0;
+
+    void Created() override;
+
+    LOCAL_SCENE(JuiceGlassController, FIELDS(colorSprite, away))
+};
+
+class Mixer : public Utensil
+{
+public:
+    void MoveToRight() override;
+    bool Take(DragFoodController& food) override;
+    void MoveDown(float distance, float seconds) override;
+    void Serve() override;
+    void Lid(bool opens);
+    void MixerTapAnimation();
+    void MixerPourAnimation();
+    bool IsTapMixer() const { return isTapMixer; }
+
+private:
+    Ref<Button> onOffButton, pourButton;
+    Ref<Animation> mixerAnimator;
+    Ref<Picture> water, pourStream;
+    Ref<JuiceGlassController> juiceGlass;
+    Ref<Juice> juice; // brings it to the table
+    Ref<FridgeFoodController> fridgeFood;
+    Ref<SaltPepperPanelController> saltPepper;
+    std::vector<Ref<Object>> places; // for the foods, from below
+
+    Color color; // of the juice: that of the last food
+    bool isRunning = false, isTapMixer = false, isCreateJuice = false;
+    Routine startBtnDelay;
+
+    void Created() override;
+    void Start();
+    Routine Off();
+    Routine Pour();
+    Routine DelayForMixerStartBtnPlay();
+
+    LOCAL_SCENE(Mixer, FROM(Utensil),
+                FIELDS(onOffButton, pourButton, mixerAnimator, water, pourStream, juiceGlass, juice, fridgeFood,
+                       saltPepper, places),
+                CALLS(MixerTapAnimation, MixerPourAnimation))
+};
+
 void Mixer::Created()
 {
     CallBack::RequestLidOfMixer.Add(this, &Mixer::Lid);
@@ -163,7 +219,4 @@ void JuiceGlassController::ColorChangeOfJuice(Color color)
     colorSprite->color = color;
     colorSprite->FillTo(1, 2.7f).Delay(1.8f).Ease(Ease::Linear);
 }
-
-SCENE_TYPE(JuiceGlassController)
-SCENE_TYPE(Mixer)
 } // namespace Yumvale::RadararEdiziz

@@ -1,12 +1,28 @@
-#include "games/monster/new-drag-salt.h"
-
+// The bottle of sauce beside the salt: held over the food, it leaves splashes that are eaten along.
 #include "games/monster/call-back.h"
 #include "games/monster/seasoning.h"
 #include "games/monster/sound-clips.h"
 #include "games/monster/utensil.h"
+#include "stage/pointer.h"
+#include "toolkit/pouring/pourer.h"
 
 namespace Yumvale::RadararEdiziz
 {
+class NewDragSalt : public Common::Pourer
+{
+private:
+    Template<> souceOnTopping;
+    int mostDrops = 4; // each time that it is taken up
+    int totalDrop = 0;
+
+    void WidgetDown(PointerEvent&) override { Pointer::HandTo(object); }
+    void Taken() override;
+    void Missed() override;
+    bool Poured(Object& onto, Vec2 at) override;
+
+    LOCAL_SCENE(NewDragSalt, FROM(Pourer), FIELDS(souceOnTopping, mostDrops))
+};
+
 void NewDragSalt::Taken()
 {
     Play(SoundClip::tapAudio);
@@ -31,6 +47,4 @@ bool NewDragSalt::Poured(Object& onto, Vec2)
         utensil->Season(splash, Contents());
     return true;
 }
-
-SCENE_TYPE(NewDragSalt)
 } // namespace Yumvale::RadararEdiziz

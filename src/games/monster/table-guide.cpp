@@ -1,14 +1,39 @@
-#include "games/monster/table-guide.h"
-
+// The next step at the table, for a child who doesn't know how to go on: the hint hand shows it whenever that changes.
 #include "games/monster/base-burger.h"
 #include "games/monster/call-back.h"
 #include "games/monster/constant.h"
 #include "games/monster/drag-food.h"
 #include "games/monster/monster-controller.h"
+#include "stage/component.h"
 #include "toolkit/hints/hint.h"
 
 namespace Yumvale::RadararEdiziz
 {
+class TableGuide : public Component
+{
+private:
+    enum class Step
+    {
+        wait, // the monster chews, or the next bun is on its way
+        cook, // the utensils show what to do with them
+        openFridge,
+        pileUp,
+        feed,
+        giveDrink,
+        chooseUtensil
+    };
+
+    Ref<Object> fridge, fridgeButton, cupboard, utensil;
+    Ref<MonsterController> monster;
+    Step shown = Step::wait;
+
+    void Frame() override;
+    Step Next() const;
+    void Show(Step step) const;
+
+    LOCAL_SCENE(TableGuide, FIELDS(fridge, fridgeButton, cupboard, utensil, monster))
+};
+
 void TableGuide::Frame()
 {
     if (Step next = Next(); next != std::exchange(shown, next))
@@ -48,6 +73,4 @@ void TableGuide::Show(Step step) const
     case Step::chooseUtensil: Common::Hint::Tap(utensil); break;
     }
 }
-
-SCENE_TYPE(TableGuide)
 } // namespace Yumvale::RadararEdiziz

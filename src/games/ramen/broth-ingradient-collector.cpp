@@ -1,11 +1,46 @@
-#include "games/ramen/broth-ingradient-collector.h"
-
+// The pot as it catches the falling vegetables: each one splashes, and one more floats in the broth.
 #include "games/ramen/broth-ingradient-generator.h"
+#include "games/ramen/ramen-elements.h"
 #include "stage/animation.h"
 #include "stage/widgets.h"
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Ramen
 {
+class BrothIngradientCollector : public Component
+{
+public:
+    void TurnOnOven();
+
+private:
+    int brothItemRequiredCount = 10;
+    Ref<Slider> brothProgressSlider;
+    Ref<Picture> brothProgressImage;
+    Ref<GameEvents> brothItemsCollectionCompleteEvent;
+    Ref<Object> baseWaterOverlay;
+    std::vector<Ref<Picture>> ghostIngradients; // those that float
+    Ref<Animation> ovenAnimator;
+    Template<> waterSplashEffect;
+    Sound veggieCollectClip;
+
+    int collectedCount = 0;
+    Common::Ladder catches;
+    bool hasReachedTarget = false;
+    std::vector<Ref<Picture>> availableGhostIngradients; // those not seen yet
+
+    void FirstFrame() override;
+    void Disabled() override;
+    void Touched(const Contact& contact) override;
+    void Splash(float x);
+    void ShowProgress();
+
+    LOCAL_SCENE(BrothIngradientCollector,
+                FIELDS(brothItemRequiredCount, brothProgressSlider, brothProgressImage,
+                       brothItemsCollectionCompleteEvent, baseWaterOverlay, ghostIngradients, ovenAnimator,
+                       waterSplashEffect, veggieCollectClip),
+                CALLS(TurnOnOven))
+};
+
 void BrothIngradientCollector::FirstFrame()
 {
     brothProgressSlider->Set(0);
@@ -62,6 +97,4 @@ void BrothIngradientCollector::ShowProgress()
     if (brothProgressImage)
         brothProgressImage->FillTo(part, 0.2f).Ease(Ease::OutSine);
 }
-
-SCENE_TYPE(BrothIngradientCollector)
 } // namespace Yumvale::Ramen

@@ -1,9 +1,32 @@
-#include "games/ramen/chopstick.h"
-
+// The chopsticks carry the noodles from the bowl to the customer's mouth.
 #include "games/ramen/eating.h"
+#include "games/ramen/tool.h"
 
 namespace Yumvale::Ramen
 {
+class Chopstick : public Tool
+{
+public:
+    void CanTurnOnCollider(bool state) { canBeCarried = state; } // after a bite
+
+private:
+    // Whether the noodles hang on them as soon as they touch the bowl, and are eaten where they are let go.
+    bool dragChopstickToBowlToCollectNoodle = false;
+    Ref<Picture> hangingNoodles;
+    Ref<NoodleBaseElementVariableSO> selectedNoodleBase;
+
+    void FirstFrame() override { Tint(*hangingNoodles, selectedNoodleBase); }
+    void Dragged() override;
+    bool Fill() override;
+    bool Empty() override;
+    Routine PickFrom(Ref<NoodlePickerFormBowl> bowl);
+    Routine Feed(Ref<CharacterEatingRamen> customer);
+    void ShowNoodles(float seconds);
+
+    LOCAL_SCENE(Chopstick, FROM(Tool), FIELDS(dragChopstickToBowlToCollectNoodle, hangingNoodles, selectedNoodleBase),
+                CALLS(CanTurnOnCollider))
+};
+
 void Chopstick::Dragged()
 {
     Tool::Dragged();
@@ -62,6 +85,4 @@ void Chopstick::ShowNoodles(float seconds)
     hangingNoodles->FadeTo(1, seconds);
     hangingNoodles->object.Parent()->ScaleTo(1, seconds);
 }
-
-SCENE_TYPE(Chopstick)
 } // namespace Yumvale::Ramen

@@ -1,6 +1,10 @@
-#include "games/ramen/cooking-ramen-manager.h"
+// Marks the ramen game. It has nothing to manage: the scene tells which station answers which event.
+#include "stage/component.h"
 
 namespace Yumvale::Ramen
 {
-SCENE_TYPE(CookingRamenManager)
+class CookingRamenManager : public Component
+{
+    LOCAL_SCENE(CookingRamenManager)
+};
 } // namespace Yumvale::Ramen

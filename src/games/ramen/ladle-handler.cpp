@@ -1,10 +1,31 @@
-#include "games/ramen/ladle-handler.h"
-
+// The ladle: it scoops soup out of the pot and pours it into the bowl.
 #include "games/ramen/soup.h"
+#include "games/ramen/tool.h"
 #include "stage/animation.h"
 
 namespace Yumvale::Ramen
 {
+class LadleHandler : public Tool
+{
+public:
+    void OnLadleScoopAnimationCompleted() { LetTouch(); }
+    void OnLadlePourAnimationCompleted() { GoHome(); }
+
+private:
+    Ref<Animation> animator;
+    std::vector<Ref<Picture>> scoopSpriteRenderers; // the soup in it
+    std::vector<Ref<Particles>> particleSystems;
+    Ref<SauceElementVariableSO> selectedSauce;
+
+    bool Fill() override;
+    bool Empty() override;
+    Routine ScoopFrom(Ref<SoupFromPot> pot);
+    Routine PourInto(Ref<SoupIntoBowl> bowl);
+
+    LOCAL_SCENE(LadleHandler, FROM(Tool), FIELDS(animator, scoopSpriteRenderers, particleSystems, selectedSauce),
+                CALLS(OnLadleScoopAnimationCompleted, OnLadlePourAnimationCompleted))
+};
+
 bool LadleHandler::Fill()
 {
     auto pot = Over<SoupFromPot>();
@@ -42,6 +63,4 @@ Routine LadleHandler::PourInto(Ref<SoupIntoBowl> bowl)
     bowl->Pour();
     canBeCarried = bowl->PourCount() < bowl->MaxPourCount();
 }
-
-SCENE_TYPE(LadleHandler)
 } // namespace Yumvale::Ramen

@@ -1,10 +1,23 @@
-#include "games/ramen/noodle-drag-into-pot-handler.h"
-
+// The fresh noodles on their plate, to be dragged into the pot.
 #include "games/ramen/noodle-pot.h"
+#include "games/ramen/ramen-elements.h"
+#include "toolkit/fingers/carrying.h"
 #include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Ramen
 {
+class NoodleDragIntoPotHandler : public Carried
+{
+private:
+    Ref<Picture> noodle;
+    Ref<NoodleBaseElementVariableSO> selectedNoodleBase;
+
+    void Enabled() override { Tint(*noodle, selectedNoodleBase); }
+    bool Used() override;
+
+    LOCAL_SCENE(NoodleDragIntoPotHandler, FROM(Carried), FIELDS(noodle, selectedNoodleBase))
+};
+
 bool NoodleDragIntoPotHandler::Used()
 {
     Ref<NoodlePot> pot = DroppedNear<NoodlePot>(object);
@@ -14,6 +27,4 @@ bool NoodleDragIntoPotHandler::Used()
     object.Hide();
     return true;
 }
-
-SCENE_TYPE(NoodleDragIntoPotHandler)
 } // namespace Yumvale::Ramen

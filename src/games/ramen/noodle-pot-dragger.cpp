@@ -1,10 +1,25 @@
-#include "games/ramen/noodle-pot-dragger.h"
-
+// The handles of the pot: a finger slides it to the left and to the right.
 #include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "toolkit/events/handler-helpers.h"
 
 namespace Yumvale::Ramen
 {
+class NoodlePotDragger : public Component
+{
+private:
+    float dragPadding = 1; // from the sides of the view
+    Ref<Object> root;      // what slides
+    Ref<GameEvents> noodlePotDragEvent;
+    float grabOffset = 0;
+    float lastRootPosition = 0; // when the event was raised last
+
+    void Pressed() override;
+    void Dragged() override;
+
+    LOCAL_SCENE(NoodlePotDragger, FIELDS(dragPadding, root, noodlePotDragEvent))
+};
+
 void NoodlePotDragger::Pressed()
 {
     lastRootPosition = root->Position().x;
@@ -22,6 +37,4 @@ void NoodlePotDragger::Dragged()
     lastRootPosition = place.x;
     Raise(noodlePotDragEvent);
 }
-
-SCENE_TYPE(NoodlePotDragger)
 } // namespace Yumvale::Ramen

@@ -1,12 +1,25 @@
-#include "games/ramen/ramen-ads-requester.h"
-
+// Asks for the game's banner when it begins, and for a whole page behind the wipe.
 #include "services/common-callbacks.h"
+#include "stage/component.h"
 #include "toolkit/rounds/transition.h"
 
 using namespace Pomerix::GameUtilities;
 
 namespace Yumvale::Burrito
 {
+class RamenAdsRequester : public Component
+{
+public:
+    void RequestInterstitialAds();
+    void ShowBannerAds();
+    void HideBannerAds();
+
+private:
+    void Created() override;
+
+    LOCAL_SCENE(RamenAdsRequester, CALLS(RequestInterstitialAds, ShowBannerAds, HideBannerAds))
+};
+
 void RamenAdsRequester::Created()
 {
     CommonCallbacks::RaiseBannerAdsRequest();
@@ -20,6 +33,4 @@ void RamenAdsRequester::RequestInterstitialAds()
 
 void RamenAdsRequester::ShowBannerAds() { CommonCallbacks::RaiseBannerAdsRequest(); }
 void RamenAdsRequester::HideBannerAds() { CommonCallbacks::RaiseBannerAdsHide(); }
-
-SCENE_TYPE(RamenAdsRequester)
 } // namespace Yumvale::Burrito

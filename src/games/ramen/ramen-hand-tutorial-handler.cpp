@@ -1,9 +1,26 @@
-#include "games/ramen/ramen-hand-tutorial-handler.h"
-
+// Shows how to scroll the list of doughs, and then how to drag one into the machine.
 #include "stage/scene.h"
+#include "toolkit/hints/tutorial.h"
 
 namespace Yumvale::Ramen
 {
+class RamenHandTutorialHandler : public Component
+{
+public:
+    void StopUIScrollTutorial() { uiScroll->Stop(); }
+    void StartBaseDragIntoMachineTutorial();
+    void StopBaseDragIntoMachineTutorial();
+
+private:
+    Ref<TutorialInstructionBase> uiScroll, baseDrag;
+    bool isBaseDragTutorialStarted = false;
+
+    void FirstFrame() override;
+
+    LOCAL_SCENE(RamenHandTutorialHandler, FIELDS(uiScroll, baseDrag),
+                CALLS(StopUIScrollTutorial, StartBaseDragIntoMachineTutorial, StopBaseDragIntoMachineTutorial))
+};
+
 void RamenHandTutorialHandler::FirstFrame()
 {
     uiScroll->Play();
@@ -22,6 +39,4 @@ void RamenHandTutorialHandler::StopBaseDragIntoMachineTutorial()
     isBaseDragTutorialStarted = true; // it isn't needed any more, even if it was never shown
     baseDrag->Stop();
 }
-
-SCENE_TYPE(RamenHandTutorialHandler)
 } // namespace Yumvale::Ramen

@@ -1,9 +1,32 @@
-#include "games/ramen/section-d-tween.h"
-
+// The station of the ladle: the pot, the bowl and the ladle come to their places.
+#include "games/ramen/ramen-elements.h"
 #include "stage/animation.h"
 
 namespace Yumvale::Ramen
 {
+class SectionDTween : public Component
+{
+public:
+    void SlideOutLadleAndPotFromView();
+
+private:
+    Ref<Object> ladle, potAndOven, bowl;
+    Ref<Animation> potAnimator;
+    std::vector<Ref<Picture>> potWaterSprites;
+    std::vector<Ref<Particles>> potWaterParticles;
+    Ref<SauceElementVariableSO> selectedSauce;
+    Ref<GameEvents> sectionCompletedEvent;
+    Sound itemAppearClip;
+    bool isLadleAppearClipPlayed = false;
+
+    void FirstFrame() override;
+
+    LOCAL_SCENE(SectionDTween,
+                FIELDS(ladle, potAndOven, bowl, potAnimator, potWaterSprites, potWaterParticles, selectedSauce,
+                       sectionCompletedEvent, itemAppearClip),
+                CALLS(SlideOutLadleAndPotFromView))
+};
+
 void SectionDTween::FirstFrame()
 {
     ladle->MoveXTo(4.5f, 1)
@@ -22,6 +45,4 @@ void SectionDTween::SlideOutLadleAndPotFromView()
     ladle->MoveXTo(15, 1).Ease(Ease::InSine).Then([this] { Raise(sectionCompletedEvent); });
     potAndOven->MoveXTo(15, 0.5f).Ease(Ease::OutSine);
 }
-
-SCENE_TYPE(SectionDTween)
 } // namespace Yumvale::Ramen

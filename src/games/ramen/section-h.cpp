@@ -1,11 +1,33 @@
-#include "games/ramen/section-h.h"
-
+// The end of a round: the bowl goes, confetti flies, and the customer walks home.
+#include "stage/drawing.h"
 #include "toolkit/events/handler-helpers.h"
 
 using Common::PlayVaried;
 
 namespace Yumvale::Ramen
 {
+class SectionH : public Component
+{
+public:
+    void SlideOutCharacter();
+    void SlideOutBowlAndChopstick();
+    void PlayGameEndCheerSFX();
+    void PlayGameEndVFX();
+
+private:
+    Ref<Object> chopstick, character, bowl;
+    Responses onCharacterLeave;
+    Sound gameEndCheerClip;
+    Ref<Particles> leftConfettiVFX, rightConfettiVFX;
+
+    void FirstFrame() override { chopstick->MoveLocalXTo(1.25f, 1).Ease(Ease::OutBack); }
+
+    LOCAL_SCENE(SectionH,
+                FIELDS(chopstick, character, bowl, onCharacterLeave, gameEndCheerClip, leftConfettiVFX,
+                       rightConfettiVFX),
+                CALLS(SlideOutCharacter, SlideOutBowlAndChopstick, PlayGameEndCheerSFX, PlayGameEndVFX))
+};
+
 void SectionH::SlideOutBowlAndChopstick()
 {
     for (const auto& thing : {bowl, chopstick})
@@ -33,6 +55,4 @@ void SectionH::PlayGameEndVFX()
     burst(leftConfettiVFX, view.x);
     burst(rightConfettiVFX, view.x + view.width);
 }
-
-SCENE_TYPE(SectionH)
 } // namespace Yumvale::Ramen

@@ -1,10 +1,27 @@
-#include "games/ramen/tongs-collider-handler.h"
-
+// The tongs: they take a portion of noodles out of the pot and drop it into the bowl.
 #include "games/ramen/noodle-portions.h"
+#include "games/ramen/tool.h"
 #include "stage/animation.h"
 
 namespace Yumvale::Ramen
 {
+class TongsColliderHandler : public Tool
+{
+private:
+    Ref<Animation> animator;
+    Ref<Picture> ghostPickedNoodle; // between the tips
+    Ref<Object> waterDroplet;
+    Ref<NoodleBaseElementVariableSO> selectedNoodleBase;
+
+    void Created() override { waterDroplet->Hide(); }
+    bool Fill() override;
+    bool Empty() override;
+    Routine TakeFrom(Ref<NoodleBoilerPot> pot);
+    Routine DropInto(Ref<NoodleCollectorBowl> bowl);
+
+    LOCAL_SCENE(TongsColliderHandler, FROM(Tool), FIELDS(animator, ghostPickedNoodle, waterDroplet, selectedNoodleBase))
+};
+
 bool TongsColliderHandler::Fill()
 {
     auto pot = Over<NoodleBoilerPot>();
@@ -53,6 +70,4 @@ Routine TongsColliderHandler::DropInto(Ref<NoodleCollectorBowl> bowl)
     if (bowl->CanDropMoreNoddles())
         GoHome(0.75f);
 }
-
-SCENE_TYPE(TongsColliderHandler)
 } // namespace Yumvale::Ramen

@@ -1,10 +1,38 @@
-#include "games/ramen/topping-drag-handler.h"
-
+// Carries a topping from the list to the bowl.
+#include "games/ramen/ramen-elements.h"
 #include "games/ramen/topping-into-bowl.h"
 #include "stage/pointer.h"
+#include "toolkit/fingers/ghost.h"
 
 namespace Yumvale::Ramen
 {
+class ToppingDragHandler : public Ghost
+{
+public:
+    void OnDragBegin();
+
+private:
+    Ref<ToppingElementVariableSO> selectedTopping;
+    Ref<Vector3VariableSO> toppingUIPositionWS, toppingUISizeWS;
+    Ref<Picture> ghostToppingRenderer;
+    Ref<Vector3VariableSO> toppingPosition; // where the bowl lays it
+    Ref<GameEvents> toppingDragBeginEvent, toppingDragEndEvent;
+
+    Vec3 originalScale{1}; // away from the bowl
+    bool overBowl = false;
+    Tween scaleTween;
+
+    void Frame() override;
+    void Taken() override;
+    void Dragged() override;
+    bool Used() override;
+
+    LOCAL_SCENE(ToppingDragHandler, FROM(Ghost),
+                FIELDS(selectedTopping, toppingUIPositionWS, toppingUISizeWS, ghostToppingRenderer, toppingPosition,
+                       toppingDragBeginEvent, toppingDragEndEvent),
+                CALLS(OnDragBegin))
+};
+
 void ToppingDragHandler::OnDragBegin()
 {
     TakeOut(*ghostToppingRenderer, selectedTopping->value->sprite, toppingUIPositionWS->value, toppingUISizeWS->value);
@@ -43,6 +71,4 @@ void ToppingDragHandler::Frame()
     if (Pointer::Released())
         Raise(toppingDragEndEvent);
 }
-
-SCENE_TYPE(ToppingDragHandler)
 } // namespace Yumvale::Ramen
