@@ -36,10 +36,29 @@ void ColoringActivityControllerNormal::BeginColouring(bool atNight)
         tool->Show(atNight);
     paints->SelectColorSection(Section::Colours);
     if (std::exchange(canShowHint, false))
-        Hint::Drag({page, {-2, -1}}, {page, {2, 1}});
+        ShowStroke();
     else
         Hint::Off();
 }
+
+// Or where a sticker goes, as long as those are on offer; nothing in the album.
+void ColoringActivityControllerNormal::ShowStroke() const
+{
+    auto point = [this](Vec2 ofStroke, auto ofSticker)
+    {
+        return Common::HintPoint(
+            [=, this]() -> std::optional<Vec2>
+            {
+                if (!paints->object.IsVisible())
+                    return {};
+                return paints->OffersStickers() ? ofSticker() : Vec2(page->Position()) + ofStroke;
+            });
+    };
+    Hint::Drag(point({-2, -1}, [this] { return Vec2(FindAny<StickerOnOffer>()->object.Position()); }),
+               point({2, 1}, [this] { return Vec2(page->Position()); }));
+}
+
+void ColoringActivityControllerNormal::ShowFirstPage() { Hint::Tap(pages->Child(0)); }
 
 // From where it was touched in the pile.
 void ColoringActivityControllerNormal::BringPage()
@@ -54,10 +73,10 @@ void ColoringActivityControllerNormal::BringPage()
 
 void ColoringActivityControllerNormal::GotoSubgameMenu()
 {
-    Hint::Off();
     ShowDesk(false);
     paper->DestroyTexture();
     stickers->ResetBoard();
+    ShowFirstPage();
 }
 
 void ColoringActivityControllerNormal::ShowDesk(bool shown)

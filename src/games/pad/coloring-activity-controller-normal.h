@@ -15,11 +15,13 @@ public:
     void SetEmptyBgImage() { SetBgImage({{}, blankImage}); }
     void SetNightImage();
     void GotoSubgameMenu();
+    void ShowFirstPage(); // with the hint hand
 
 private:
     std::vector<Ref<Object>> imageSelectMenu, desk; // what is there while a page is chosen, and while one is coloured
     std::vector<Ref<Object>> dayTools, nightTools;  // that do nothing on the other kind of paper
     Ref<Object> page;                               // with all that lies on it
+    Ref<Object> pages;                              // to choose from
     Ref<FillFromMaskTexture> paper;
     Ref<Picture> coloringImage; // the lines
     Ref<PaintManagerNormalColoring> nightPaper;
@@ -31,10 +33,11 @@ private:
     void ShowDesk(bool shown);
     void BeginColouring(bool atNight);
     void BringPage();
+    void ShowStroke() const;
 
     SCENE(ColoringActivityControllerNormal,
-          FIELDS(commonSounds, imageSelectMenu, desk, dayTools, nightTools, page, paper, coloringImage, nightPaper,
-                 paints, stickers, blankImage),
+          FIELDS(commonSounds, imageSelectMenu, desk, dayTools, nightTools, page, pages, paper, coloringImage,
+                 nightPaper, paints, stickers, blankImage),
           CALLS(SetEmptyBgImage, SetNightImage, GotoSubgameMenu))
 };
 } // namespace Yumvale::Pad

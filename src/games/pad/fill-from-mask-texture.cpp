@@ -48,21 +48,30 @@ void FillFromMaskTexture::Pressed()
 {
     Common::Hint::Off();
     previousPos = paper.TexelAt(Pointer::World());
-    currentColor.reset();
-    if (IsOutline(previousPos))
-        return;
-    currentColor = maskTexture->At(previousPos.x, previousPos.y);
-    if (paints->InHand().shouldFloodFill && !paints->InHand().erase)
-        FillRegion();
-    else
-        Paint(previousPos);
+    BeginStroke(previousPos);
+    if (currentColor)
+        Fills() ? FillRegion() : Paint(previousPos);
 }
 
 void FillFromMaskTexture::Dragged()
 {
+    constexpr float far = 160; // texels: who rubs that far doesn't mean the small thing below the first touch
     glm::ivec2 now = paper.TexelAt(Pointer::World());
-    if (currentColor && now != previousPos)
+    if (now == previousPos || Fills())
+        return;
+    if (!currentColor || (isSmall && glm::distance(Vec2(now), Vec2(begunAt)) > far))
+        BeginStroke(now);
+    if (currentColor)
         Paint(now);
+    previousPos = now;
+}
+
+void FillFromMaskTexture::BeginStroke(glm::ivec2 at)
+{
+    constexpr int small = 9000; // texels
+    begunAt = at;
+    currentColor = RegionAt(at);
+    isSmall = currentColor && std::ranges::count(maskTexture->Texels(), *currentColor) < small;
 }
 
 // Some pictures have black lines that are regions of their own.
@@ -71,6 +80,26 @@ bool FillFromMaskTexture::IsOutline(glm::ivec2 texel) const
     constexpr int black = 40;
     Texel line = lines ? lines->At(texel.x, texel.y) : Texel{255, 255, 255, 255};
     return std::max({line.r, line.g, line.b}) < black;
+}
+
+// On a line it is the one that has most room beside it.
+std::optional<Texel> FillFromMaskTexture::RegionAt(glm::ivec2 texel) const
+{
+    if (!IsOutline(texel))
+        return maskTexture->At(texel.x, texel.y);
+    constexpr int reach = 30, step = 3;
+    std::vector<std::pair<Texel, int>> regions;
+    for (int y = texel.y - reach; y <= texel.y + reach; y += step)
+        for (int x = texel.x - reach; x <= texel.x + reach; x += step)
+        {
+            if (IsOutline({x, y}))
+                continue;
+            Texel region = maskTexture->At(x, y);
+            auto known = std::ranges::find(regions, region, &std::pair<Texel, int>::first);
+            known == regions.end() ? void(regions.emplace_back(region, 1)) : void(++known->second);
+        }
+    auto largest = std::ranges::max_element(regions, {}, &std::pair<Texel, int>::second);
+    return largest == regions.end() ? std::nullopt : std::optional(largest->first);
 }
 
 void FillFromMaskTexture::Paint(glm::ivec2 to)
@@ -91,7 +120,6 @@ void FillFromMaskTexture::Paint(glm::ivec2 to)
                       if (maskTexture->At(spot.at.x, spot.at.y) == *currentColor)
                           spot.now = Mix(spot.now, paintAt(spot), radius - spot.distance);
                   });
-    previousPos = to;
     paints->HearStroke();
 }
 
@@ -106,7 +134,6 @@ void FillFromMaskTexture::FillRegion()
     sparkles->object.SetPosition(Vec2(Pointer::World()));
     sparkles->Play();
     Common::PlayCommonSoundSpecific(Clip::Filled, true);
-    currentColor.reset(); // dragging on does nothing
 }
 
 SCENE_TYPE(FillFromMaskTexture)

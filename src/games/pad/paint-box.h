@@ -47,6 +47,7 @@ class PaintBox : public Component
 {
 public:
     const Brush& InHand() const { return brush; }
+    bool OffersStickers() const { return colortab == stickertab; }
 
     void SelectColorSection(Section section);
     void SelectColor(Ref<Paint> paint);

@@ -2,7 +2,6 @@
 
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
-#include "toolkit/hints/hint.h"
 #include "toolkit/looks/by-screen.h"
 
 using namespace Pomerix::GameUtilities;
@@ -27,7 +26,7 @@ void SceneManagerColoringPad::LoadLevel()
     for (const LinePicture& picture : allSprite)
         AddPage(picture.lines.Name(), picture.lines, [picture] { return picture; })
             .SetChildIndex(count++); // the empty pages come after them
-    Common::Hint::Tap(levelParent->object.Child(0));
+    pad->ShowFirstPage();
 }
 
 // One after the other, so that many of them don't stop the game.

@@ -3,6 +3,7 @@
 #include "games/pad/clips.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
 
 using Common::PlayCommonSoundSpecific;
 
@@ -58,6 +59,7 @@ MoveStickerNormal& StickerSheet::Make(Sprite sticker)
     MoveStickerNormal& made = Create(stickerPrefab, object);
     made.Get<Picture>()->sprite = std::move(sticker);
     BringToFront(made);
+    Common::Hint::Off();
     return made;
 }
 

@@ -82,15 +82,19 @@ Touch* TouchOf(int finger)
 struct LastTap
 {
     Vec2 place{0, 0};
-    double at = -1;
+    double at = -1, first = -1;
     Ref<Object> meant; // the widget there
     bool isWidget = false, hasGone = false;
 
-    bool IsEchoedAt(Vec2 screen) const
+    bool IsEchoedAt(Vec2 screen)
     {
         constexpr float seconds = 0.36f, nearby = 60; // pixels
-        return RealTime() - at < seconds && glm::distance(screen, place) < nearby &&
-               (hasGone || Fingers::WidgetMeant(screen) != meant);
+        constexpr float drumming = 1.5f;              // whoever goes on longer means it
+        bool isEcho = RealTime() - at < seconds && RealTime() - first < drumming &&
+                      glm::distance(screen, place) < nearby && (hasGone || Fingers::WidgetMeant(screen) != meant);
+        if (isEcho)
+            at = RealTime();
+        return isEcho;
     }
 } lastTap;
 
@@ -157,10 +161,10 @@ void MindTap(const Touch& touch)
     if (touch.pressed)
     {
         Ref<Object> meant = Fingers::WidgetMeant(touch.screen);
-        lastTap = {touch.screen, -1, meant, bool(meant)};
+        lastTap = {.place = touch.screen, .meant = meant, .isWidget = bool(meant)};
     }
     if (touch.released && touch.mayBeTap)
-        lastTap.at = RealTime();
+        lastTap.at = lastTap.first = RealTime();
     lastTap.hasGone |= lastTap.isWidget && !(lastTap.meant && lastTap.meant->IsVisible());
 }
 

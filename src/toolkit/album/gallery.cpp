@@ -94,11 +94,12 @@ void SelectGalleryImageNormal::SelectImage() { galleryNormal->ShowSelectedImage(
 
 // ---- The one that is looked at ----
 
-void GalleryNormal::ShowSelectedImage(const SelectGalleryImageNormal& chosen)
+void GalleryNormal::ShowSelectedImage(SelectGalleryImageNormal& chosen)
 {
     std::shared_ptr<Texture> photo = PhotoIn(chosen.imagePath);
     if (!photo)
         return;
+    selected = chosen;
     selectedPath = chosen.imagePath;
     ShowPhoto(*preview, photo);
     boardBackdrop->color = chosen.backdrop->color;
@@ -115,7 +116,10 @@ void GalleryNormal::DeleteSelectedImage()
 {
     std::error_code none;
     std::filesystem::remove(selectedPath, none);
-    ShowGallery();
+    largePicture->Hide();
+    std::erase(allImage, selected);
+    Destroy(selected->object); // the others close the gap
+    emptyText->Show(allImage.empty() && !listing.IsRunning());
 }
 
 void GalleryNormal::ShareImage()

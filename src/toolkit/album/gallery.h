@@ -31,7 +31,7 @@ public:
     std::filesystem::path Folder() const;
 
     void ShowGallery();
-    void ShowSelectedImage(const SelectGalleryImageNormal& chosen);
+    void ShowSelectedImage(SelectGalleryImageNormal& chosen);
     void BackFromGalleryImageShowPannel();
     void DeleteSelectedImage();
     void ShareImage();
@@ -45,6 +45,7 @@ private:
 
     Routine listing;
     std::vector<Ref<SelectGalleryImageNormal>> allImage;
+    Ref<SelectGalleryImageNormal> selected; // and its file
     std::filesystem::path selectedPath;
     DelayedCall shareIsInProcess;
 

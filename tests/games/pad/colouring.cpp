@@ -2,6 +2,7 @@
 #include "games/pad/player.h"
 #include "services/common-callbacks.h"
 #include "stage/device.h"
+#include "toolkit/hints/hand-tutorial-manager.h"
 #include "toolkit/painting/painted-picture.h"
 
 using Pomerix::GameUtilities::CommonCallbacks;
@@ -90,9 +91,84 @@ TEST(Colouring, StickersStayWhereTheyAreUnlessTheirPanelIsOpen)
 
     child.Opens("Stickers");
     child.DragsTo("Sticker", child.OnDesk(2, 0));
+    child.DragsTo("StickerButton4", child.OnDesk(-3, 2));
+    EXPECT_EQ(child.Count("Sticker"), 2) << "one can be pulled out as well";
+    child.Taps("AllOff");
+    child.Waits(0.6f);
+    EXPECT_EQ(child.Count("Sticker"), 2) << "one tap is soon done";
     child.Taps("AllOff");
     child.Waits(0.6f);
     EXPECT_FALSE(child.Sees("Sticker"));
+}
+
+TEST(Colouring, RubsOutOfASmallThingWhoGoesFar)
+{
+    PadPlayer child;
+    child.Chooses("Page10"); // a train
+    child.Takes("Pencil1");
+    child.Strokes({-4.35f, -1.9f}, {-4.35f, -2.6f}); // in a square of the wagon, and a little beyond
+    EXPECT_EQ(child.At(-4.35f, -2), child.ColourOf("Pencil1"));
+    EXPECT_EQ(child.At(-4.35f, -2.6f), white);
+    child.Takes("Pencil6");
+    child.Strokes({-5.13f, -0.55f}, {-3.2f, -0.1f}); // from the frog's cheek all over its face
+    EXPECT_EQ(child.At(-3.2f, -0.1f), child.ColourOf("Pencil6"));
+}
+
+TEST(Colouring, HastyTapsHurtNothing)
+{
+    PadPlayer child;
+    for (int page = 1; page <= 10; ++page)
+    {
+        child.WaitsFor("the pages", [&] { return child.Sees("Page1"); });
+        child.Waits(0.5f);
+        child.TapsTwice("Page" + std::to_string(page));
+        child.Waits(0.5f);
+        EXPECT_FALSE(child.Sees("SavePanel") || child.Sees("Gallery/Back") || child.Sees("StickerPanel"));
+        EXPECT_TRUE(child.Sees("Pencil1/Chosen")) << "page " << page;
+        child.PressesBack();
+        child.PressesBack();
+    }
+    child.Chooses("BlankPage");
+    child.Opens("Fill");
+    for (int taps = 2; taps <= 5; ++taps)
+    {
+        child.Taps("Bar/Camera");
+        child.Waits(0.6f);
+        Vec2 no = child.Finds<Object>("CancelButton")->Position();
+        for (int tap = 0; tap < taps; ++tap)
+            child.TapsAt(no);
+        child.Waits(0.6f);
+        EXPECT_EQ(child.At(0, 0), white) << taps << " taps";
+        child.Taps("Bar/Gallery");
+        child.Waits(0.6f);
+        Vec2 arrow = child.Finds<Object>("Gallery/Back")->Position();
+        for (int tap = 0; tap < taps; ++tap)
+            child.TapsAt(arrow);
+        child.Waits(0.6f);
+        EXPECT_TRUE(child.Sees("Lines")) << taps << " taps";
+        child.Waits(3);
+    }
+}
+
+TEST(Colouring, TheHandShowsOnlyWhatCanBeDone)
+{
+    PadPlayer child;
+    Ref<Picture> hand = Pomerix::GameUtilities::HandTutorialManager::instance->object.GetInChildren<Picture>(true);
+    child.Chooses("Page3");
+    child.WaitsFor("the stroke to be shown", [&] { return hand->IsOn(); });
+    child.Opens("Gallery");
+    child.Waits(10);
+    EXPECT_FALSE(hand->IsOn()) << "in an empty album";
+    child.PressesBack();
+    child.Waits(0.6f);
+    child.Opens("Stickers");
+    child.WaitsFor("a sticker to be shown", [&] { return hand->IsOn(); });
+    child.DragsTo("StickerButton1", child.OnDesk(0, 0));
+    child.Waits(10);
+    EXPECT_FALSE(hand->IsOn()) << "the child knows it";
+    child.PressesBack();
+    child.PressesBack();
+    child.WaitsFor("a page to be shown", [&] { return hand->IsOn(); });
 }
 
 TEST(Colouring, BeginsAnewWithEveryPage)
@@ -107,6 +183,8 @@ TEST(Colouring, BeginsAnewWithEveryPage)
     child.Taps("PagesButton");
     child.Chooses("Page5");
     EXPECT_EQ(child.At(-4.8f, -4), white);
+    child.PressesBack();
+    EXPECT_TRUE(child.Sees("Lines")) << "the phone's key asks for a second press, too";
     child.PressesBack();
     child.Chooses("BlankPage");
     EXPECT_FALSE(child.Finds<Picture>("Lines")->sprite) << "the lines of the last picture lie on a blank page";
@@ -129,8 +207,9 @@ TEST(Colouring, TakesPagesThatCameFromTheServer)
     child.Swipes({0, -2}, {0, 3}, 0.3f); // it lies below the others
     child.Waits(1);
     child.Chooses("Page11");
-    child.Strokes({-5, 0}, {5, 0}); // a finger that begins on a line colours nothing
+    child.Strokes({-5, 0}, {5, 0}); // from the middle of the line
     EXPECT_EQ(child.At(-5, 0), white);
+    EXPECT_EQ(child.At(-1, 0), child.ColourOf("Pencil1")) << "it begins where there is paper";
     EXPECT_EQ(child.At(4, 0), white);
     child.Opens("Fill");
     child.TouchesPage(4, 0);
@@ -144,6 +223,30 @@ TEST(Album, KeepsWhatWasTakenAtTheSameTime) // as after the clock was set back
     for (bool isGlowing : {false, false, true, true})
         FindAny<Common::GalleryNormal>(true)->Keep(Texture(4, 3), isGlowing);
     EXPECT_EQ(PhotosInAlbum(), 4);
+}
+
+TEST(Album, ClosesTheGapOfADeletedPhoto)
+{
+    PadPlayer child;
+    child.Chooses("Page2");
+    for (int photo = 0; photo < 24; ++photo)
+        FindAny<Common::GalleryNormal>(true)->Keep(Texture(8, 6), false);
+    child.Taps("Bar/Gallery");
+    child.WaitsFor("all photos", [&] { return child.Count("GalleryPhoto") == 24 && !child.Sees("Loading"); });
+    child.Swipes({0, -3}, {0, 3}, 0.3f);
+    child.Waits(2);
+    Ref<Widget> list = child.Finds<Widget>("Photos");
+    float place = list->Anchored().y;
+    EXPECT_GT(place, 100);
+    child.Taps("GalleryPhoto");
+    child.Waits(0.5f);
+    child.Taps("Dustbin");
+    child.Waits(0.5f);
+    child.Taps("Confirmation/Panel/Yes");
+    child.Waits(0.1f);
+    EXPECT_EQ(child.Count("GalleryPhoto"), 23) << "the others are there at once";
+    EXPECT_EQ(PhotosInAlbum(), 23);
+    EXPECT_NEAR(list->Anchored().y, place, 1);
 }
 
 TEST(Album, AsksBeforeItShares)

@@ -57,6 +57,7 @@ TEST_P(Round, EndsInTheAlbum)
     EXPECT_EQ(PhotosInAlbum(), 0);
     child.PressesBack();
     child.PressesBack();
+    child.PressesBack();
 
     child.Chooses("NightPage");
     child.Strokes({-4, -2}, {-1, 2});
@@ -68,6 +69,7 @@ TEST_P(Round, EndsInTheAlbum)
     child.Takes("Pencil3");
     child.Strokes({-4, 3}, {4, 3});
     child.Waits(1);
+    child.PressesBack();
     child.PressesBack();
     child.PressesBack();
     child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu"; });
