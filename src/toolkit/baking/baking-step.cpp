@@ -14,17 +14,50 @@ void BakingStep::Created()
 {
     entries = object.GetInParents<BakingPanel>()->entries;
     for (size_t i = 0; i < choices.size(); ++i)
-        CopyShown(OriginalNamed("bakery/Icon"), entries).Get<PanelIcon>()->Offer(*this, int(i), choices[i]);
+        OfferChoice(int(i));
+}
+
+void BakingStep::OfferChoice(int choice)
+{
+    CopyShown(OriginalNamed("bakery/Icon"), entries).Get<PanelIcon>()->Offer(*this, choice, choices.at(size_t(choice)));
+}
+
+void BakingStep::OfferOwn()
+{
+    if (std::exchange(isOwnOffered, true))
+        return;
+    choices.push_back(own.at(0)->sprite);
+    OfferChoice(int(choices.size()) - 1);
+}
+
+void BakingStep::Paint(Picture& shown, int choice) const
+{
+    shown.sprite = choices.at(size_t(choice));
+    if (!isOwnOffered || choice + 1 < int(choices.size()))
+        return;
+    shown.color = own.at(0)->color;
+    for (size_t i = 1; i < own.size(); ++i)
+    {
+        Object& layer = CopyShown(shown.object, shown.object);
+        if (Ref<Widget> onPanel = layer.Get<Widget>())
+            onPanel->SetAnchored({0, 0});
+        else
+            layer.SetLocalPosition(Vec3(0));
+        layer.Get<Picture>()->sprite = own[i]->sprite;
+        layer.Get<Picture>()->color = own[i]->color;
+    }
 }
 
 void BakingStep::ShowHint() const
 {
     const Collider& target = IsWanted() ? *bare.front() : *targets.at(0);
     Vec2 middle = target.Bounds().Centre() - Vec2(target.object.Position());
-    Ref<ScrollView> pages = entries->GetInParents<ScrollView>(); // the hand takes from the one that is seen
+    Ref<Collider> place = next ? station->Get<Collider>() : nullptr; // where it will stand
+    Ref<ScrollView> pages = entries->GetInParents<ScrollView>();     // the hand takes from the one that is seen
     Ref<Object> one =
         pages ? Ref<Object>(pages->object) : entries->Child(wished >= 0 ? wished : (entries->ChildCount() - 1) / 2);
-    Common::Hint::Drag(one ? one : entries, {target.object, middle});
+    Common::Hint::Drag(one ? one : entries,
+                       place ? Common::HintPoint(place->Bounds().Centre()) : Common::HintPoint(target.object, middle));
 }
 
 bool BakingStep::IsWanted() const { return !bare.empty(); }
@@ -39,7 +72,7 @@ Area BakingStep::ThingIn(const Sprite& choice) const
 PanelItem& BakingStep::TakeOut(int choice, Vec3 place)
 {
     PanelItem& taken = Create(item, place);
-    taken.Become(*this, choice, choices.at(size_t(choice)));
+    taken.Become(*this, choice);
     return taken;
 }
 
@@ -48,7 +81,13 @@ Ref<Collider> BakingStep::TargetAt(Vec2 place) const
     for (const Ref<Collider>& target : targets)
         if (target && target->IsActive() && target->Contains(place))
             return target;
-    return {};
+    Ref<Collider> nearest;
+    auto distance = [&](const Ref<Collider>& target) { return glm::distance(target->Bounds().Centre(), place); };
+    if (around && around->Bounds().Contains(place))
+        for (const Ref<Collider>& target : targets)
+            if (target && target->IsActive() && (!nearest || distance(target) < distance(nearest)))
+                nearest = target;
+    return nearest;
 }
 
 void BakingStep::ShowChoice(int choice, const Collider& target)
@@ -71,8 +110,9 @@ void BakingStep::Apply(const ChosenLook& look, int choice)
         if (!look.sprites.empty())
         {
             Picture& picture = *changed.As<Picture>();
-            if (look.toss && picture.sprite && picture.IsActive())
-                Create(look.toss, picture.object.Position()).Show(picture);
+            if (look.fillsIn && picture.sprite)
+                continue;
+            Toss(look, picture);
             picture.sprite = look.sprites.at(size_t(choice));
             if (picture.IsActive())
                 picture.object.PunchScale({0.05f, 0.05f, 0}, 0.4f, 3);
@@ -81,7 +121,18 @@ void BakingStep::Apply(const ChosenLook& look, int choice)
             changed->TintTo(look.colors.at(size_t(choice)), look.after > 0 ? 1 : 0);
     }
     for (size_t i = 0; i < look.things.size(); ++i)
+    {
+        Ref<Picture> picture = look.things[i]->Get<Picture>();
+        if (picture && int(i) != choice)
+            Toss(look, *picture);
         look.things[i]->Show(int(i) == choice);
+    }
+}
+
+void BakingStep::Toss(const ChosenLook& look, const Picture& replaced)
+{
+    if (look.toss && replaced.sprite && replaced.IsActive())
+        Create(look.toss, replaced.object.Position()).Show(replaced);
 }
 
 // ---- Its panel ----
@@ -121,13 +172,13 @@ void PanelIcon::Offer(BakingStep& newStep, int newChoice, Sprite look)
     step = newStep;
     choice = newChoice;
     object.SetName("Entry" + std::to_string(object.ChildIndex() + 1));
-    image->sprite = look;
     // As large as the entry has room for it.
     Widget& widget = *image->Get<Widget>();
     Area shown = newStep.ThingIn(look);
     float zoom = std::min(widget.Size().x / shown.width, widget.Size().y / shown.height);
     widget.SetAnchored(widget.Anchored() - zoom * (shown.Centre() + look.Pivot() - look.Size() / 2.f));
     widget.SetSize(zoom * look.Size());
+    step->Paint(*image, choice);
 }
 
 void PanelIcon::WidgetDown(PointerEvent& event)

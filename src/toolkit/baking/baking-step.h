@@ -35,8 +35,9 @@ struct ChosenLook
     float after = 0;         // seconds; then a colour spreads slowly
     Ref<Collider> droppedOn; // only there
     Template<DropCake> toss; // shows what was chosen before on its way out
+    bool fillsIn = false;    // only where nothing is to be seen yet
 
-    RECORD(ChosenLook, FIELDS(on, sprites, colors, things, after, droppedOn, toss))
+    RECORD(ChosenLook, FIELDS(on, sprites, colors, things, after, droppedOn, toss, fillsIn))
 };
 
 class BakingStep : public Component
@@ -48,6 +49,8 @@ public:
     Ref<Collider> TargetAt(Vec2 place) const; // none: nothing to drop it on there
     PanelItem& TakeOut(int choice, Vec3 place);
     Area ThingIn(const Sprite& choice) const; // from its pivot
+    void Paint(Picture& shown, int choice) const;
+    void OfferOwn(); // from now on
 
     // Works with what was chosen, as long as its first clip lasts, and slides away. Where the child has to do something
     // next, it stays, and the panel doesn't come back.
@@ -58,12 +61,17 @@ public:
 
 private:
     void Apply(const ChosenLook& look, int choice);
+    void Toss(const ChosenLook& look, const Picture& replaced);
+    void OfferChoice(int choice);
 
     std::vector<Sprite> choices;
+    std::vector<Ref<Picture>> own; // what the child has made, in layers: the last choice, which looks like it
+    bool isOwnOffered = false;
     int wished = -1; // the choice that somebody thinks of: the hand takes that
     Area thing;      // where it is in these pictures, when they have empty edges
     Template<PanelItem> item;
     std::vector<Ref<Collider>> targets;
+    Ref<Collider> around;            // what lands there slides to the nearest target
     std::vector<Ref<Collider>> bare; // those of the targets that each want something
     std::vector<ChosenLook> looks;
     Responses onChosen;
@@ -72,7 +80,9 @@ private:
     void Created() override;
 
     SCENE(BakingStep,
-          FIELDS(station, leavesBy, next, isCounted, choices, wished, thing, item, targets, bare, looks, onChosen))
+          FIELDS(station, leavesBy, next, isCounted, choices, own, wished, thing, item, targets, around, bare, looks,
+                 onChosen),
+          CALLS(OfferOwn))
 };
 
 // At the edge of the view, with the things of one step, or of several.

@@ -5,12 +5,12 @@
 
 namespace Yumvale::Baking
 {
-void PanelItem::Become(BakingStep& from, int choice, Sprite sprite)
+void PanelItem::Become(BakingStep& from, int choice)
 {
     step = from;
     index = choice;
-    look->sprite = sprite;
-    look->object.SetLocalPosition(-from.ThingIn(sprite).Centre()); // it is held in the middle
+    from.Paint(*look, choice);
+    look->object.SetLocalPosition(-from.ThingIn(look->sprite).Centre()); // it is held in the middle
 }
 
 void PanelItem::Taken()
@@ -53,9 +53,21 @@ bool Decoration::Used()
         return false;
     PutDown();
     object.SetParent(target->object);
+    SlideOnto(*target);
     look->order = BakingMachine::instance->stickerOrder++;
     BakingMachine::instance->Select(*step, index, *target);
     return true;
+}
+
+void Decoration::SlideOnto(const Collider& target)
+{
+    constexpr float step = 0.1f;
+    Vec2 from = object.Position(), middle = target.Bounds().Centre();
+    float way = 0;
+    while (way < 1 && !target.Contains(glm::mix(from, middle, way)))
+        way += step;
+    if (way > 0)
+        object.MoveTo(Vec3(glm::mix(from, middle, std::min(way + step, 1.f)), 0), 0.25f).Ease(Ease::OutQuad);
 }
 
 // ---- What is replaced ----

@@ -10,7 +10,7 @@ namespace Yumvale::Baking
 class PanelItem : public Common::Held
 {
 public:
-    void Become(BakingStep& from, int choice, Sprite sprite);
+    void Become(BakingStep& from, int choice);
 
 protected:
     Ref<BakingStep> step;
@@ -28,6 +28,7 @@ protected:
 class Decoration : public PanelItem
 {
 private:
+    void SlideOnto(const Collider& target); // from beside it
     void Taken() override;
     bool Used() override;
 

@@ -21,8 +21,12 @@ public:
     {
         Chooses("Moulds", 2);
         Chooses("Moulds", 5); // a ready-made cake
+        EXPECT_FALSE(Sees("Own/Cake"));
+        Chooses("Moulds", 8); // no, its own one
+        EXPECT_TRUE(Sees("Own/Cake"));
+        EXPECT_EQ(Finds<Picture>("CakeMain/Mould")->sprite.Name(), "cake-mould-2") << "as chosen";
         GoesOn();
-        Chooses("Creams", 8, "CakeMain/Cake"); // a topping on a bare tier
+        Chooses("Creams", 8, "Own/Cake"); // a topping on a bare tier
         Ref<BakingStep> creams = Finds<BakingStep>("Creams");
         for (int layer : {1, 2, 3})
         {
@@ -35,7 +39,7 @@ public:
         GoesOn();
         Chooses("Stickers", 1, "CakeMain/Mould");
         Chooses("Stickers", 4, "CakeMain/Mould");
-        EXPECT_EQ(Count("CakeMain/Cake/Decoration"), 1);
+        EXPECT_EQ(Count("Own/Cake/Decoration"), 1);
     }
     void SendsCakeToParty()
     {
