@@ -1,27 +1,20 @@
 // A sauce bottle out of the list: it sprinkles as long as it is shaken. One that was only let go over the bowl pours.
-#include "games/ramen/ramen-elements.h"
+#include "games/ramen/ghost.h"
 #include "games/ramen/sauce-into-bowl.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "toolkit/fingers/found-at.h"
-#include "toolkit/fingers/ghost.h"
 
 namespace Yumvale::Ramen
 {
 class SauceDragHandler : public Ghost
 {
-public:
-    void OnDragBegin();
-
-private:
     Ref<SauceElementVariableSO> selectedSauce;
-    Ref<Vector3VariableSO> sauceUIPositionWS, sauceUISizeWS;
-    Ref<Picture> ghostSauceRenderer;
     Ref<Particles> sauceDropEffect; // each burst of drops is a copy of it
     float shakeThreshold = 10;      // pixels
     int directionChangeCountThreshold = 4;
     float directionInterval = 1; // so many shakes in so many seconds make a burst
-    Ref<GameEvents> sprinkleIntoBowlEvent, sauceDragBeginEvent, sauceDragEndEvent;
+    Ref<GameEvents> sprinkleIntoBowlEvent;
     Sound sauceDropClip;
 
     bool hasEntered = false; // it is over the bowl
@@ -31,6 +24,7 @@ private:
     float timer = 0;
     bool canSpawnDropEffect = false;
 
+    Sprite Chosen() const override { return selectedSauce->value->sprite; }
     void Frame() override;
     void Taken() override;
     void Dragged() override;
@@ -41,17 +35,9 @@ private:
     void LetDropsFall();
 
     LOCAL_SCENE(SauceDragHandler, FROM(Ghost),
-                FIELDS(selectedSauce, sauceUIPositionWS, sauceUISizeWS, ghostSauceRenderer, sauceDropEffect,
-                       shakeThreshold, directionChangeCountThreshold, directionInterval, sprinkleIntoBowlEvent,
-                       sauceDragBeginEvent, sauceDragEndEvent, sauceDropClip),
-                CALLS(OnDragBegin))
+                FIELDS(selectedSauce, sauceDropEffect, shakeThreshold, directionChangeCountThreshold, directionInterval,
+                       sprinkleIntoBowlEvent, sauceDropClip))
 };
-
-void SauceDragHandler::OnDragBegin()
-{
-    TakeOut(*ghostSauceRenderer, selectedSauce->value->sprite, sauceUIPositionWS->value, sauceUISizeWS->value);
-    Raise(sauceDragBeginEvent);
-}
 
 void SauceDragHandler::Taken()
 {
@@ -72,8 +58,7 @@ void SauceDragHandler::Dragged()
 
 void SauceDragHandler::Frame()
 {
-    if (Pointer::Released())
-        Raise(sauceDragEndEvent);
+    Ghost::Frame();
     timer += FrameTime();
     if (timer < directionInterval)
         return;

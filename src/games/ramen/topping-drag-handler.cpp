@@ -1,43 +1,26 @@
 // Carries a topping from the list to the bowl.
-#include "games/ramen/ramen-elements.h"
+#include "games/ramen/ghost.h"
 #include "games/ramen/topping-into-bowl.h"
 #include "stage/pointer.h"
-#include "toolkit/fingers/ghost.h"
 
 namespace Yumvale::Ramen
 {
 class ToppingDragHandler : public Ghost
 {
-public:
-    void OnDragBegin();
-
-private:
     Ref<ToppingElementVariableSO> selectedTopping;
-    Ref<Vector3VariableSO> toppingUIPositionWS, toppingUISizeWS;
-    Ref<Picture> ghostToppingRenderer;
     Ref<Vector3VariableSO> toppingPosition; // where the bowl lays it
-    Ref<GameEvents> toppingDragBeginEvent, toppingDragEndEvent;
 
     Vec3 originalScale{1}; // away from the bowl
     bool overBowl = false;
     Tween scaleTween;
 
-    void Frame() override;
+    Sprite Chosen() const override { return selectedTopping->value->sprite; }
     void Taken() override;
     void Dragged() override;
-    bool Used() override;
+    bool Used() override { return overBowl && Ghost::Used(); }
 
-    LOCAL_SCENE(ToppingDragHandler, FROM(Ghost),
-                FIELDS(selectedTopping, toppingUIPositionWS, toppingUISizeWS, ghostToppingRenderer, toppingPosition,
-                       toppingDragBeginEvent, toppingDragEndEvent),
-                CALLS(OnDragBegin))
+    LOCAL_SCENE(ToppingDragHandler, FROM(Ghost), FIELDS(selectedTopping, toppingPosition))
 };
-
-void ToppingDragHandler::OnDragBegin()
-{
-    TakeOut(*ghostToppingRenderer, selectedTopping->value->sprite, toppingUIPositionWS->value, toppingUISizeWS->value);
-    Raise(toppingDragBeginEvent);
-}
 
 void ToppingDragHandler::Taken()
 {
@@ -56,19 +39,5 @@ void ToppingDragHandler::Dragged()
     overBowl = bool(bowl);
     scaleTween.Stop();
     scaleTween = root->ScaleTo(bowl ? bowl->object.WorldScale() * 0.9f : originalScale, 0.2f);
-}
-
-bool ToppingDragHandler::Used()
-{
-    Ref<IDropable> target = overBowl ? On<IDropable>(FirstUnder()) : nullptr;
-    if (target)
-        target->OnDrop();
-    return bool(target);
-}
-
-void ToppingDragHandler::Frame()
-{
-    if (Pointer::Released())
-        Raise(toppingDragEndEvent);
 }
 } // namespace Yumvale::Ramen
