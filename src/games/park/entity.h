@@ -24,6 +24,7 @@ public:
     int ItemsAbove() const;
     float WeightCount() const; // with all that stands on it
     Entity& Bottom();
+    Vec2 PlaceAbove(const Entity& other) const; // standing on that
     void ConnectObject(Entity& objectToConnect);
     void ReleaseUpConnectedItemWhenDropComplete(); // what stands on it is pushed off
     void LeaveStack();                             // with all that stands on it
@@ -80,7 +81,6 @@ private:
     bool FallsOntoPile();
     bool FallsIntoSeat();
     Vec2 InFrontOfFurniture(Vec2 place) const; // and people and piles: there, unless it couldn't be seen
-    Vec2 PlaceAbove(const Entity& other) const;
 
     SCENE(Entity, FIELDS(stackPos, notEmpty, holdPos, weight, waterMask, shado, onStackRequeted, onDropRelease))
 };

@@ -56,6 +56,14 @@ void PotHandler::OnDropComplete(Object& droppedObject, bool)
 
 // ---- The stove ----
 
+void DropOnOven::OnDropComplete(Object& droppedObject, bool isPlayedSound)
+{
+    Ref<Entity> inPot = droppedObject.Get<Entity>()->upConnectedItem;
+    HolderMachine::OnDropComplete(droppedObject, isPlayedSound);
+    if (Ref<PotHandler> pot = droppedObject.Get<PotHandler>(); pot && inPot)
+        pot->OnDropComplete(inPot->object, isPlayedSound);
+}
+
 bool DropOnOven::Accepts(const Entity& item) const { return item.Get<PotHandler>() || item.Get<FoodController>(); }
 
 void DropOnOven::Captured(Entity& item)

@@ -33,6 +33,10 @@ private:
 
 class DropOnOven : public HolderMachine // the stove; food can also be fried on it
 {
+public:
+    void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+
+private:
     Sound frySound;
 
     bool Accepts(const Entity& item) const override;

@@ -10,6 +10,17 @@ SCENE_TYPE(Stack)
 
 namespace
 {
+// Nobody is lost up there.
+bool IsInView(const Entity& below, const Entity& itemsBody)
+{
+    const Entity* top = &itemsBody;
+    while (top->upConnectedItem)
+        top = &*top->upConnectedItem;
+    float height = top->object.Position().y - itemsBody.object.Position().y;
+    Area view = Camera::Main()->View();
+    return itemsBody.PlaceAbove(below).y + height < view.y + view.height;
+}
+
 bool IsStackable(const Entity& item) { return TypesOf(item.object).Meet({OBJECTTYPE::FOOD, OBJECTTYPE::STACKABLE}); }
 } // namespace
 
@@ -24,7 +35,8 @@ void Stack::SetupStacking(const Raised& raised)
         Ref<Entity> below = hit.Owner().Get<Entity>();
         if (!below || !CanCarry(*below, *itemsBody))
             continue;
-        if (below->Bottom().ItemsAbove() + itemsBody->ItemsAbove() > Constant::MAXSTACKLENGTH)
+        if (below->Bottom().ItemsAbove() + itemsBody->ItemsAbove() > Constant::MAXSTACKLENGTH ||
+            !IsInView(*below, *itemsBody))
         {
             LogInfo("overstack");
             itemsBody->ApplyForce();

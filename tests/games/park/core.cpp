@@ -230,7 +230,7 @@ TEST(FoodPark, ForgivesFiveRestlessFingers)
     child.Waits(10);
     for (const Ref<Entity>& item : FindAll<Entity>())
     {
-        Vec2 place(item->object.Position());
+        Vec2 place(item->Bottom().object.Position()); // with it the others come
         EXPECT_TRUE(Area(-10, -5.1f, 70, 10).Contains(place))
             << item->object.Name() << " " << place.x << " " << place.y;
         EXPECT_TRUE(item->collider2d->IsActive()) << item->object.Name();

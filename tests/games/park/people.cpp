@@ -28,8 +28,9 @@ TEST_F(Park, SoupIsServedInItsPot)
     Copy(OriginalNamed("park/Stove"), Vec3(-5, -3, 0));
     Character& oru = *Put("Oru", {0, -2}).Get<Character>();
     Entity& pot = Put("Pot", {4, -3});
+    Moves(Put("Carrot", {6, -3}), Vec2(pot.object.Position())); // waits there
+    EXPECT_FALSE(pot.Get<PotHandler>()->HasSoup());
     Moves(pot, {-5, -2});
-    Moves(Put("Carrot", {4, -3}), Vec2(pot.object.Position()));
     child.Waits(1.5f);
     ASSERT_TRUE(pot.Get<PotHandler>()->HasSoup());
     Moves(pot, MouthOf(oru));
@@ -170,8 +171,11 @@ TEST(FoodPark, WhoeverIsLetGoAtTheBandstandDances)
 TEST(FoodPark, NothingIsLostBehindSomebodyBehindFurniture)
 {
     Child child("FoodPark");
-    Ref<Entity> pot = child.Finds<Entity>("Pot");
-    pot->LetGoAt(Vec2(child.Finds<Object>("Oru")->Position()));
+    Ref<Entity> umbrella = child.Finds<Entity>("Umbrella"), oru = child.Finds<Entity>("Oru");
+    Entity& cat = *CopyShown(OriginalNamed("park/Cat")).Get<Entity>();
+    cat.StandAt(Vec2(oru->object.Position()) + Vec2(0, -0.7f));
+    oru->LetGoAt({8, -4});
+    umbrella->LetGoAt(Vec2(cat.object.Position())); // which holds nothing
     child.Waits(2);
-    EXPECT_LT(pot->Foot().y, child.Finds<Object>("DishWasher")->Position().y);
+    EXPECT_LT(umbrella->Foot().y, child.Finds<Object>("DishWasher")->Position().y);
 }
