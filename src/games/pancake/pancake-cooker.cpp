@@ -56,6 +56,7 @@ void PancakeCooker::OnFlipCompleted()
     pancake->flipX = true;
     pancake->color = nonCookedPancakeColor;
     crust->color.a = spots->color.a = 0;
+    underside->Show();
     pancakeFlipperAnimator->object.Hide();
     pancake->object.Show();
 }
@@ -86,15 +87,15 @@ void PancakeCooker::OnCookingCompleted()
 
 // ---- How far it is ----
 
-void PancakeCookingProgressHandler::Created() { progressSlider->Set(0); }
+void PancakeCookingProgressHandler::Created() { progressSlider->Set(float(before) / float(inAll)); }
 
 void PancakeCookingProgressHandler::OnBubblePopped()
 {
     if (bubblePoppedCount >= maxBubbleNeedToPopped)
         return;
-    float progress = float(++bubblePoppedCount) / float(maxBubbleNeedToPopped);
-    progressSlider->Set(progress);
-    cooker->CookPancake(progress);
+    ++bubblePoppedCount;
+    progressSlider->Set(float(before + bubblePoppedCount) / float(inAll));
+    cooker->CookPancake(float(bubblePoppedCount) / float(maxBubbleNeedToPopped));
     if (bubblePoppedCount == maxBubbleNeedToPopped)
         Raise(progressCompletedEvent);
 }

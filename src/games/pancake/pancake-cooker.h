@@ -30,6 +30,7 @@ private:
     Color nonCookedPancakeColor, cookedPancakeColor; // where no bottle was chosen
 
     Ref<Picture> pancake, crust, spots;                // which it gets while it bakes
+    Ref<Object> underside;                             // baked already: its rim is seen around the raw one
     std::vector<Ref<Picture>> pancakeFlipperRenderers; // flies in its place
     Ref<Animation> pancakeFlipperAnimator;
     Ref<Object> tablePancake; // as large as it will be there
@@ -43,8 +44,8 @@ private:
 
     SCENE(PancakeCooker,
           FIELDS(selectedBottle, selectedCookingData, mappers, nonCookedPancakeColor, cookedPancakeColor, pancake,
-                 crust, spots, pancakeFlipperRenderers, pancakeFlipperAnimator, tablePancake, ovenAndPan, table,
-                 pancakeLaidOnTable, fryingClip, pancakeFlipClip, pancakeLandClip),
+                 crust, spots, underside, pancakeFlipperRenderers, pancakeFlipperAnimator, tablePancake, ovenAndPan,
+                 table, pancakeLaidOnTable, fryingClip, pancakeFlipClip, pancakeLandClip),
           CALLS(CookPancake, StartFlip, OnFlipHappen, OnFlipCompleted, OnCookingCompleted))
 };
 
@@ -56,6 +57,7 @@ public:
 
 private:
     int maxBubbleNeedToPopped = 20;
+    int before = 0, inAll = 20; // of all sides: the bar goes on where the last one has left it
     Ref<Slider> progressSlider;
     Ref<PancakeCooker> cooker;
     Ref<GameEvents> progressCompletedEvent;
@@ -63,7 +65,8 @@ private:
 
     void Created() override;
 
-    SCENE(PancakeCookingProgressHandler, FIELDS(maxBubbleNeedToPopped, progressSlider, cooker, progressCompletedEvent),
+    SCENE(PancakeCookingProgressHandler,
+          FIELDS(maxBubbleNeedToPopped, before, inAll, progressSlider, cooker, progressCompletedEvent),
           CALLS(OnBubblePopped))
 };
 } // namespace Yumvale::Pancake

@@ -47,6 +47,8 @@ void TexturePainter2D::SetBrush(Ref<BrushStrategyBase> newBrush)
 
 void TexturePainter2D::Pressed()
 {
+    StopRoutines();
+    Stop();
     if (tool && CanDraw)
         tool->Show();
     Dragged();
@@ -58,7 +60,7 @@ void TexturePainter2D::Dragged()
         tool->SetPosition(Vec2(Pointer::World()));
     if (!CanDraw || !Get<Collider>()->Contains(Pointer::World()))
         return Stop();
-    Paint();
+    Paint(Pointer::World());
     if (!std::exchange(isDrawing, true))
         OnPaintingStarted();
 }
@@ -70,9 +72,31 @@ void TexturePainter2D::Released()
     Stop();
 }
 
-void TexturePainter2D::Paint()
+void TexturePainter2D::Draw(std::vector<Vec2> way)
 {
-    if (!icing.Pour(Pointer::World(), brushSize, PenColor))
+    StopRoutines();
+    Stop();
+    Follow(std::move(way));
+}
+
+Routine TexturePainter2D::Follow(std::vector<Vec2> way)
+{
+    isDrawing = true;
+    if (tool)
+        tool->Show();
+    for (Vec2 place : way)
+    {
+        if (tool)
+            tool->SetPosition(place);
+        Paint(place);
+        co_await NextFrame();
+    }
+    Released();
+}
+
+void TexturePainter2D::Paint(Vec2 place)
+{
+    if (!icing.Pour(place, brushSize, PenColor))
         return;
     hasPainted = true;
     PlayWithOthers(drawing, false, 0);

@@ -20,6 +20,7 @@ public:
 
     void SetBrush(Ref<BrushStrategyBase> newBrush); // for what is drawn from now on
     const Ref<BrushStrategyBase>& Brush() const { return brushStrategy; }
+    void Draw(std::vector<Vec2> way); // by itself, until a finger comes
     void TextureCleanUp();
     void TextureResize(int width, int height); // in texels; it becomes as large as that, and clean
     bool IsDrawing() const { return isDrawing; }
@@ -40,7 +41,8 @@ private:
     void Pressed() override;
     void Dragged() override;
     void Released() override;
-    void Paint();
+    Routine Follow(std::vector<Vec2> way);
+    void Paint(Vec2 place);
     void Stop();
 
     SCENE(TexturePainter2D, FIELDS(CanDraw, PenColor, brushSize, brushStrategy, onPaintingStopped, drawing, tool),

@@ -117,6 +117,11 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     EXPECT_FALSE(child.Sees("Toppings/Topping2"));
     EXPECT_TRUE(child.Sees("Toppings/Topping1") && child.Sees("Toppings/Topping3"));
     child.GoesOn();
+    child.WaitsFor("the icing", [&] { return child.Sees("IcingList"); });
+    child.Waits(1);
+    child.Taps("Honey");
+    child.Waits(1);
+    EXPECT_TRUE(child.Sees("Next")) << "a tapped colour shows on the rim what it is for";
     child.PaintsPlate("Mint");
     child.GoesOn();
 
