@@ -1,6 +1,6 @@
 #include "games/ramen/ghost.h"
 
-#include "stage/pointer.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Ramen
 {
@@ -25,8 +25,7 @@ void Ghost::Frame()
 
 bool Ghost::Used()
 {
-    auto hits = HitsInBox(root->Position(), root->Get<Picture>()->sprite.Size() * Vec2(root->WorldScale()));
-    Ref<IDropable> target = hits.empty() ? nullptr : On<IDropable>(hits.front());
+    Ref<IDropable> target = FoundIn<IDropable>(root->Get<Picture>()->Bounds());
     if (target)
         target->OnDrop();
     return bool(target);

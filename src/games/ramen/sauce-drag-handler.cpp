@@ -51,8 +51,7 @@ void SauceDragHandler::Taken()
 void SauceDragHandler::Dragged()
 {
     Ghost::Dragged();
-    auto hits = HitsInBox(root->Position(), root->WorldScale(), root->WorldAngle());
-    hasEntered = !hits.empty() && On<SauceIntoBowl>(hits.front());
+    hasEntered = bool(FoundAt<SauceIntoBowl>(root->Position()));
     CountShakes();
 }
 

@@ -1,7 +1,7 @@
 // Carries a topping from the list to the bowl.
 #include "games/ramen/ghost.h"
 #include "games/ramen/topping-into-bowl.h"
-#include "stage/pointer.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Ramen
 {
@@ -33,7 +33,7 @@ void ToppingDragHandler::Dragged()
 {
     Ghost::Dragged();
     toppingPosition->value = Vec3(Vec2(root->Position()), 0);
-    auto bowl = On<ToppingIntoBowl>(FirstHitAt(Pointer::World()));
+    auto bowl = FoundAt<ToppingIntoBowl>(Pointer::World());
     if (bool(bowl) == overBowl)
         return;
     overBowl = bool(bowl);

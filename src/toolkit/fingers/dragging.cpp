@@ -17,10 +17,4 @@ Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets)
         inwards < downwards ? place.x += inwards : place.y -= downwards;
     return place;
 }
-
-Hit FirstUnder(const Object& tip, float radius, const Object& tool)
-{
-    auto hits = HitsInCircle(Vec2(tip.Position()), radius, {.layers = {}, .except = const_cast<Object&>(tool)});
-    return hits.empty() ? Hit() : hits.front();
-}
 } // namespace Common

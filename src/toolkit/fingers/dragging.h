@@ -1,4 +1,4 @@
-// Tools that stay within the view, and what lies under them when the finger lets go.
+// Tools that stay within the view.
 #pragma once
 
 #include "stage/physics.h"
@@ -15,8 +15,4 @@ struct Insets // from the edges of the view, in world units
 };
 // And clear of the home button, in the upper left corner: a tool that is let go behind that is lost.
 Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets);
-
-// The component on the first collider there besides those of the tool itself.
-Hit FirstUnder(const Object& tip, float radius, const Object& tool);
-template <class T> Ref<T> On(const Hit& hit) { return hit ? hit.collider->Get<T>() : Ref<T>(); }
 } // namespace Common
