@@ -1,4 +1,5 @@
-// A kernel in the hot machine: it hops about, and a finger lets it pop, which sets off those beside it.
+// A kernel in the hot machine: it hops about, and a finger lets it pop, which sets off those beside it. Off until the
+// machine is hot.
 #pragma once
 
 #include "stage/component.h"
@@ -13,6 +14,8 @@ public:
 
 private:
     std::vector<Sprite> randomPopCornSprite; // one of them
+    float leapsTo = 2.6f;                    // in the world: above all that lies there
+    float reach = 2.9f;                      // from the machine's middle, where it may land
     bool isPopped = false;
 
     void FirstFrame() override { Rattle(); }
@@ -20,7 +23,8 @@ private:
     void PointerOver() override; // of those that lie close together small hands don't tap one by one
     void SetOffNeighbours();
     Routine Rattle();
+    Routine Leap();
 
-    SCENE(CornPop, FIELDS(randomPopCornSprite))
+    SCENE(CornPop, FIELDS(randomPopCornSprite, leapsTo, reach))
 };
 } // namespace Yumvale::Popcorn

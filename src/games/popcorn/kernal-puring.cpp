@@ -1,6 +1,7 @@
 #include "games/popcorn/kernal-puring.h"
 
 #include "games/popcorn/clip.h"
+#include "games/popcorn/corn-pop.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
 
@@ -8,6 +9,7 @@ namespace Yumvale::Popcorn
 {
 void CornInMachine::LayerAlphaSet(float alpha, Color color)
 {
+    Get<Picture>()->color = Lerp(Color(), color, 0.5f);
     color.a = alpha;
     layer->object.StopTweens();
     layer->color = color;
@@ -48,6 +50,16 @@ void KernalPuring::Drop()
     Ref<Body> body = corn.Get<Body>();
     body->Push({RandomFloat(-0.9f, 0), RandomFloat(0.2f, 0.6f)});
     body->Turn(RandomFloat(-0.01f, 0.1f));
+}
+
+std::vector<Ref<CornPop>> KernalPuring::HeatKernels()
+{
+    for (const Ref<CornInMachine>& kernel : object.GetAllInChildren<CornInMachine>(true))
+    {
+        kernel->SwitchOff();
+        kernel->Get<CornPop>()->SwitchOn();
+    }
+    return object.GetAllInChildren<CornPop>(true);
 }
 
 // ---- Butter ----

@@ -7,10 +7,12 @@ class Picture;
 
 namespace Yumvale::Popcorn
 {
+class CornPop;
+
 class CornInMachine : public Component // a kernel, which hops when it is touched
 {
 public:
-    void LayerAlphaSet(float alpha, Color color); // shines for a while
+    void LayerAlphaSet(float alpha, Color color); // shines for a while, and keeps a breath of that colour
 
 private:
     Ref<Picture> layer;
@@ -24,6 +26,7 @@ class KernalPuring : public Component
 {
 public:
     Routine DropCornFromBoul();
+    std::vector<Ref<CornPop>> HeatKernels();
 
 private:
     Ref<Object> bowl;

@@ -185,7 +185,7 @@ Routine PopcornManager::PopCorn()
         [&]
         {
             Camera::Main()->object.SetPosition(Vec2(0));
-            Show(Station::Popping);
+            hotKernels = kernalPuring->HeatKernels();
             bar.Show();
         });
     Hint::Tap([this] { return FirstOf(hotKernels, std::not_fn(&CornPop::IsPopped)); });
@@ -203,13 +203,18 @@ Routine PopcornManager::PopCorn()
             late->Pop();
             co_await Seconds(0.08f);
         }
-    co_await Seconds(0.7f);
+    co_await Seconds(2);
     bar.Hide();
 }
 
 Routine PopcornManager::AddFlavour()
 {
-    co_await Wipe([this] { Show(Station::Flavour); });
+    co_await Wipe(
+        [this]
+        {
+            popedCornInMachineScene->KeepButter(hotKernels);
+            Show(Station::Flavour);
+        });
     co_await panel->Offer(Flavours);
     Hint::Drag(panel->List(), Vec2(0, 0));
     co_await AwaitNext();

@@ -34,7 +34,6 @@ private:
         Farming,
         Kernels,
         Machine,
-        Popping,
         Flavour,
         Stand,
         Finale
@@ -79,7 +78,7 @@ private:
     void PlayFontCharHappy();
 
     SCENE(PopcornManager, FIELDS(commonSounds, bgMusic, stations, panel, characters, standingPoints, wishes, seat,
-                                 cloud, plants, basket, allKernals, curnalBucket, kernalPuring, hotKernels, popProgress,
-                                 totalCorns, popedCornInMachineScene, tub, collectPopCorn, endScene))
+                                 cloud, plants, basket, allKernals, curnalBucket, kernalPuring, popProgress, totalCorns,
+                                 popedCornInMachineScene, tub, collectPopCorn, endScene))
 };
 } // namespace Yumvale::Popcorn

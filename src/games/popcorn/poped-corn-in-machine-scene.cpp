@@ -1,6 +1,7 @@
 #include "games/popcorn/poped-corn-in-machine-scene.h"
 
 #include "games/popcorn/clip.h"
+#include "games/popcorn/corn-pop.h"
 #include "games/popcorn/pop-corn-tub.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/found-at.h"
@@ -20,6 +21,13 @@ void PopedCornForFlvr::Pressed()
 }
 
 // ---- Flavour ----
+
+void PopedCornInMachineScene::KeepButter(const std::vector<Ref<CornPop>>& popped)
+{
+    size_t next = 0;
+    for (const Ref<PopedCornForFlvr>& piece : object.GetAllInChildren<PopedCornForFlvr>(true))
+        piece->Get<Picture>()->color = popped.at(next++ % popped.size())->Get<Picture>()->color;
+}
 
 Routine PopedCornInMachineScene::CornColorAll(Color color, bool isSprinkles)
 {

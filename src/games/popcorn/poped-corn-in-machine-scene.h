@@ -8,6 +8,7 @@ class Picture;
 
 namespace Yumvale::Popcorn
 {
+class CornPop;
 class PopCornTub;
 class SpoonDraggable;
 
@@ -29,7 +30,8 @@ private:
 class PopedCornInMachineScene : public Common::Steps
 {
 public:
-    Routine CornColorAll(Color color, bool isSprinkles); // one piece after the other
+    void KeepButter(const std::vector<Ref<CornPop>>& popped); // all pieces are coloured like these
+    Routine CornColorAll(Color color, bool isSprinkles);      // one piece after the other
     Routine FillTub();
 
 private:

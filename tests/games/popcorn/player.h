@@ -69,14 +69,14 @@ public:
     }
     void PopsCorn()
     {
-        WaitsForStation("KernelBed");
+        WaitsForStation("PopBar");
         if (isClumsy)
-            for (float y = -2; y < 2 && Sees("KernelBed"); y += 0.2f)
+            for (float y = -2; y < 2 && Sees("PopBar"); y += 0.2f)
                 Swipes({-3, y}, {3, y + 0.1f}, 0.5f);
         else
-            for (int i = 1; i <= 40; ++i)
-                if (auto kernel = Finds<CornPop>("KernelBed/Kernel" + std::to_string(i)); kernel && !kernel->IsPopped())
-                    Taps("KernelBed/Kernel" + std::to_string(i));
+            for (const Ref<CornPop>& kernel : FindAll<CornPop>())
+                if (kernel && !kernel->IsPopped())
+                    TapsAt(Vec2(kernel->object.Position()));
     }
     void FlavoursPopcorn()
     {
