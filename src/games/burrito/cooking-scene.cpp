@@ -6,8 +6,11 @@
 #include "games/burrito/top-view-frying-pan.h"
 #include "games/burrito/tortila-decorable.h"
 #include "stage/animation.h"
-#include "stage/pointer.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/looks/looks.h"
 #include "toolkit/painting/spreading-tool.h"
+
+using Common::Hint;
 
 namespace Yumvale::Burrito
 {
@@ -26,35 +29,65 @@ Routine CookingScene::FillPan()
 
 Routine CookingScene::LadleEnterScene()
 {
-    constexpr int taps = 11;
+    constexpr int strokes = 11;
     co_await OvenWithPan->MoveTo(middle->Position(), 0.5f).Ease(Ease::InOutQuad);
-    co_await Enter(ladle);
-    std::vector<Ref<Object>> tappable{fryingPan->object, ladle};
-    for (int tap = 0; tap < taps; ++tap)
+    co_await Enter(ladle->object);
+    selectedColorCream = OneOf(colorRandom);
+    fryingPan->SetColor(selectedColorCream);
+    ladle->pan = fryingPan->object;
+    Hint::Tap(Common::MiddleOf(fryingPan->object));
+    for (int stroke = 1; stroke <= strokes; ++stroke)
     {
-        co_await TapOneOf(tappable);
-        co_await PlayLadle(fryingPan->Within(Pointer::World()));
+        co_await Until([this] { return ladle->HasStruck(); });
+        co_await PlayLadle(0.8f * float(stroke) / strokes);
     }
-    selectedColorCream = OneOf(mixColors);
-    co_await ladle->MoveTo(fryingPan->object.Position(), 0.3f);
+    Hint::Off();
+    ladle->pan = nullptr;
+    ladle->PutDown();
+    ladle->Get<Collider>()->SwitchOff();
+    co_await ladle->object.MoveTo(fryingPan->object.Position(), 0.3f);
     LoopCommonSound(Clip::MixVeeggies);
-    fryingPan->FadeAllSprite(selectedColorCream);
-    co_await Animate(ladle, "Ladle_Round_Mix");
+    fryingPan->FadeAllSprite();
+    co_await Animate(ladle->object, "Ladle_Round_Mix");
     StopCommonSound(Clip::MixVeeggies);
     StopCommonSound(Clip::Frying);
     PlayCommonSoundSpecific(Clip::Ready);
-    Leave(ladle);
+    Leave(ladle->object);
     co_await Seconds(0.7f); // how good it looks
 }
 
-Routine CookingScene::PlayLadle(Vec2 hitpos)
+Routine CookingScene::PlayLadle(float mixed)
 {
-    co_await ladle->MoveTo(Vec3(hitpos, 0), 0.1f);
-    PlayCommonSoundSpecific(Clip::SmatchFryingPanFood, true, 0.2f);
+    PlayCommonSoundSpecific(Clip::SmatchFryingPanFood, true, 0.1f);
     ladle->Get<Animation>()->Play("Ladle_tap", 0);
     co_await Seconds(0.2f);
-    fryingPan->Mash(hitpos, OneOf(colorRandom));
+    fryingPan->Mash(ladle->object.Position(), mixed);
     co_await Seconds(0.2f);
+}
+
+void LadleDragable::Frame()
+{
+    if (pan)
+        ComeTo(*pan);
+}
+
+void LadleDragable::Taken()
+{
+    last = object.Position();
+    hasStruck = true;
+}
+
+void LadleDragable::Dragged()
+{
+    constexpr float stroke = 1.2f;
+    Carrying::Dragged();
+    Vec2 now = object.Position();
+    gone += glm::distance(std::exchange(last, now), now);
+    if (gone > stroke && pan && Common::BoundsOf(*pan).Contains(now))
+    {
+        gone = 0;
+        hasStruck = true;
+    }
 }
 
 bool LadleDragable::Used()
@@ -67,8 +100,8 @@ bool LadleDragable::Used()
 
 Routine CookingScene::ScoopIn(Ref<TortilaDecorable> burritoPaint)
 {
+    burritoPaint->Fill(selectedColorCream, *fryingPan);
     Leave(OvenWithPan);
-    burritoPaint->Fill(selectedColorCream);
     co_await Enter(burritoPaint->object);
     co_await Enter(scoop->object);
     co_await scoop->Spread(burritoPaint->cover);

@@ -13,6 +13,7 @@ class SpreadingTool;
 namespace Yumvale::Burrito
 {
 class BurritoUI;
+class LadleDragable;
 class TopViewFryingPan;
 class TortilaDecorable;
 
@@ -27,19 +28,32 @@ private:
     Ref<BurritoUI> ui;
     Ref<Object> OvenWithPan, middle; // of the stage, once no panel covers it
     Ref<TopViewFryingPan> fryingPan;
-    Ref<Object> ladle;
-    std::vector<Color> colorRandom; // of splashes
-    std::vector<Color> mixColors;   // of the filling
+    Ref<LadleDragable> ladle;
+    std::vector<Color> colorRandom; // of the filling
     Color selectedColorCream;
     Ref<Common::SpreadingTool> scoop;
 
-    Routine PlayLadle(Vec2 hitpos);
+    Routine PlayLadle(float mixed);
 
-    SCENE(CookingScene, FIELDS(ui, OvenWithPan, middle, fryingPan, ladle, colorRandom, mixColors, scoop))
+    SCENE(CookingScene, FIELDS(ui, OvenWithPan, middle, fryingPan, ladle, colorRandom, scoop))
 };
 
+// It strikes with each touch of the pan, and again and again while a finger stirs in it.
 class LadleDragable : public Common::Carrying
 {
+public:
+    Ref<Object> pan; // once there is something to stir
+
+    bool HasStruck() { return std::exchange(hasStruck, false); }
+
+private:
+    bool hasStruck = false;
+    float gone = 0; // since the last stroke
+    Vec2 last{0, 0};
+
+    void Frame() override;
+    void Taken() override;
+    void Dragged() override;
     bool Used() override;
     void Missed() override {}
 

@@ -14,8 +14,9 @@ Vec2 TopViewFryingPan::Within(Vec2 place) const
 
 Picture& TopViewFryingPan::Add(const Template<Picture>& food, Vec2 place)
 {
-    Picture& added = Create(food, Vec3(Within(place), 0), contents->object);
+    Picture& added = Create(food, Vec3(Within(place), 0), contents);
     added.order = layerCounter++;
+    whole.emplace_back(added);
     Vec3 size = added.object.Scale();
     added.object.SetScale(1.2f * size);
     added.object.ScaleTo(size, 0.3f).Ease(Ease::OutBack);
@@ -26,8 +27,7 @@ void TopViewFryingPan::AddVegetable(Sprite look, Vec2 place)
 {
     constexpr int enough = 6;
     constexpr float apart = 1.2f;
-    Vec2 free =
-        Common::FreePlace(place, contents->object.Children(), apart, [this](Vec2 near) { return Within(near); });
+    Vec2 free = Common::FreePlace(place, contents->Children(), apart, [this](Vec2 near) { return Within(near); });
     Picture& added = Add(vegetable, place);
     added.sprite = std::move(look);
     added.object.MoveTo(Vec3(free, 0), 0.2f);
@@ -50,24 +50,55 @@ void TopViewFryingPan::CreateSouce(Vec2 place, Color souceColor)
 
 // ---- Under the ladle ----
 
-void TopViewFryingPan::Mash(Vec2 place, Color splash)
+void TopViewFryingPan::Mash(Vec2 place, float mixed)
 {
-    CreateSouce(place, splash);
-    Create(spawnItem, Vec3(place, 0)).color = splash;
+    constexpr float turn = 35;
+    totila->object.Show();
+    totila->color.a = mixed;
+    contents->TurnBy({0, 0, -turn}, 0.3f).Ease(Ease::OutQuad);
+    std::vector<Ref<Picture>> hit = whole.empty() ? Bits() : whole;
+    if (hit.empty())
+        return;
+    Ref<Picture> nearest = *std::min_element(hit.begin(), hit.end(),
+                                             [place](const Ref<Picture>& a, const Ref<Picture>& b) {
+                                                 return glm::distance(Vec2(a->object.Position()), place) <
+                                                        glm::distance(Vec2(b->object.Position()), place);
+                                             });
+    Particles& splash = Create(spawnItem, Vec3(place, 0));
+    splash.sprite = nearest->sprite;
+    splash.color = nearest->color;
+    if (std::erase(whole, nearest))
+        Chop(*nearest);
 }
 
-Routine TopViewFryingPan::FadeAllSprite(Color mix)
+void TopViewFryingPan::Chop(const Picture& piece)
+{
+    constexpr int bits = 4;
+    constexpr float size = 0.5f, apart = 0.75f;
+    float turned = RandomFloat(0, 360);
+    for (int i = 0; i < bits; ++i)
+    {
+        float angle = turned + 360.f * float(i) / bits;
+        Object& bit = Copy(piece.object, piece.object.Position(), contents);
+        bit.SetScale(size * piece.object.Scale());
+        bit.SetAngle(angle);
+        Vec2 place = Vec2(bit.Position()) + apart * Vec2(std::cos(angle / degrees), std::sin(angle / degrees));
+        bit.MoveLocalTo(contents->ToLocal(Vec3(Within(place), 0)), 0.25f).Ease(Ease::OutQuad);
+    }
+    Destroy(piece.object);
+}
+
+Routine TopViewFryingPan::FadeAllSprite()
 {
     constexpr float rounds = 3, seconds = 3;
-    contents->object.TurnBy({0, 0, -360 * rounds}, seconds).Ease(Ease::InOutSine);
+    for (const Ref<Picture>& piece : std::exchange(whole, {}))
+        Chop(*piece);
+    contents->TurnBy({0, 0, -360 * rounds}, seconds).Ease(Ease::InOutSine);
     totila->object.TurnBy({0, 0, -360 * rounds}, seconds).Ease(Ease::InOutSine);
-    totila->color = mix.WithAlpha(0);
-    totila->object.Show();
-    co_await Seconds(seconds / 3);
-    totila->FadeTo(1, seconds / 3);
-    co_await Seconds(seconds / 3);
-    co_await contents->FadeTo(0, seconds / 3);
+    co_await totila->FadeTo(1, seconds / 2);
 }
+
+std::vector<Ref<Picture>> TopViewFryingPan::Bits() const { return contents->GetAllInChildren<Picture>(); }
 
 SCENE_TYPE(TopViewFryingPan)
 } // namespace Yumvale::Burrito

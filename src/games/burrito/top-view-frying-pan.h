@@ -1,4 +1,5 @@
-// The pan from above: whatever lands in it lies on what was there before, until the ladle makes one filling of it.
+// The pan from above: whatever lands in it lies on what was there before. The ladle makes bits of it, and one filling
+// in which all of them can still be seen.
 #pragma once
 
 #include "stage/widgets.h"
@@ -14,21 +15,25 @@ public:
     void ExpectBeans(); // a can opens over it
     void CreateBean(Sprite beans, Vec2 place);
     void CreateSouce(Vec2 place, Color souceColor);
-    void Mash(Vec2 place, Color splash); // what the ladle hits
-    Routine FadeAllSprite(Color mix);    // while the ladle goes round
+    void Mash(Vec2 place, float mixed);                            // what the ladle hits, as far as it has come
+    void SetColor(Color mix) { totila->color = mix.WithAlpha(0); } // of the filling
+    Routine FadeAllSprite();                                       // into each other, while the ladle goes round
+    std::vector<Ref<Picture>> Bits() const;
 
     Vec2 Within(Vec2 place) const; // the nearest one from which nothing hangs over the rim
 
 private:
     Ref<BurritoUI> ui;
-    Ref<Fade> contents;
+    Ref<Object> contents;
     Ref<Picture> totila; // the filling
     Template<Picture> vegetable, beans, sauce;
     std::vector<Sprite> souce; // shapes of its drops
     Template<Particles> spawnItem;
+    std::vector<Ref<Picture>> whole; // what isn't in bits yet
     int layerCounter = 2, fruitDropCounter = 0;
 
     Picture& Add(const Template<Picture>& food, Vec2 place);
+    void Chop(const Picture& piece);
 
     SCENE(TopViewFryingPan, FIELDS(ui, contents, totila, vegetable, beans, sauce, souce, spawnItem))
 };

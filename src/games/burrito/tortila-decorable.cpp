@@ -2,6 +2,7 @@
 
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
+#include "games/burrito/top-view-frying-pan.h"
 #include "toolkit/fingers/free-place.h"
 #include "toolkit/painting/rubbed-cover.h"
 
@@ -14,10 +15,24 @@ void TortilaDecorable::ColorAllFoldItem(Sprite tortilla, Color doughColor)
         part->color = doughColor;
 }
 
-void TortilaDecorable::Fill(Color mix)
+// With all that was fried, as it lay in the pan.
+void TortilaDecorable::Fill(Color mix, const TopViewFryingPan& pan)
 {
+    constexpr float wider = 1.3f; // than the pan
+    int aboveFilling = filling.front()->order + 1;
     for (const Ref<Picture>& part : filling)
         part->color = mix;
+    for (const Ref<Picture>& bit : pan.Bits())
+    {
+        Vec2 place = Within(object.Position() + wider * (bit->object.Position() - pan.object.Position()));
+        Ref<Object> part = PartAt(place);
+        Picture& laid = Create(topping, Vec3(place, 0), part);
+        laid.sprite = bit->sprite;
+        laid.color = bit->color;
+        laid.order = aboveFilling;
+        laid.object.SetScale(bit->object.WorldScale() / part->WorldScale());
+        laid.object.SetWorldAngle(bit->object.WorldAngle());
+    }
 }
 
 // ---- What is laid on it ----

@@ -13,6 +13,7 @@ class RubbedCover;
 namespace Yumvale::Burrito
 {
 class BurritoUI;
+class TopViewFryingPan;
 
 class TortilaDecorable : public Common::Steps
 {
@@ -20,7 +21,7 @@ public:
     Ref<Common::RubbedCover> cover; // below which its filling comes to light
 
     void ColorAllFoldItem(Sprite tortilla, Color dough); // as chosen
-    void Fill(Color mix);
+    void Fill(Color mix, const TopViewFryingPan& pan);
     void AddTopping(Sprite topping, Vec2 place);
     void AddSprincle(Color sprColor, Vec2 place);
     void CreateKetchap(Color clr, Vec2 place);

@@ -44,7 +44,8 @@ void Carrying::Pressed()
     if (!IsAway())
         home = whole.LocalPosition();
     isCalled = hasWaited && !BoundsOf(whole).Contains(Pointer::World());
-    whole.SetPosition(isCalled ? Pointer::World() : touched);
+    bool comes = std::exchange(isBrought, false) || isCalled;
+    whole.SetPosition(comes ? Pointer::World() : touched);
     offset = whole.Position() - Pointer::World();
     isHeld = true;
     if (!touches)
@@ -56,8 +57,17 @@ void Carrying::Pressed()
             }
     LieOnTop();
     Taken();
-    if (isCalled)
+    if (comes)
         Dragged(); // the finger may be gone in the next frame
+}
+
+void Carrying::ComeTo(const Object& place)
+{
+    if (isHeld || !Get<Collider>()->IsOn() || !Pointer::Pressed() || Pointer::IsOverWidget() ||
+        !BoundsOf(place).Contains(Pointer::World()))
+        return;
+    isBrought = true;
+    Pointer::HandTo(object);
 }
 
 void Carrying::LieOnTop()

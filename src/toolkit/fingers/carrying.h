@@ -54,9 +54,10 @@ protected:
     Object& Whole() const { return root ? *root : object; }
     bool IsAway() const { return isAway; } // taken, and neither put down nor home again
     // Meanwhile:
-    void LetTouch();           // a finger can take it where it is
-    void DrawAsBefore();       // no longer on top of everything
-    void DrawAmong(int order); // in one piece, as behind the rim of a pot
+    void ComeTo(const Object& place); // in each frame: a finger that comes down anywhere there brings it along
+    void LetTouch();                  // a finger can take it where it is
+    void DrawAsBefore();              // no longer on top of everything
+    void DrawAmong(int order);        // in one piece, as behind the rim of a pot
 
     bool WorksAlone(); // begins with that when the finger lifts; then it isn't let go yet
 
@@ -72,6 +73,7 @@ private:
     Vec3 PlaceBesideList() const;
 
     bool isAway = false;
+    bool isBrought = false; // by a finger beside it
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;
     Ref<Widget> list; // that it came out of

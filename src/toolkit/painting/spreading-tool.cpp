@@ -1,9 +1,7 @@
 #include "toolkit/painting/spreading-tool.h"
 
 #include "stage/animation.h"
-#include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/looks/looks.h"
 
 namespace Common
 {
@@ -32,21 +30,11 @@ std::vector<Vec2> SpreadingTool::Scribble() const
 
 void SpreadingTool::Frame()
 {
-    if (!cover || isHeld || !Get<Collider>()->IsOn() || !Pointer::Pressed() || Pointer::IsOverWidget() ||
-        !BoundsOf(cover->object).Contains(Pointer::World()))
-        return;
-    isBrought = true;
-    Pointer::HandTo(object);
+    if (cover)
+        ComeTo(cover->object);
 }
 
-void SpreadingTool::Taken()
-{
-    Get<Animation>()->Reset();
-    if (!std::exchange(isBrought, false))
-        return;
-    offset = {0, 0};
-    Dragged(); // the finger may be gone in the next frame
-}
+void SpreadingTool::Taken() { Get<Animation>()->Reset(); }
 
 void SpreadingTool::Dragged()
 {

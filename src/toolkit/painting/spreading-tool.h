@@ -28,7 +28,6 @@ private:
     std::string waits = "Waiting"; // a state
     Ref<RubbedCover> cover;
     bool isSpread = false;
-    bool isBrought = false;   // by a finger beside it
     bool leadsToRest = false; // the hand does, once most of it is done
 
     std::vector<Vec2> Scribble() const; // all over it

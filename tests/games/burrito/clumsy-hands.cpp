@@ -16,6 +16,13 @@ void GoesBackAndOn(BurritoPlayer& child, const std::string& page, const std::str
     child.WaitsForPage(page);
 }
 
+bool Shows(const Object& thing, const std::string& picture)
+{
+    std::vector<Ref<Picture>> seen = thing.GetAllInChildren<Picture>();
+    return std::any_of(seen.begin(), seen.end(),
+                       [&](const Ref<Picture>& one) { return one->sprite.Name() == picture; });
+}
+
 int Vegetables(const BurritoPlayer& child) { return child.Finds<Object>("Contents")->ChildCount(); }
 
 float Closest(const std::vector<Ref<Object>>& things)
@@ -54,8 +61,9 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     GoesBackAndOn(child, "Sauces", "Vegetables");
     child.Takes("Sauces", 2, "Pan");
     child.GoesOn(); // while the can opens
-    child.Mixes();
+    child.Stirs();
     child.SpreadsFilling();
+    EXPECT_TRUE(Shows(*FindObject("Burrito"), "tomato-slice")) << "what was fried comes along";
 
     child.Takes("Toppings", 1, "Burrito");
     child.GoesOn();

@@ -46,6 +46,14 @@ public:
             Waits(0.8f);
         }
     }
+    void Stirs()
+    {
+        WaitsFor("the ladle", [&] { return Rests("Ladle"); });
+        Waits(0.2f);
+        Vec2 pan = FindObject("Pan")->Position();
+        for (int stroke = 0; stroke < 4; ++stroke)
+            Swipes(pan + Vec2(-1.8f, 1), pan + Vec2(1.8f, -1), 1.6f);
+    }
     void SpreadsFilling()
     {
         WaitsFor(
