@@ -118,7 +118,7 @@ Routine BBQManager::MixSauce()
     co_await Seconds(0.5f); // to look at them
     co_await camera->MoveXTo(kitchen->Position().x, 0.8f).Ease(Ease::InOutQuad);
     co_await maschMovment->Mash();
-    mixedSauce->Fill(maschMovment->Sauce());
+    mixedSauce->Fill(maschMovment->Sauce().WithAlpha(1));
     mixedKetchapBtl->SetParent(camera); // it comes along
     co_await camera->MoveXTo(camp->Position().x, 0.8f).Ease(Ease::InOutQuad);
 }
@@ -137,7 +137,7 @@ Routine BBQManager::AddKetchap()
 Routine BBQManager::EnterForOven()
 {
     bbq_ui->Offer(BBQ_UI::Nothing);
-    Leave(stand);
+    stand->MoveXTo(skewTransFormPos.at(1)->Position().x, 0.5f);
     for (size_t i = 0; i < skewAll.size(); ++i)
         skewAll[i]->object.MoveTo(skewTransFormPos.at(i)->Position(), 0.5f);
     PlayCommonSoundSpecific(Clip::OvenIn, false, 0.5f);
@@ -147,6 +147,7 @@ Routine BBQManager::EnterForOven()
     auto beside = [this] { return FirstSkewer([](auto& skewer) { return !skewer.IsOnGrill(); }); };
     Hint::Drag(beside, [this] { return oven->object.GetInChildren<GrillPlace>(); });
     co_await Until([&] { return !beside(); });
+    Leave(stand);
     co_await oven->Roast();
 }
 
@@ -187,7 +188,7 @@ Routine BBQManager::MotarInn()
 
 Routine BBQManager::DishWithBBQ_In()
 {
-    Enter(dish);
+    Enter(dish, Common::Edge::Below); // with the picnic on which it lies
     co_await bbq_ui->OfferWith(BBQ_UI::Sprinkles, mixedIngidianceBtl);
     bbq_ui->Used();
     Hint::Drag(bbq_ui->List(), dish);

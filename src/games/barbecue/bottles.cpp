@@ -4,7 +4,10 @@
 
 namespace Yumvale::BBQ
 {
-void KetchapBBQ::Fill(Color ketchapColor) { object.GetInChildren<Particles>(true)->color = ketchapColor; }
+void KetchapBBQ::Fill(Color ketchapColor)
+{
+    Get<Picture>()->color = object.GetInChildren<Particles>(true)->color = ketchapColor;
+}
 
 bool KetchapBBQ::Poured(Object& onto, Vec2)
 {

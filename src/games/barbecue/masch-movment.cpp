@@ -62,7 +62,9 @@ void MaschMovment::Mix(Color juice)
 
 Routine MaschMovment::PureBottleAnimation()
 {
-    ketchapParticle->color = sauceInBottle->color = waterColor.WithAlpha(1);
+    ketchapParticle->color = waterColor.WithAlpha(1);
+    for (const Ref<Picture>& part : ketchapBtl->GetAllInChildren<Picture>(true))
+        part->color = waterColor.WithAlpha(part->color.a);
     Leave(blendLine);
     Enter(ketchapBtl);
     co_await waterTank->MoveTo(pourPlace->Position(), 0.8f).Ease(Ease::InOutQuad);

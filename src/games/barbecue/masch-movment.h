@@ -46,7 +46,6 @@ private:
     float rise = 0.3f; // for each food
 
     Ref<Object> ketchapBtl;
-    Ref<Picture> sauceInBottle;
 
     void SmatchFoodPosition(SmatchFood& food) { HitThePosition(food); }
     Routine HitThePosition(Ref<SmatchFood> food);
@@ -55,6 +54,6 @@ private:
     Routine PureBottleAnimation();
 
     SCENE(MaschMovment, FIELDS(foods, parentBlend, blendLine, waterTank, waterLevel, pourPlace, waterSprite,
-                               waterAnimator, ketchapParticle, rise, ketchapBtl, sauceInBottle))
+                               waterAnimator, ketchapParticle, rise, ketchapBtl))
 };
 } // namespace Yumvale::BBQ

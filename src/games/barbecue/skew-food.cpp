@@ -17,7 +17,7 @@ void SkewFood::ReplaceFood(Sprite rawSprite, Sprite roastedSprite)
 void SkewFood::AddKetchap(Color colorHexa)
 {
     ketchap->color = colorHexa;
-    SoakIn(*ketchap, 0.5f); // a trace of it stays to the last bite
+    SoakIn(*ketchap, 0.85f); // a trace of it stays to the last bite
     isSauced = true;
 }
 
