@@ -83,7 +83,7 @@ Routine Animal::ExitToScene(bool isHappy)
         co_await Seconds(guest->who->Get<Animation>()->Length("Angry"));
     }
     guest->Say(isHappy ? Voice::Leaves : Voice::Dislikes);
-    co_await guest->Walk(exitAt);
+    co_await guest->Walk(exitAt, isHappy ? "Walk" : "WalkSulking");
     Destroy(object);
 }
 

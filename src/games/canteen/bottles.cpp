@@ -5,12 +5,13 @@
 
 namespace Yumvale::AnimalCanteen
 {
-bool DraggableRotatable2DObject::Poured(Object& onto, Vec2)
+bool DraggableRotatable2DObject::Poured(Object& onto, Vec2 at)
 {
     Ref<DragableFoodTopping> food = onto.Get<DragableFoodTopping>();
     if (!food || isEmpty)
         return false;
     food->Pour(souceOnTopping, toppingNumber, Contents());
+    Create(souceDropParticle, Vec3(at.x, food->Top().y + 0.2f, 0)).color = Lerp(Color(), Contents(), 0.7f);
     isEmpty = ++totalDrop > mostDrops;
     if (isEmpty)
         Emptied();

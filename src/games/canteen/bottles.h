@@ -17,11 +17,12 @@ protected:
 private:
     int toppingNumber = 0;
     Template<Common::Grains> souceOnTopping;
+    Template<Particles> souceDropParticle; // where it lands
     int totalDrop = 0, mostDrops = 20;
 
     bool Poured(Object& onto, Vec2 at) override;
 
-    SCENE(DraggableRotatable2DObject, FROM(Pourer), FIELDS(toppingNumber, souceOnTopping, mostDrops))
+    SCENE(DraggableRotatable2DObject, FROM(Pourer), FIELDS(toppingNumber, souceOnTopping, souceDropParticle, mostDrops))
 };
 
 class DraggableRotatableSaltbtl : public DraggableRotatable2DObject // one can see what is in it
