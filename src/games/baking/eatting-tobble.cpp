@@ -18,6 +18,8 @@ void EattingTobble::PlayThinkAnimation()
 {
     who->Play("Thought");
     who->Say(Voice::Thinks);
+    for (const Ref<Object>& part : BakingMachine::instance->wished->Children())
+        CopyShown(*part, thought);
     thinkbubble->Show();
     float size = thinkbubble->Scale().x;
     thinkbubble->SetScale(0);

@@ -21,11 +21,11 @@ public:
     Ref<Object> mouth;
 
 private:
-    Ref<Object> thinkbubble;
+    Ref<Object> thinkbubble, thought; // and where that shows what it is of
     DelayedCall eating;
 
     void Pressed() override { who->Tickle(); }
 
-    SCENE(EattingTobble, FIELDS(who, mouth, thinkbubble))
+    SCENE(EattingTobble, FIELDS(who, mouth, thinkbubble, thought))
 };
 } // namespace Yumvale::CupCake

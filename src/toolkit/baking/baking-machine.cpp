@@ -17,11 +17,22 @@ void BakingMachine::Created()
     HideButtons();
 }
 
-void BakingMachine::FirstFrame() { Common::OpenGame(commonSounds[Clip::Music]); }
+void BakingMachine::FirstFrame()
+{
+    Common::OpenGame(commonSounds[Clip::Music]);
+    for (const Ref<BakingPanel>& panel : topPanels)
+        panel->FirstStep().Wish();
+}
 
 // ---- From panel to panel ----
 
-void BakingMachine::Start() { GoTo(0); }
+void BakingMachine::Start()
+{
+    if (wish)
+        wish->Show();
+    GoTo(0);
+}
+
 void BakingMachine::NextPanel() { GoTo(topPanelIndex + 1); }
 
 void BakingMachine::NextButtonClick()
@@ -100,6 +111,8 @@ void BakingMachine::EndDecorating(const Ref<Object>& button)
 {
     Hint::Off();
     button->Hide();
+    if (wish)
+        wish->Hide();
     HidePanel();
     FillAll();
 }

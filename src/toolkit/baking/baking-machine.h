@@ -43,6 +43,7 @@ public:
     void ReplayButtonClick() { ReloadScene(); } // at once
 
     int stickerOrder = 605; // of the next thing that is laid on the cake
+    Ref<Object> wished;     // the pictures of what somebody thinks of, on the wish
 
 protected:
     virtual void InstantiatePetAndMove() {} // something was chosen on the last panel: the first sticker is on the cake
@@ -58,6 +59,8 @@ protected:
     Ref<Picture> fillbar;
 
 private:
+    Ref<Object> wish; // stays in sight while the child bakes
+
     BakingPanel& Panel() const;
     bool IsLast() const;
     bool HasWayBack() const;
@@ -76,7 +79,8 @@ private:
     int progress = 0;
     bool isReloading = false;
 
-    SCENE(BakingMachine, FIELDS(topPanels, previousButton, nextButton, fillbar, total_Number_Of_Progress, commonSounds),
+    SCENE(BakingMachine,
+          FIELDS(topPanels, previousButton, nextButton, fillbar, wish, wished, total_Number_Of_Progress, commonSounds),
           CALLS(NextButtonClick, PreviousButtonClick, PlaySound, ReplayButtonClick))
 };
 } // namespace Yumvale::Baking

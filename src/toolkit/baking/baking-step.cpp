@@ -30,6 +30,15 @@ void BakingStep::OfferOwn()
     OfferChoice(int(choices.size()) - 1);
 }
 
+void BakingStep::Wish()
+{
+    if (wish.empty())
+        return;
+    wished = RandomInt(0, int(choices.size()));
+    for (const ChosenLook& look : wish)
+        Apply(look, wished);
+}
+
 void BakingStep::Paint(Picture& shown, int choice) const
 {
     shown.sprite = choices.at(size_t(choice));

@@ -51,6 +51,7 @@ public:
     Area ThingIn(const Sprite& choice) const; // from its pivot
     void Paint(Picture& shown, int choice) const;
     void OfferOwn(); // from now on
+    void Wish();     // somebody thinks of one of the choices
 
     // Works with what was chosen, as long as its first clip lasts, and slides away. Where the child has to do something
     // next, it stays, and the panel doesn't come back.
@@ -67,8 +68,9 @@ private:
     std::vector<Sprite> choices;
     std::vector<Ref<Picture>> own; // what the child has made, in layers: the last choice, which looks like it
     bool isOwnOffered = false;
-    int wished = -1; // the choice that somebody thinks of: the hand takes that
-    Area thing;      // where it is in these pictures, when they have empty edges
+    int wished = -1;              // the choice that somebody thinks of: the hand takes that
+    std::vector<ChosenLook> wish; // what shows it, in a thought
+    Area thing;                   // where it is in these pictures, when they have empty edges
     Template<PanelItem> item;
     std::vector<Ref<Collider>> targets;
     Ref<Collider> around;            // what lands there slides to the nearest target
@@ -80,8 +82,8 @@ private:
     void Created() override;
 
     SCENE(BakingStep,
-          FIELDS(station, leavesBy, next, isCounted, choices, own, wished, thing, item, targets, around, bare, looks,
-                 onChosen),
+          FIELDS(station, leavesBy, next, isCounted, choices, own, wished, wish, thing, item, targets, around, bare,
+                 looks, onChosen),
           CALLS(OfferOwn))
 };
 
