@@ -201,44 +201,6 @@ TEST_F(Park, WhatFallsPastAPileLiesBeforeIt)
     EXPECT_LT(umbrella.Foot().y, one.Foot().y);
 }
 
-// Whatever five fingers do at once in the whole park: nothing is lost, stuck at a finger or out of reach.
-TEST(FoodPark, ForgivesFiveRestlessFingers)
-{
-    Child child("FoodPark", {.seed = 7});
-    child.Waits(1);
-    std::array<bool, 5> isDown{};
-    for (int frame = 0; frame < 3000; ++frame)
-    {
-        int finger = RandomInt(0, 5);
-        Vec2 place(RandomFloat(250, Screen::Width()), RandomFloat(0, Screen::height));
-        if (!isDown.at(size_t(finger)))
-            if (std::vector<Ref<Entity>> items = FindAll<Entity>(); RandomInt(0, 3) > 0)
-                place = Camera::Main()->ToScreen(items.at(size_t(RandomInt(0, int(items.size()))))->object.Position());
-        bool moves = isDown.at(size_t(finger)) && RandomInt(0, 3) > 0;
-        if (moves)
-            Input::Move(finger, place);
-        else if (std::exchange(isDown.at(size_t(finger)), !isDown.at(size_t(finger))))
-            Input::Up(finger);
-        else if (place.x > 250) // not on the home button
-            Input::Down(finger, place);
-        else
-            isDown.at(size_t(finger)) = false;
-        child.Waits(1 / 60.f);
-    }
-    for (int finger = 0; finger < 5; ++finger)
-        Input::Up(finger);
-    child.Waits(10);
-    for (const Ref<Entity>& item : FindAll<Entity>())
-    {
-        Vec2 place(item->Bottom().object.Position()); // with it the others come
-        EXPECT_TRUE(Area(-10, -5.1f, 70, 10).Contains(place))
-            << item->object.Name() << " " << place.x << " " << place.y;
-        EXPECT_TRUE(item->collider2d->IsActive()) << item->object.Name();
-        EXPECT_FALSE(item->isClick) << item->object.Name();
-        EXPECT_EQ(item->rigidbody2d->kind, BodyKind::Kinematic) << item->object.Name();
-    }
-}
-
 TEST(FoodPark, GrowsNewFruitForWhatWasTaken)
 {
     Child child("FoodPark");

@@ -1,0 +1,126 @@
+// Whatever five fingers do at once in the whole park: nothing is lost, stuck at a finger or out of reach, and all is
+// found again at the next visit. For an hour, with other hands:
+//     KITCHEN_MINUTES=60 KITCHEN_SEED=2 build/check/tests-park --gtest_filter='*Restless*'
+#include "park-trial.h"
+
+namespace
+{
+// They carry, throw, tap and scroll, wherever there is something.
+class RestlessChild : public Child
+{
+public:
+    explicit RestlessChild(unsigned seed) : Child("FoodPark", {.seed = seed}) {}
+
+    void PlaysFor(float seconds)
+    {
+        for (float played = 0; played < seconds; played += frame)
+        {
+            for (size_t finger = 0; finger < hands.size(); ++finger)
+                Moves(int(finger), hands.at(finger));
+            Waits(frame);
+        }
+    }
+
+private:
+    static constexpr float frame = 1 / 60.f;
+    struct Hand
+    {
+        bool isDown = false;
+        float since = 0, until = 0; // seconds
+        Vec2 from{0, 0}, to{0, 0};
+    };
+
+    static void Moves(int finger, Hand& hand)
+    {
+        hand.since += frame;
+        if (hand.isDown)
+            Input::Move(finger, glm::mix(hand.from, hand.to, std::min(hand.since / hand.until * 1.5f, 1.f)));
+        if (hand.since < hand.until)
+            return;
+        hand.isDown = !hand.isDown;
+        hand.since = 0;
+        hand.until = RandomFloat(0, hand.isDown ? 1.5f : 0.5f);
+        if (!hand.isDown)
+            return Input::Up(finger);
+        hand.from = SomePlace();
+        hand.to = RandomInt(0, 4) == 0 ? hand.from : SomePlace();
+        Input::Down(finger, hand.from);
+    }
+
+    static Vec2 SomePlace() // mostly on something
+    {
+        std::vector<Ref<Entity>> items = FindAll<Entity>();
+        std::erase_if(items, [](const Ref<Entity>& one)
+                      { return !Camera::Main()->View().Contains(Vec2(one->object.Position())); });
+        Vec2 place(RandomFloat(0, Screen::Width()), RandomFloat(0, Screen::height));
+        if (!items.empty() && RandomInt(0, 3) > 0)
+            place = Camera::Main()->ToScreen(OneOf(items)->object.Position());
+        bool isHomeButton = place.x < 210 && place.y > 850;
+        return isHomeButton ? Vec2(600, 300) : place;
+    }
+
+    std::array<Hand, 5> hands;
+};
+
+struct Known
+{
+    std::string name, below, in;
+    Vec2 place;
+    bool stays; // in its place
+};
+
+std::vector<Known> EverythingInThePark()
+{
+    std::vector<Known> all;
+    for (const Ref<Entity>& one : FindAll<Entity>(true))
+    {
+        const Entity& bottom = one->Bottom();
+        Ref<Object> parent = one->object.Parent();
+        Ref<Entity> holder = parent ? parent->GetInParents<Entity>() : Ref<Entity>();
+        bool moves = bottom.IsComingDown() || (holder && holder->Bottom().IsComingDown());
+        all.push_back({one->object.Name(), one->downConnectedItem ? one->downConnectedItem->object.Name() : "",
+                       parent ? parent->Name() : "", Vec2(one->object.Position()), !moves});
+    }
+    return all;
+}
+
+int Chosen(const char* variable, int otherwise)
+{
+    const char* chosen = std::getenv(variable);
+    return chosen ? std::atoi(chosen) : otherwise;
+}
+} // namespace
+
+TEST(FoodPark, FiveRestlessFingersFindEverythingAgain)
+{
+    RestlessChild child(unsigned(Chosen("KITCHEN_SEED", 7)));
+    child.Waits(1);
+    child.PlaysFor(60 * float(Chosen("KITCHEN_MINUTES", 1)));
+    std::vector<Known> left = EverythingInThePark();
+    child.Opens("FoodPark"); // with whatever is at the fingers
+    Input::LoseFocus();
+    child.Waits(5);
+
+    std::vector<Known> found = EverythingInThePark();
+    std::ranges::stable_partition(left, &Known::stays); // what came down may lie beside its like
+    for (const Known& one : left)
+    {
+        auto way = [&](const Known& other)
+        { return other.name == one.name ? glm::distance(other.place, one.place) : 1000.f; };
+        auto same = std::ranges::min_element(found, {}, way);
+        ASSERT_NE(same, found.end());
+        constexpr float itRocks = 1.5f; // the swing, the boat
+        EXPECT_LT(way(*same), !one.stays ? 999 : one.in.empty() ? 0.3f : itRocks) << one.name << " in " << one.in;
+        EXPECT_TRUE(!one.stays || same->below == one.below) << one.name << " on " << one.below;
+        found.erase(same);
+    }
+    for (const Ref<Entity>& item : FindAll<Entity>())
+    {
+        Vec2 place(item->Bottom().object.Position()); // with it the others come
+        EXPECT_TRUE(Area(-10, -5.1f, 70, 10).Contains(place))
+            << item->object.Name() << " " << place.x << " " << place.y;
+        EXPECT_TRUE(item->collider2d->IsActive()) << item->object.Name();
+        EXPECT_FALSE(item->isClick) << item->object.Name();
+        EXPECT_EQ(item->rigidbody2d->kind, BodyKind::Kinematic) << item->object.Name();
+    }
+}
