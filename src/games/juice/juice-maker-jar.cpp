@@ -1,5 +1,6 @@
 #include "games/juice/juice-maker-jar.h"
 
+#include "games/juice/juice-body.h"
 #include "games/juice/juice-maker-character.h"
 #include "toolkit/fingers/found-at.h"
 
@@ -12,12 +13,11 @@ void JuiceMakerJar::Created()
     JarCapDisable();
 }
 
-// Drops are drawn larger than they are. In the glass they end at it, beside it they are whole.
+// Only outside it one sees single drops.
 void JuiceMakerJar::Frame()
 {
-    constexpr Area inside{-1.95f, -2.25f, 3.9f, 4.25f};
     for (const Ref<Object>& drop : liquid->Children())
-        drop->Get<Picture>()->masking = inside.Contains(drop->LocalPosition()) ? Masking::Inside : Masking::None;
+        drop->Get<Picture>()->SwitchOn(!JuiceBody::inside.Contains(drop->LocalPosition()));
 }
 
 void JuiceMakerJar::ChangeCap(Sprite full, Sprite lower)
