@@ -252,7 +252,7 @@ Vec2 DrawableCharacter::Belly() const
     Area figure = interactionCollider->Bounds();
     float y = figure.y + figure.height * 0.4f;
     for (const Ref<Eye>& eye : model->GetAllInChildren<Eye>())
-        y = std::min(y, eye->object.Position().y - 1.7f);
+        y = std::min(y, eye->object.Position().y - 2.2f);
     return {figure.Centre().x, std::max(y, figure.y + 0.3f)};
 }
 

@@ -63,13 +63,14 @@ void HandAnimator::Begin(Vec2 place, float angle)
     SetActive(true);
     object.SetPosition(place);
     object.SetAngle(angle);
-    object.SetScale(1);
+    constexpr float usual = 5;
+    object.SetScale(Camera::Main()->size / usual); // no larger on a small part, which is seen from near
 }
 
 void HandAnimator::DoClickAnimation(Vec2 place)
 {
     Begin(place, 30);
-    object.ScaleTo(1.2f, 0.4f).Loop(forever, LoopType::BackAndForth);
+    object.ScaleTo(object.Scale() * 1.2f, 0.4f).Loop(forever, LoopType::BackAndForth);
 }
 
 void HandAnimator::DoScribbleAnimation(Vec2 place)

@@ -68,7 +68,7 @@ void FillFromMaskTexture::Dragged()
 
 void FillFromMaskTexture::BeginStroke(glm::ivec2 at)
 {
-    constexpr int small = 9000; // texels
+    constexpr int small = 25000; // texels
     begunAt = at;
     currentColor = RegionAt(at);
     isSmall = currentColor && std::ranges::count(maskTexture->Texels(), *currentColor) < small;
