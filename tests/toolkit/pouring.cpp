@@ -97,10 +97,10 @@ TEST_F(Bottles, PourWhileTheyAreShaken)
     Move({0, 1.5f}, 1);
     child.Waits(1);
     EXPECT_NEAR(std::abs(Angle("Ketchup")), 180, 1);
-    EXPECT_EQ(Drops(), 0) << "neither on its way over the table, nor sideways, nor held still";
-    Shake(10);
+    EXPECT_EQ(Drops(), 2) << "the first ones fall by themselves, half a second apart";
+    Shake(1);
     child.Waits(0.5f);
-    EXPECT_EQ(Drops(), 3) << "half a second apart";
+    EXPECT_EQ(Drops(), 1);
     EXPECT_EQ(child.Finds<Bun>("Donut")->color, child.Finds<Picture>("Ketchup")->color);
     child.Waits(1);
     EXPECT_EQ(Drops(), 0);

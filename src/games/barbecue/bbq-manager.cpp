@@ -157,13 +157,17 @@ Routine BBQManager::TurnSkewers()
     for (const auto& skewer : skewAll)
         skewer->LetTurn();
     bbq_ui->Used();
+    bbq_ui->HushNext();
     Hint::Tap(
         [this]
         {
             Ref<Object> raw = FirstSkewer([](auto& skewer) { return !skewer.IsTurned(); });
             return raw ? raw : bbq_ui->NextButton();
         });
-    co_await bbq_ui->AwaitNext();
+    Routine next = bbq_ui->AwaitNext();
+    co_await Until([&] { return !next.IsRunning() || !FirstSkewer([](auto& skewer) { return !skewer.IsTurned(); }); });
+    bbq_ui->HushNext(false);
+    co_await next;
 }
 
 // ---- The spice ----
@@ -203,6 +207,7 @@ Routine BBQManager::DishWithBBQ_In()
 Routine BBQManager::PlayEattingScene()
 {
     bbq_ui->Offer(BBQ_UI::Nothing);
+    bbq_ui->HushNext(); // there is more to eat
     co_await GoTo(lake, [this] { eattingSceneBBQ->Seat(guests); });
     Routine meal = eattingSceneBBQ->Eat(skewAll, bbq_ui), next = bbq_ui->AwaitNext();
     co_await Until([&] { return !meal.IsRunning() || !next.IsRunning(); });

@@ -1,6 +1,7 @@
 #include "games/barbecue/market.h"
 
 #include "games/barbecue/sounds.h"
+#include "stage/animation.h"
 #include "stage/scene.h"
 #include "toolkit/hints/hint.h"
 
@@ -46,7 +47,7 @@ void Market::Parallax()
 
 Routine Market::Shop(Template<Common::Guest> who)
 {
-    Ref<Common::Guest> customer = Create(who, entrance);
+    customer = Create(who, entrance);
     LoopCommonSound(Clip::CartMove);
     co_await customer->Walk(customerX);
     customer->who->Play("Walk"); // on beside the cart
@@ -90,9 +91,23 @@ Ref<Object> Market::WishedItem() const
 void Market::Buy(BBQ_TapableVegForBuy& item)
 {
     if (item.Food() != wished)
+    {
         item.Refuse();
+        ShakeHead();
+    }
     else if (std::exchange(isTouchable, false))
         CreateFoodGoTOBucket(item);
+}
+
+Routine Market::ShakeHead()
+{
+    if (!isTouchable || customer->who->Get<Animation>()->IsPlaying("Refuse"))
+        co_return;
+    customer->Say(Common::Voice::Dislikes);
+    customer->who->Play("Refuse");
+    co_await Seconds(customer->who->Get<Animation>()->Length("Refuse"));
+    if (customer->who->Get<Animation>()->IsPlaying("Idle"))
+        customer->who->Play("Walk");
 }
 
 void Market::CreateFoodGoTOBucket(const BBQ_TapableVegForBuy& item)

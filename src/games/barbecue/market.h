@@ -25,7 +25,7 @@ private:
 class Market : public Component
 {
 public:
-    Routine Shop(Template<Common::Guest> customer); // until five foods are in the basket
+    Routine Shop(Template<Common::Guest> who); // until five foods are in the basket
 
     bool HasSold(const Sprite& food) const { return std::find(bought.begin(), bought.end(), food) != bought.end(); }
 
@@ -34,6 +34,7 @@ private:
     std::vector<Ref<Object>> rows; // of the cart, with one food each
     std::vector<Ref<BBQ_TapableVegForBuy>> items;
     Ref<Object> entrance;
+    Ref<Common::Guest> customer;
     float customerX = -3.5f; // where the customer walks beside the cart
 
     Sprite wished;
@@ -54,6 +55,7 @@ private:
     Sprite NextWish() const;
     Ref<Object> WishedItem() const;
     void Buy(BBQ_TapableVegForBuy& item);
+    Routine ShakeHead();
     void CreateFoodGoTOBucket(const BBQ_TapableVegForBuy& item);
 
     SCENE(Market,

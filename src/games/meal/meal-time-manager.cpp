@@ -76,6 +76,8 @@ Routine MealTimeManager::TurnWheel(int by)
 {
     phaseCount += by;
     Common::PlayCommonSoundSpecific(Clip::WheelTurns);
+    for (const Ref<Common::Refill>& shelf : addOnsSpawnPositions)
+        shelf->Exchange();
     co_await phaseParent->TurnTo({0, 0, Phase().rotation}, 1).Ease(Ease::InOutSine);
 }
 

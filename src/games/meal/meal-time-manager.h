@@ -6,6 +6,7 @@
 #include "games/meal/meal-time-food-list.h"
 #include "games/meal/meal-time-station.h"
 #include "stage/widgets.h"
+#include "toolkit/fingers/refill.h"
 
 namespace Yumvale::MealTime
 {
@@ -37,7 +38,8 @@ private:
         RECORD(OnWheel, FIELDS(station, foods, rotation))
     };
     std::vector<OnWheel> phases;
-    Ref<Object> phaseParent; // the wheel
+    Ref<Object> phaseParent;                               // the wheel
+    std::vector<Ref<Common::Refill>> addOnsSpawnPositions; // beside it: with each turn other bottles stand there
     Ref<Button> nextButton, previousButton;
     Ref<MealTimeCharecter> nollaCharecter, motherCharecter, fizzwickCharecter;
     float inactivityTime = 10; // until they do something by themselves
@@ -68,7 +70,7 @@ private:
     Ref<Object> HungryMouth() const;
     void ForMotherCharecter(Ref<MealTimeCharecter> otherChild);
 
-    SCENE(MealTimeManager, FIELDS(phases, phaseParent, nextButton, previousButton, nollaCharecter, motherCharecter,
-                                  fizzwickCharecter, inactivityTime, bgClip, commonSounds))
+    SCENE(MealTimeManager, FIELDS(phases, phaseParent, addOnsSpawnPositions, nextButton, previousButton, nollaCharecter,
+                                  motherCharecter, fizzwickCharecter, inactivityTime, bgClip, commonSounds))
 };
 } // namespace Yumvale::MealTime

@@ -46,9 +46,9 @@ public:
 private:
     Ref<Picture> progressBar;
     Template<Animation> explotion; // of a bomb
-    float fillAmounts = 0.2f;
-    float staysOpen = 1.1f; // when the finger has gone: small hands tap where they should hold
-    float locked = 0.45f;   // while it deals with what has come
+    float fillAmounts = 1 / 6.f;   // full with the last one
+    float staysOpen = 2.2f;        // when the finger has gone: small hands tap where they should hold
+    float locked = 0.45f;          // while it deals with what has come
 
     Ref<Common::Guest> cornCollector;
     int eatFoodCountr = 0;

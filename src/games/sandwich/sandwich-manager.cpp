@@ -9,7 +9,6 @@
 #include "games/sandwich/sandwich-plate.h"
 #include "games/sandwich/sandwich-ui-manager.h"
 #include "services/common-callbacks.h"
-#include "stage/animation.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
 
@@ -231,9 +230,8 @@ Routine SandwichManager::ResponseFromBucket()
 // Next comes with the first food in the bowl, and ends it all at once.
 Routine SandwichManager::ChopFoods()
 {
-    ui->NextButton()->Get<Animation>()->SwitchOff(); // quieter than what there is still to cut
-    ui->NextButton()->SetScale(0.75f);
     ui->Offer(SandwichUIManager::Chopping);
+    ui->HushNext();
     Routine next = ui->AwaitNext();
     for (const Ref<SandwichItem>& food : fridge->wish)
     {

@@ -9,6 +9,9 @@ namespace Common
 {
 class Refill : public Component
 {
+public:
+    void Exchange(); // for another one, unless it is in use
+
 private:
     std::vector<Template<Held>> things; // one of them at random, and never twice the same where there are several
     Sound grows;

@@ -1,6 +1,7 @@
 #include "toolkit/lists/pages.h"
 
 #include "services/sound-manager.h"
+#include "stage/animation.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/side-list.h"
 
@@ -28,6 +29,7 @@ Routine Pages::Offer(int page)
     if (shown < 0)
         first = page;
     last = page;
+    HushNext(false);
     used.erase(page);
     goesOn = false;
     return Turn(page);
@@ -43,6 +45,13 @@ void Pages::Unused()
 {
     used.erase(shown);
     next->object.Hide();
+}
+
+void Pages::HushNext(bool quiet)
+{
+    if (Ref<Animation> beckons = next->Get<Animation>())
+        beckons->SwitchOn(!quiet);
+    next->object.SetScale(quiet ? 0.75f : 1);
 }
 
 Ref<Object> Pages::Wished(const Sprite& look) const { return List()->Get<SideList>()->Wished(look); }

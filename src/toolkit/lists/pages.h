@@ -22,9 +22,10 @@ public:
     Event<int> Turned; // that page stands now, also after Previous
 
     Routine Offer(int page);
-    void Used();         // something of this page was: Next may come as soon as no finger carries anything
-    void Unused();       // it was taken back: Next goes again
-    Routine AwaitNext(); // on the page that was offered last
+    void Used();                      // something of this page was: Next may come as soon as no finger carries anything
+    void Unused();                    // it was taken back: Next goes again
+    void HushNext(bool quiet = true); // on this page: it is small and doesn't beckon, for there is more to do
+    Routine AwaitNext();              // on the page that was offered last
     Routine Leave();
 
     int Page() const { return shown; } // -1: none

@@ -26,6 +26,7 @@ void Pourer::Pressed()
         upright = Whole().Angles().z;
     Held::Pressed();
     lastHeight = Whole().Position().y;
+    isFresh = true;
     if (!stream)
         stream = object.GetInChildren<Particles>();
     stream->color = Contents();
@@ -39,7 +40,7 @@ void Pourer::Dragged()
     HangDown();
     if (isShaken)
         Shake();
-    if (!isEmpty && (flows > 0 || !isShaken))
+    if (!isEmpty && (flows > 0 || isFresh || !isShaken))
         LetFall();
     Flow(flows > 0 && !isEmpty);
     flows -= FrameTime();
@@ -80,8 +81,8 @@ void Pourer::LetFall()
             continue;
         GoesWell();
         wet.push_back({thing, GameTime() + again});
-        if (!isShaken)
-            flows = again + 0.1f;
+        if (std::exchange(isFresh, false) || !isShaken)
+            flows = std::max(flows, again + 0.1f);
     }
 }
 
@@ -107,7 +108,7 @@ void Pourer::Released()
     Held::Released();
 }
 
-void Pourer::Missed() { comesBack ? GoHome() : Held::Missed(); }
+void Pourer::Missed() { comesBack && !isEmpty ? GoHome() : Held::Missed(); }
 
 SCENE_TYPE(Pourer)
 } // namespace Common

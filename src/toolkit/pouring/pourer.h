@@ -33,9 +33,9 @@ protected:
 
     Ref<Particles> stream;  // at its mouth: its first one unless set
     Sound pouring;          // each time that something comes out
-    bool isShaken = true;   // else it pours by itself onto whatever takes it
+    bool isShaken = true;   // after its first drops; else it pours by itself onto whatever takes it
     bool isEmpty = false;   // nothing comes out any more
-    bool comesBack = false; // to its place; else it falls away
+    bool comesBack = false; // to its place, unless it is empty; else it falls away
     float again = 0.5f;     // seconds
     float reach = 1.5f;     // units below its mouth
 
@@ -52,6 +52,7 @@ private:
         double until;
     };
     std::vector<Wet> wet;
+    bool isFresh = true;  // nothing has come out since it was taken
     float flows = 0;      // seconds to go
     float lastHeight = 0; // when it was carried there
     float upright = 0;    // its angle at rest
