@@ -8,6 +8,8 @@ SCENE_TYPE(TidiesUp)
 
 namespace
 {
+constexpr float untilAllLies = 2; // that was left here at the last visit
+
 bool IsIn(const std::vector<Ref<Entity>>& items, const Ref<Entity>& item)
 {
     return std::ranges::find(items, item) != items.end();
@@ -17,15 +19,26 @@ bool IsIn(const std::vector<Ref<Entity>>& items, const Ref<Entity>& item)
 void TidiesUp::FirstFrame()
 {
     stays = FindAll<Entity>(true);
-    Every(1, [this] { Tidy(); });
+    After(untilAllLies,
+          [this]
+          {
+              LookAround();
+              mostLying = std::max(mostLying, int(lying.size())); // nothing goes before something new comes
+              Every(1, [this] { Tidy(); });
+          });
 }
 
-void TidiesUp::Tidy()
+void TidiesUp::LookAround()
 {
     std::erase_if(lying, [](const Ref<Entity>& item) { return !item || !Lies(*item); });
     for (const Ref<Entity>& item : FindAll<Entity>())
         if (Lies(*item) && !IsIn(stays, item) && !IsIn(lying, item))
             lying.push_back(item);
+}
+
+void TidiesUp::Tidy()
+{
+    LookAround();
     while (int(lying.size()) > mostLying)
     {
         Object& forgotten = lying.front()->object;

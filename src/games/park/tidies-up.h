@@ -14,6 +14,7 @@ class TidiesUp : public Component
     std::vector<Ref<Entity>> stays, lying; // in the order in which they were left
 
     void FirstFrame() override;
+    void LookAround();
     void Tidy();
     static bool Lies(const Entity& item); // on the ground, alone
 

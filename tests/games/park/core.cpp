@@ -226,6 +226,7 @@ TEST_F(Park, NothingGetsLostBehindFurniture)
 
 TEST_F(Park, ForgottenThingsMakeRoomForNewOnes)
 {
+    child.Waits(2);
     Ref<Object> first = Put("Cookie", {-8, -3}).object;
     child.Waits(1.5f);
     Ref<Object> plate = Put("Plate", {-7, -3}).object;

@@ -105,12 +105,16 @@ TEST(FoodPark, FiveRestlessFingersFindEverythingAgain)
     std::ranges::stable_partition(left, &Known::stays); // what came down may lie beside its like
     for (const Known& one : left)
     {
-        auto way = [&](const Known& other)
-        { return other.name == one.name ? glm::distance(other.place, one.place) : 1000.f; };
-        auto same = std::ranges::min_element(found, {}, way);
-        ASSERT_NE(same, found.end());
+        auto way = [&](const Known& other) { return glm::distance(other.place, one.place); };
+        auto its = std::ranges::partition(found, [&](const Known& other) { return other.name != one.name; });
+        if (its.empty())
+        {
+            ADD_FAILURE() << one.name << " is lost";
+            continue;
+        }
+        auto same = std::ranges::min_element(its, {}, way);
         constexpr float itRocks = 1.5f; // the swing, the boat
-        EXPECT_LT(way(*same), !one.stays ? 999 : one.in.empty() ? 0.3f : itRocks) << one.name << " in " << one.in;
+        EXPECT_TRUE(!one.stays || way(*same) < (one.in.empty() ? 0.3f : itRocks)) << one.name << " in " << one.in;
         EXPECT_TRUE(!one.stays || same->below == one.below) << one.name << " on " << one.below;
         found.erase(same);
     }
