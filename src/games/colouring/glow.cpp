@@ -32,12 +32,24 @@ void Glow::FirstFrame()
     Every(0, often, [this] { Shine(); });
 }
 
+// No brush is so fine that it would pass between these texels.
+bool Glow::HasChanged(const Texture& painted)
+{
+    std::vector<Texel> now;
+    for (int y = cell / 2; y < painted.Height(); y += cell)
+        for (int x = cell / 2; x < painted.Width(); x += cell)
+            now.push_back(painted.At(x, y));
+    return std::exchange(seen, now) != now;
+}
+
 void Glow::Shine()
 {
     if (!object.IsVisible())
         return;
     const Sprite lamp = object.Parent()->Get<Picture>()->sprite;
     const std::shared_ptr<const Texture> painted = lamp.Texels2D();
+    if (!HasChanged(*painted))
+        return;
     const int width = painted->Width() / cell + 1 + 2 * rim, height = painted->Height() / cell + 1 + 2 * rim;
 
     std::vector<Vec3> lights(size_t(width * height));

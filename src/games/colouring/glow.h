@@ -12,8 +12,10 @@ class Glow : public Component
     float darkness = 0.45f; // of the paper: what is no brighter gives no light
 
     std::shared_ptr<Texture> light;
+    std::vector<Texel> seen; // a few of the picture's, as it shone last
 
     void Shine();
+    bool HasChanged(const Texture& painted);
 
     void FirstFrame() override;
 
