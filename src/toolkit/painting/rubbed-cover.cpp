@@ -20,6 +20,13 @@ Texel Tinted(Texel texel, Color color)
     auto in = [](unsigned char part, float by) { return (unsigned char)(float(part) * by); };
     return {in(texel.r, color.r), in(texel.g, color.g), in(texel.b, color.b), texel.a};
 }
+// From 0 to 1, different everywhere: no spoon leaves straight edges.
+float Wave(glm::ivec2 at)
+{
+    Vec2 place = Vec2(at) * 0.045f;
+    return 0.5f +
+           0.5f * std::sin(place.x + 1.7f * std::sin(place.y * 0.8f)) * std::cos(place.y + std::sin(place.x * 0.7f));
+}
 } // namespace
 
 void RubbedCover::FirstFrame()
@@ -66,23 +73,26 @@ bool RubbedCover::Rub(Vec2 place)
 
 bool RubbedCover::RubOff(Vec2 place)
 {
-    constexpr float rim = 5; // texels: what it uncovers lies deeper
+    constexpr float ragged = 0.3f;
     float reach = cover.InTexels(radius);
     glm::ivec2 now = cover.TexelAt(place), from = last.value_or(now);
     last = now;
     bool hasRubbed = false;
-    cover.Retouch(from, now, reach + rim,
-                  [&](const PaintSpot& spot)
-                  {
-                      if (spot.now.a > 0 && spot.distance > reach)
-                          spot.now = Shaded(spot.original);
-                  });
     cover.Stroke(from, now, reach,
                  [&](const PaintSpot& spot)
                  {
                      hasRubbed |= spot.now.a > 0;
                      spot.now.a = 0;
                  });
+    cover.Retouch(from, now, reach * (1 + ragged) + rim,
+                  [&](const PaintSpot& spot)
+                  {
+                      float edge = reach * (1 + ragged * Wave(spot.at));
+                      if (spot.distance < edge)
+                          spot.now.a = 0;
+                      else if (spot.now.a > 0 && spot.distance < edge + rim)
+                          spot.now = Shaded(spot.original);
+                  });
     return hasRubbed;
 }
 

@@ -27,6 +27,7 @@ public:
 
 protected:
     float radius = 0.35f; // units
+    float rim = 5;        // texels, dark, around what is rubbed off: what it uncovers lies deeper
     float enough = 0.8f;  // of all
     bool paints = false;  // cream comes, where else a cover goes
     bool asDrawn = false; // the cream is there in the picture and only takes the colour; else it lies thick and smooth
@@ -46,6 +47,6 @@ private:
     int finger = 0;
     bool hasBegun = false, isCleared = false;
 
-    SCENE(RubbedCover, FIELDS(color, radius, enough, paints, asDrawn, fades, rubbing))
+    SCENE(RubbedCover, FIELDS(color, radius, rim, enough, paints, asDrawn, fades, rubbing))
 };
 } // namespace Common
