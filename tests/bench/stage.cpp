@@ -74,11 +74,36 @@ void OpeningAScene(benchmark::State& state, const std::string& scene)
     EndStage();
 }
 
+// What a frame costs while the child only looks: processor time of all cores, with the software driver also for
+// drawing.
+void LookingAtAScene(benchmark::State& state, const std::string& scene)
+{
+    SwitchLog(false);
+    StartApp(scene);
+    auto frame = []
+    {
+        RunFrame(1 / 60.f, true);
+        glFinish();
+    };
+    for (int i = 0; i < 300; ++i)
+        RunFrame(1 / 60.f, false);
+    frame();
+    for (auto _ : state)
+        frame();
+    EndStage();
+}
+
 const bool scenesAreMeasured = []
 {
     for (const std::string& name : AllNamed("scenes", ".json"))
-        benchmark::RegisterBenchmark(("OpeningAScene/" + name).c_str(), OpeningAScene, name.substr(name.find('/') + 1))
+    {
+        std::string scene = name.substr(name.find('/') + 1);
+        benchmark::RegisterBenchmark(("OpeningAScene/" + name).c_str(), OpeningAScene, scene)
             ->Unit(benchmark::kMillisecond);
+        benchmark::RegisterBenchmark(("LookingAtAScene/" + name).c_str(), LookingAtAScene, scene)
+            ->MeasureProcessCPUTime()
+            ->Unit(benchmark::kMillisecond);
+    }
     return true;
 }();
 } // namespace

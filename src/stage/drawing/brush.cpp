@@ -141,9 +141,9 @@ Brush::Vertex* Brush::Add(int corners)
     Blend blends = blend == Blend::Add ? Blend::Normal : blend;
     Batch* last = batches.empty() ? nullptr : &batches.back();
     if (!last || newMask || last->texture != place.texture.get() || last->blend != blends || last->mode != mode ||
-        last->clip != clip)
-        last = &batches.emplace_back(
-            Batch{place.texture.get(), blends, mode, clip, std::exchange(newMask, false), triangles.size(), 0});
+        last->clip != clip || last->isSolid != isSolid)
+        last = &batches.emplace_back(Batch{place.texture.get(), blends, mode, clip, std::exchange(newMask, false),
+                                           isSolid, triangles.size(), 0});
     auto first = unsigned(vertices.size());
     vertices.resize(vertices.size() + size_t(corners));
     for (unsigned i = 2; i < unsigned(corners); ++i)
@@ -186,43 +186,53 @@ void Brush::Fan(const Corner* corners, int count)
 }
 
 // Where along a side, from 0 to 1, the picture is seen. A flipped one runs backwards.
-static Vec2 SeenAlong(float from, float length, float seen, float seenLength)
+static Vec2 SeenAlong(float from, float length, float seenFrom, float seenTo)
 {
     if (length == 0)
         return {0, 1};
-    Vec2 ends = (Vec2(seen, seen + seenLength) - from) / length;
+    Vec2 ends = (Vec2(seenFrom, seenTo) - from) / length;
     return glm::clamp(Vec2(std::min(ends.x, ends.y), std::max(ends.x, ends.y)), 0.f, 1.f);
 }
 
 void Brush::Rectangle(const Area& whole, const Area& wholePart, Color color)
 {
+    if (color.a * alpha <= 0)
+        return;
     if (!place && sprite)
         place = Card::PlaceOf(sprite);
-    Vec2 x = SeenAlong(wholePart.x, wholePart.width, place.seen.x, place.seen.width);
-    Vec2 y = SeenAlong(wholePart.y, wholePart.height, place.seen.y, place.seen.height);
-    if (x.x >= x.y || y.x >= y.y)
-        return;
-    auto cut = [&](const Area& area)
-    {
-        return Area{area.x + x.x * area.width, area.y + y.x * area.height, (x.y - x.x) * area.width,
-                    (y.y - y.x) * area.height};
-    };
-    Area at = cut(whole), part = cut(wholePart);
-    std::array<Corner, 4> corners = {{
-        {{at.x, at.y}, {part.x, part.y}, color},
-        {{at.x + at.width, at.y}, {part.x + part.width, part.y}, color},
-        {{at.x + at.width, at.y + at.height}, {part.x + part.width, part.y + part.height}, color},
-        {{at.x, at.y + at.height}, {part.x, part.y + part.height}, color},
-    }};
-    Fan(corners.data(), 4);
-    if (FillsView(at, color))
+    bool isTurned = xAxis.y != 0 || yAxis.x != 0; // there the parts would let hairlines through
+    if (isTurned || place.parts.empty())
+        Show(place.seen, whole, wholePart, color);
+    else
+        for (const SeenPart& seen : place.parts)
+            Show(seen, whole, wholePart, color);
+    if (place.seen.isSolid && CanHide(color) && !isTurned && FillsView(whole))
         ForgetHidden();
 }
 
-bool Brush::FillsView(const Area& at, Color color) const
+void Brush::Show(const SeenPart& seen, const Area& whole, const Area& wholePart, Color color)
 {
-    bool isSolid = place.isOpaque && mode == Mode::Plain && blend == Blend::Normal && color.a * alpha >= 1;
-    if (!isSolid || clip >= 0 || xAxis.y != 0 || yAxis.x != 0)
+    Vec2 x = SeenAlong(wholePart.x, wholePart.width, seen.from.x, seen.to.x);
+    Vec2 y = SeenAlong(wholePart.y, wholePart.height, seen.from.y, seen.to.y);
+    if (x.x >= x.y || y.x >= y.y)
+        return;
+    auto corner = [&](float along, float up)
+    {
+        return Corner{{whole.x + along * whole.width, whole.y + up * whole.height},
+                      {wholePart.x + along * wholePart.width, wholePart.y + up * wholePart.height},
+                      color};
+    };
+    std::array<Corner, 4> corners = {corner(x.x, y.x), corner(x.y, y.x), corner(x.y, y.y), corner(x.x, y.y)};
+    isSolid = seen.isSolid && CanHide(color);
+    Fan(corners.data(), 4);
+    isSolid = false;
+}
+
+bool Brush::CanHide(Color color) const { return mode == Mode::Plain && blend == Blend::Normal && color.a * alpha >= 1; }
+
+bool Brush::FillsView(const Area& at) const
+{
+    if (clip >= 0)
         return false;
     Vec2 one = origin + Vec2(xAxis.x * at.x, yAxis.y * at.y);
     Vec2 other = one + Vec2(xAxis.x * at.width, yAxis.y * at.height);
@@ -314,7 +324,6 @@ void Brush::Draw(const CardTarget& target, const glm::mat4& toTarget, const Area
 
     glBindFramebuffer(GL_FRAMEBUFFER, target.id);
     glViewport(int(viewport.x), int(viewport.y), int(viewport.width), int(viewport.height));
-    glEnable(GL_BLEND);
     bool intoMask = false;
     for (const Batch& batch : batches)
     {
@@ -343,6 +352,7 @@ void Brush::Draw(const CardTarget& target, const glm::mat4& toTarget, const Area
         glActiveTexture(GL_TEXTURE0);
         glBindTexture(GL_TEXTURE_2D, batch.texture->id);
         glUseProgram(tools.programs[size_t(batch.mode)].id);
+        batch.isSolid ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
         glBlendFunc(batch.blend == Blend::Multiply ? GL_DST_COLOR : GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
         glDrawElements(GL_TRIANGLES, int(batch.count), GL_UNSIGNED_INT,
                        reinterpret_cast<const void*>(batch.first * sizeof(unsigned)));

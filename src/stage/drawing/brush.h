@@ -58,11 +58,14 @@ private:
         Mode mode;
         int clip;
         bool newMask; // the mask is empty before this
+        bool isSolid; // nothing shows through
         size_t first, count;
     };
 
     Vertex* Add(int corners);
-    bool FillsView(const Area& at, Color color) const;
+    bool CanHide(Color color) const;
+    void Show(const SeenPart& seen, const Area& whole, const Area& wholePart, Color color);
+    bool FillsView(const Area& at) const;
     void ForgetHidden();
     void Draw(const CardTarget& target, const glm::mat4& toTarget, const Area& viewport,
               const std::vector<Area>& clips);
@@ -75,7 +78,7 @@ private:
     Blend blend = Blend::Normal;
     Mode mode = Mode::Plain;
     int clip = -1;
-    bool newMask = false;
+    bool newMask = false, isSolid = false;
 
     Area view; // nothing outside needs to be drawn
     float texelsPerWorldUnit = 108;

@@ -67,34 +67,87 @@ CardPlace PutOnPage(int width, int height, const std::vector<Texel>& texels)
             pages[i].texture->Write(at->first, at->second, fullWidth, fullHeight, framed.data());
             return {pages[i].texture,
                     {float(at->first + margin) / pageWidth, float(at->second + margin) / pageHeight,
-                     float(width) / pageWidth, float(height) / pageHeight},
-                    {0, 0, 1, 1},
-                    false};
+                     float(width) / pageWidth, float(height) / pageHeight}};
         }
     }
     return {};
 }
 
-// Around it all is empty. A few texels more: a picture that is scaled down mixes neighbours.
-Area SeenPart(int width, int height, const std::vector<Texel>& texels)
+// Of tiles of one kind: where all is empty, where nothing shows through, and the others.
+class Tiles
 {
-    constexpr int more = 8;
-    int left = width, right = 0, bottom = height, top = 0;
-    for (int y = 0; y < height; ++y)
-        for (int x = 0; x < width; ++x)
-            if (texels[size_t(y * width + x)].a)
+public:
+    Tiles(int width, int height, const std::vector<Texel>& texels)
+        : whole(width, height), columns((width + size - 1) / size), rows((height + size - 1) / size),
+          kinds(size_t(columns) * size_t(rows))
+    {
+        constexpr int around = 8;                             // texels: a picture that is scaled down mixes neighbours
+        std::vector<std::pair<bool, bool>> has(kinds.size()); // something, and something to see through
+        for (int y = 0; y < height; ++y)
+            for (int x = 0; x < width; ++x)
             {
-                left = std::min(left, x);
-                right = std::max(right, x + 1);
-                bottom = std::min(bottom, y);
-                top = y + 1;
+                unsigned char alpha = texels[size_t(y * width + x)].a;
+                if (alpha == 255 && has[At(x / size, y / size)].first && x % size >= around && x % size < size - around)
+                    continue;
+                for (int row : {std::max(y - around, 0) / size, std::min(y + around, height - 1) / size})
+                    for (int column : {std::max(x - around, 0) / size, std::min(x + around, width - 1) / size})
+                    {
+                        has[At(column, row)].first |= alpha > 0;
+                        has[At(column, row)].second |= alpha < 255;
+                    }
             }
-    if (right <= left)
-        return {};
-    left = std::max(left - more, 0), bottom = std::max(bottom - more, 0);
-    right = std::min(right + more, width), top = std::min(top + more, height);
-    Vec2 whole(width, height), from = Vec2(left, bottom) / whole, size = Vec2(right - left, top - bottom) / whole;
-    return {from.x, from.y, size.x, size.y};
+        for (size_t i = 0; i < kinds.size(); ++i)
+            kinds[i] = !has[i].first ? Kind::Empty : has[i].second ? Kind::Mixed : Kind::Solid;
+    }
+
+    // Rectangles, each as wide and then as high as it gets.
+    std::vector<SeenPart> Parts()
+    {
+        std::vector<SeenPart> parts;
+        for (Kind kind : {Kind::Solid, Kind::Mixed})
+            for (int row = 0; row < rows; ++row)
+                for (int column = 0; column < columns; ++column)
+                {
+                    int right = column, top = row;
+                    while (right < columns && kinds[At(right, row)] == kind)
+                        ++right;
+                    auto isAlike = [&](int next)
+                    {
+                        auto from = kinds.begin() + int64_t(At(column, next));
+                        return std::all_of(from, from + (right - column), [kind](Kind other) { return other == kind; });
+                    };
+                    if (right == column)
+                        continue;
+                    for (; top < rows && isAlike(top); ++top)
+                        std::fill_n(kinds.begin() + int64_t(At(column, top)), right - column, Kind::Empty);
+                    parts.push_back({Edge(column, row), Edge(right, top), kind == Kind::Solid});
+                }
+        return parts;
+    }
+
+private:
+    enum class Kind : char
+    {
+        Empty,
+        Mixed,
+        Solid
+    };
+    static constexpr int size = 64; // texels
+
+    size_t At(int column, int row) const { return size_t(row * columns + column); }
+    Vec2 Edge(int column, int row) const { return glm::min(Vec2(column * size, row * size), whole) / whole; }
+
+    Vec2 whole;
+    int columns, rows;
+    std::vector<Kind> kinds;
+};
+
+SeenPart Around(const std::vector<SeenPart>& parts)
+{
+    SeenPart all{{1, 1}, {0, 0}, parts.size() == 1 && parts[0].isSolid};
+    for (const SeenPart& part : parts)
+        all = {glm::min(all.from, part.from), glm::max(all.to, part.to), all.isSolid};
+    return all;
 }
 
 unsigned char Times(unsigned char value, unsigned char alpha)
@@ -173,8 +226,10 @@ CardPlace Card::Put(int width, int height, const std::vector<Texel>& texels)
         place.texture = std::make_shared<CardTexture>(width, height, true);
         place.texture->Write(0, 0, width, height, texels.data());
     }
-    place.seen = SeenPart(width, height, texels);
-    place.isOpaque = std::all_of(texels.begin(), texels.end(), [](const Texel& texel) { return texel.a == 255; });
+    std::vector<SeenPart> parts = Tiles(width, height, texels).Parts();
+    place.seen = Around(parts);
+    if (place.texture->width == width) // alone there, so it is large
+        place.parts = std::move(parts);
     return place;
 }
 
@@ -185,10 +240,9 @@ CardPlace Card::PlaceOf(const Sprite& sprite)
     {
         auto& texture = CardTexture::Of(*data.texture);
         float width = float(std::max(texture->width, 1)), height = float(std::max(texture->height, 1));
-        return {texture,
-                {data.texels.x / width, data.texels.y / height, data.texels.width / width, data.texels.height / height},
-                {0, 0, 1, 1},
-                false};
+        return {
+            texture,
+            {data.texels.x / width, data.texels.y / height, data.texels.width / width, data.texels.height / height}};
     }
     if (!data.onCard)
     {

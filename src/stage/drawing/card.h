@@ -30,13 +30,21 @@ private:
     bool changed = true;
 };
 
+// Part of a picture, from 0 to 1, that isn't empty.
+struct SeenPart
+{
+    Vec2 from{0, 0}, to{1, 1};
+    bool isSolid = false; // nothing shows through
+};
+
 // Where a picture lies on the card: many small ones share a texture, so that they are drawn together.
 struct CardPlace
 {
     std::shared_ptr<CardTexture> texture;
     Area part{0, 0, 1, 1}; // of the texture
-    Area seen{0, 0, 1, 1}; // of the picture: around it all is empty, and isn't drawn
-    bool isOpaque = false; // nothing shows through
+    SeenPart seen{};       // around it all is empty, and isn't drawn
+    // Of a large picture what is seen in there, without gaps in between: a wall with windows is mostly windows.
+    std::vector<SeenPart> parts{};
 
     explicit operator bool() const { return texture && texture->IsAlive(); }
 };
