@@ -78,6 +78,23 @@ TEST_F(Park, OneSongIsPlayedAtATime)
     EXPECT_FALSE(stage->IsPlaying());
 }
 
+TEST_F(Park, ANewSongStopsTheOthers)
+{
+    Object &box = Copy(OriginalNamed("park/MusicBox"), Vec3(-6, -2, 0)),
+           &stage = Copy(OriginalNamed("park/MusicStage"), Vec3(2, -1, 0));
+    Character& kip = *Put("Kip", {6, -3}).Get<Character>();
+    Ref<Speaker> boxMusic = box.Get<Speaker>(), stageMusic = stage.Get<Speaker>();
+    child.TapsAt({-6.5f, -1});
+    ASSERT_TRUE(boxMusic->IsPlaying());
+    Moves(kip, {2, 0.5f});
+    EXPECT_TRUE(stageMusic->IsPlaying());
+    EXPECT_FALSE(boxMusic->IsPlaying());
+    EXPECT_EQ(box.GetInChildren<Animation>()->State(), "Stop");
+    child.TapsAt({-6.5f, -1});
+    EXPECT_TRUE(boxMusic->IsPlaying()) << "one tap is enough";
+    EXPECT_FALSE(stageMusic->IsPlaying());
+}
+
 TEST_F(Park, TheSunSetsAndComesBack)
 {
     Object& sky = Copy(OriginalNamed("park/Sky"));
