@@ -8,7 +8,7 @@ namespace ColouringGame
 class Glow : public Component
 {
     float reach = 110; // texels of the picture
-    float strength = 0.75f;
+    float strength = 0.65f;
     float darkness = 0.45f; // of the paper: what is no brighter gives no light
 
     std::shared_ptr<Texture> light;
