@@ -270,6 +270,7 @@ void DrawableCharacter::Destroyed()
 {
     if (HasActivePart())
         partsList.at(size_t(currentPartIndex)).KeepColouring(!canSave);
+    SpriteDatabase::Instance().WriteAllFiles(); // the whole game may be closing
     if (characterData)
         ShowColouring(*characterData, Colouring::Original);
 }

@@ -95,6 +95,16 @@ TEST(Colouring, ACharacterLeftBeforeItComesAliveIsKept)
     EXPECT_TRUE(child.IsColoured("Cupcake"));
 }
 
+TEST(Colouring, APartIsKeptWhenTheGameIsLeftAtOnce)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.ColoursPart();
+    child.Opens("1_Mainmenu");
+    EXPECT_TRUE(std::filesystem::exists(SpriteDatabase::Folder() / "Cupcake_cupcake-body"));
+}
+
 TEST(Colouring, GoesOnWhereItWasLeft)
 {
     ColouringPlayer child;
