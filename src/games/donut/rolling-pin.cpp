@@ -3,8 +3,10 @@
 #include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
+#include "toolkit/fingers/dragging.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/hints/patient-hand.h"
+#include "toolkit/looks/looks.h"
 #include "toolkit/sounds/game-sounds.h"
 
 using namespace Common;
@@ -43,11 +45,18 @@ std::optional<Vec2> RollingPin::FurtherEnd() const
     return Vec2(place.x, place.y < (least + most) / 2 ? most : least);
 }
 
+void RollingPin::Frame()
+{
+    if (!isDragging && !isDone && !object.IsMoving() && IsCalledTo(BoundsOf(*rollingPinDown), *Get<Collider>()))
+        Pointer::HandTo(object);
+}
+
 void RollingPin::Pressed()
 {
     if (isDone || object.IsMoving())
         return;
-    offset = Vec2(object.Position() - Pointer::World());
+    Vec2 finger = Pointer::World();
+    offset = Get<Collider>()->Contains(finger) ? Vec2(object.Position()) - finger : Vec2(0);
     countedFrom = object.Position().y;
     isDragging = true;
     PlayLooped(rollingAC);

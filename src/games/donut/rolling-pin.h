@@ -1,4 +1,4 @@
-// Rolls the dough flat: a finger rubs it up and down.
+// Rolls the dough flat: a finger rubs it up and down, and wherever that comes down on the board, the pin comes along.
 #pragma once
 
 #include "stage/drawing.h"
@@ -22,6 +22,7 @@ private:
     float countedFrom = 0, totalDistanceTraveled = 0;
     bool isDragging = false, isDone = false;
 
+    void Frame() override;
     void Pressed() override;
     void Dragged() override;
     void Released() override;

@@ -4,6 +4,7 @@
 #include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
+#include "toolkit/fingers/dragging.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/hints/patient-hand.h"
 
@@ -26,7 +27,21 @@ std::optional<Vec2> Rolling_pin_drag::FurtherEnd() const
     return Vec2(place.x, place.y < lowest + reach / 2 ? lowest + reach : lowest);
 }
 
-void Rolling_pin_drag::Pressed() { offset = object.Position().y - Pointer::World().y; }
+void Rolling_pin_drag::Frame()
+{
+    Ref<Collider> pin = Get<Collider>();
+    Area way = pin->Bounds();
+    way.y = lowest;
+    way.height = reach + 1;
+    if (Common::IsCalledTo(way, *pin))
+        Pointer::HandTo(object);
+}
+
+void Rolling_pin_drag::Pressed()
+{
+    Vec2 finger = Pointer::World();
+    offset = Get<Collider>()->Contains(finger) ? object.Position().y - finger.y : 0;
+}
 
 void Rolling_pin_drag::Dragged()
 {

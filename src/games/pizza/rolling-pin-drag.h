@@ -1,4 +1,4 @@
-// The rolling pin: up and down it goes, and the dough grows under it.
+// The rolling pin: up and down it goes, and the dough grows under it. A finger anywhere on its way takes it along.
 #pragma once
 
 #include "stage/component.h"
@@ -17,6 +17,7 @@ private:
     float rolled = 0;
     float offset = 0, lowest = 0;
 
+    void Frame() override;
     void Pressed() override;
     void Dragged() override;
     void Released() override { Turn(false); }

@@ -1,6 +1,7 @@
 #include "toolkit/fingers/dragging.h"
 
 #include "stage/drawing.h"
+#include "stage/pointer.h"
 
 namespace Common
 {
@@ -16,5 +17,12 @@ Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets)
     if (std::min(inwards, downwards) > 0)
         inwards < downwards ? place.x += inwards : place.y -= downwards;
     return place;
+}
+
+bool IsCalledTo(Area place, const Collider& tool)
+{
+    Vec2 finger = Pointer::World();
+    return Pointer::Pressed() && !Pointer::IsOverWidget() && tool.IsActive() && !tool.Contains(finger) &&
+           place.Contains(finger);
 }
 } // namespace Common

@@ -54,7 +54,7 @@ public:
     Pizza& Made() const { return *FindAny<Pizza>(); }
 
     void TakesTheOrder() { TapsWhenReady("PizzaButton"); }
-    void RollsDough()
+    void RollsDough(bool byThePin = true) // or rubs the dough
     {
         WaitsFor(
             "the rolling pin", [&] { return Sees("RollingPin") && Answers("RollingPin"); }, 15);
@@ -62,7 +62,7 @@ public:
         for (int stroke = 0; Answers("RollingPin"); ++stroke)
         {
             ASSERT_LT(stroke, 10) << "the dough never grows large";
-            Vec2 pin = FindObject("RollingPin")->Position();
+            Vec2 pin = FindObject(byThePin ? "RollingPin" : "Dough")->Position();
             Swipes(pin, pin + Vec2(0, stroke % 2 ? -4.5f : 4.5f), 0.6f);
         }
     }

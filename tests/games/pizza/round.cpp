@@ -34,7 +34,7 @@ TEST(Pizza, IsSoldByAnImpatientChild)
     PizzaPlayer child({.aspect = 4 / 3.f});
     child.TakesTheOrder();
     child.TapsAt(FindObject("PizzaButton")->Position());
-    child.RollsDough();
+    child.RollsDough(false);
     child.Chooses("Shapes", "Choice3");
     child.Waits(0.2f);
     child.Chooses("Shapes", "Choice1");
