@@ -30,6 +30,8 @@ std::string PathOf(const Object& object)
     return parent ? PathOf(*parent) + "/" + object.Name() : object.Name();
 }
 
+Json Value(const Json& record, const char* key) { return record.is_object() ? record.value(key, Json()) : Json(); }
+
 // One thing in the kept text. Whatever was damaged reads as nothing.
 struct SpawnData
 {
@@ -38,30 +40,35 @@ struct SpawnData
     Vec2 localPosition{0, 0};        // in there, or else in the park
     bool hasDownConnectedItem;       // it stands on the one before it
     bool isComingDown;               // it was still at a finger, or in the air
-    Json look;
+    Json look;                       // where it has changed
 
     explicit SpawnData(const Json& record)
         : prefabID(Text(record, "prefabID")), sceneParentObjectID(Text(record, "sceneParentObjectID")),
           localPosition(Number(record, "x"), Number(record, "y")),
-          hasDownConnectedItem(record.is_object() && record.value("hasDownConnectedItem", Json()) == true),
-          isComingDown(record.is_object() && record.value("isComingDown", Json()) == true),
-          look(record.is_object() ? record.value("look", Json()) : Json())
+          hasDownConnectedItem(Value(record, "hasDownConnectedItem") == true),
+          isComingDown(Value(record, "isComingDown") == true), look(Value(record, "look"))
     {
     }
 
 private:
     static std::string Text(const Json& record, const char* key)
     {
-        Json value = record.is_object() ? record.value(key, Json()) : Json();
+        Json value = Value(record, key);
         return value.is_string() ? value.get<std::string>() : "";
     }
     static float Number(const Json& record, const char* axis)
     {
-        Json place = record.is_object() ? record.value("localPosition", Json()) : Json();
-        Json value = place.is_object() ? place.value(axis, Json()) : Json();
+        Json value = Value(Value(record, "localPosition"), axis);
         return value.is_number() ? float(std::clamp(value.get<double>(), -1000., 1000.)) : 0;
     }
 };
+
+std::vector<Ref<Picture>> PicturesOf(const Entity& item) // and not of what lies in there
+{
+    std::vector<Ref<Picture>> pictures = item.object.GetAllInChildren<Picture>(true);
+    std::erase_if(pictures, [&](const Ref<Picture>& one) { return &*one->object.GetInParents<Entity>() != &item; });
+    return pictures;
+}
 
 // What has been cooked, filled or dipped into paint: its colours, and how high a drink stands.
 Json LookOf(const Entity& item)
@@ -69,7 +76,7 @@ Json LookOf(const Entity& item)
     Json look;
     if (item.Get<Character>())
         return look;
-    for (const Ref<Picture>& picture : item.object.GetAllInChildren<Picture>(true))
+    for (const Ref<Picture>& picture : PicturesOf(item))
     {
         Texel color = ToTexel(picture->color);
         look["colors"].push_back({color.r, color.g, color.b, color.a});
@@ -81,18 +88,17 @@ Json LookOf(const Entity& item)
 
 void SetLook(Entity& item, const Json& look)
 {
-    if (item.Get<Character>() || !look.is_object())
+    if (item.Get<Character>())
         return;
-    Json colors = look.value("colors", Json());
-    size_t next = 0;
-    for (const Ref<Picture>& picture : item.object.GetAllInChildren<Picture>(true))
+    Json colors = Value(look, "colors"), height = Value(look, "drink");
+    std::vector<Ref<Picture>> pictures = PicturesOf(item);
+    for (size_t i = 0; colors.is_array() && i < std::min(colors.size(), pictures.size()); ++i)
     {
-        Json color = next < colors.size() && colors.is_array() ? colors[next++] : Json();
-        auto part = [&](size_t i) { return float(std::clamp(color[i].get<int>(), 0, 255)) / 255; };
+        const Json& color = colors[i];
+        auto part = [&](size_t channel) { return float(std::clamp(color[channel].get<int>(), 0, 255)) / 255; };
         if (color.is_array() && color.size() == 4 && std::ranges::all_of(color, &Json::is_number_unsigned))
-            picture->color = {part(0), part(1), part(2), part(3)};
+            pictures[i]->color = {part(0), part(1), part(2), part(3)};
     }
-    Json height = look.value("drink", Json());
     Ref<Object> drink = item.object.Child("Liquid");
     if (drink && height.is_number() && height.get<double>() > 0.5)
     {
@@ -205,8 +211,7 @@ void SavedPark::RestoreState(const std::string& state)
         return;
     FoodCookingManager::instance->isQuiet = true;
     for (const Ref<ISaveable>& one : FindAll<ISaveable>(true))
-        if (Json components = kept.value("components", Json()); components.is_object())
-            one->RestoreState(components.value(PathOf(one.As<Component>()->object), Json()));
+        one->RestoreState(Value(Value(kept, "components"), PathOf(one.As<Component>()->object).c_str()));
     std::vector<Ref<Entity>> waiting = brought; // is used first
     Ref<Entity> before;
     for (const Json& json : kept["collection"])

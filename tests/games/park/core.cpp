@@ -157,6 +157,19 @@ TEST_F(Park, TheCameraGoesWithAFingerOnFreeGround)
     Lifts(1);
 }
 
+TEST_F(Park, ABannerShowsNothingBeyondTheEnd)
+{
+    for (int i = 0; i < 5; ++i)
+    {
+        child.Swipes({Camera::Main()->object.Position().x - 4, 0}, {Camera::Main()->object.Position().x + 4, 0}, 0.3f);
+        child.Waits(0.2f);
+    }
+    ASSERT_NEAR(Camera::Main()->View().x, -20, 0.1);
+    Camera::Main()->viewport = {0, 0, 1, 0.85f};
+    child.Waits(0.1f);
+    EXPECT_NEAR(Camera::Main()->View().x, -20, 0.1);
+}
+
 TEST_F(Park, TheViewWaitsWhileSomebodyCanTakeWhatIsCarried)
 {
     float x = Camera::Main()->object.Position().x;
@@ -229,14 +242,15 @@ TEST_F(Park, ForgottenThingsMakeRoomForNewOnes)
     child.Waits(2);
     Ref<Object> first = Put("Cookie", {-8, -3}).object;
     child.Waits(1.5f);
-    Ref<Object> plate = Put("Plate", {-7, -3}).object;
+    Ref<Object> plate = Put("Plate", {-7, -3}).object, cat = Put("Cat", {-6, -3}).object;
     Put("Cookie", {-7, -3}).LetGoAt({-7, -2.7f});
     for (int i = 0; i < 40; ++i)
         Put("Cookie", {-5 + i * 0.3f, -3});
     child.Waits(2);
     EXPECT_FALSE(first);
     EXPECT_TRUE(plate) << "it carries something";
-    EXPECT_EQ(FindAll<Entity>().size(), 42u);
+    EXPECT_TRUE(cat);
+    EXPECT_EQ(FindAll<Entity>().size(), 43u);
 }
 
 TEST(FoodPark, WhoeverSitsInTheBoatKeepsTheirColoursByNight)
