@@ -140,8 +140,10 @@ void DrawableCharacter::ShowPart(int index)
     part.SetActive(characterData->isGlowable ? glowDot : dot);
     if (part.IsColoringComplete)
         part.HideAllDots();
-    pathVerifier.SetPath(Common::PointsAround(*part.GetPartRenderer(), pointsApart, MIN_DISTANCE / 3),
-                         part.IsColoringComplete);
+    std::vector<Vec2> way = Common::PointsAround(*part.GetPartRenderer(), pointsApart, MIN_DISTANCE / 3);
+    // From the right, where the hand lies beside the face at first.
+    std::ranges::rotate(way, std::ranges::max_element(way, {}, [](Vec2 point) { return point.x; }));
+    pathVerifier.SetPath(std::move(way), part.IsColoringComplete);
 
     Ref<Picture> renderer = part.GetPartRenderer();
     auto uncoloured = std::make_shared<Texture>(*renderer->sprite.Texels2D());
