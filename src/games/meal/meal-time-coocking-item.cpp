@@ -14,6 +14,13 @@ void MealTimeCoockingItem::Pressed()
         object.PunchAngles({0, 0, 10}, 0.5f, 6);
 }
 
+void MealTimeCoockingItem::Season(Color with)
+{
+    constexpr float strength = 0.4f;
+    for (const Ref<Picture>& layer : object.GetAllInChildren<Picture>())
+        layer->TintTo(Lerp(Color(), with, strength).WithAlpha(layer->color.a), 1);
+}
+
 void MealTimeCoockingItem::Taken() { Common::PlayCommonSoundSpecific(Clip::Taken); }
 
 void MealTimeCoockingItem::Dragged()

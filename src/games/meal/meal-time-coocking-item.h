@@ -19,6 +19,8 @@ public:
     Color color;            // of the ice cream that is made of it
     bool isCoocked = false; // else it can't be taken
 
+    void Season(Color with); // which can be seen until it is eaten
+
 protected:
     void Pressed() override;
     void Dragged() override;

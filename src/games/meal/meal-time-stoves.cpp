@@ -11,23 +11,31 @@ void MealTimeOvenController::Landed(Object& item)
     if (!(water.front()->color == clear))
         splash.color = water.front()->color;
     Sequence(item).Add(item.MoveLocalYTo(0.1f, 0.1f)).Add(item.MoveLocalYTo(0, 0.1f));
-    item.Get<Picture>()->TintTo(boiled, 0.5f);
+    item.Get<Picture>()->TintTo(water.front()->color == clear ? boiled : Lerp(boiled, water.front()->color, 0.45f),
+                                0.5f);
 }
 
 bool MealTimeOvenController::TakeAddOn(const MealTimeAddOn& bottle, Vec2)
 {
     for (const Ref<Picture>& layer : water)
         layer->TintTo(bottle.Contents(), 1);
+    for (const Ref<MealTimeCoockingItem>& item : Items())
+        if (item->isCoocked)
+            item->Season(bottle.Contents());
     return true;
 }
 
 void MealTimeBarBQController::Landed(Object& item) { item.Child("Roasted")->Get<Picture>()->FadeTo(1, 2); }
 
-bool MealTimeBarBQController::TakeAddOn(const MealTimeAddOn&, Vec2 at)
+bool MealTimeBarBQController::TakeAddOn(const MealTimeAddOn& bottle, Vec2 at)
 {
-    if (isTap)
-        Create(smokeParticle, NearestPlace(at)->Position());
-    return isTap;
+    if (!isTap)
+        return false;
+    Ref<Object> place = NearestPlace(at);
+    Create(smokeParticle, place->Position());
+    if (auto item = place->GetInChildren<MealTimeCoockingItem>(); item && item->isCoocked)
+        item->Season(bottle.Contents());
+    return true;
 }
 
 SCENE_TYPE(MealTimeOvenController)
