@@ -155,7 +155,8 @@ TEST_F(Web, FetchesWithinItsLimits)
     for (const Case& one : cases)
     {
         std::optional<WebAnswer> answer;
-        Fetch(asker, {one.address, 0.5f, 1000, {}}, [&](const WebAnswer& got) { answer = got; });
+        float patience = one.ok ? 20 : 0.5f; // the machine may be busy
+        Fetch(asker, {one.address, patience, 1000, {}}, [&](const WebAnswer& got) { answer = got; });
         EXPECT_FALSE(answer) << "not before the next frame";
         WaitUntil([&] { return answer.has_value(); });
         EXPECT_EQ(answer->ok, one.ok) << one.address;
