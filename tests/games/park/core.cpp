@@ -253,15 +253,18 @@ TEST_F(Park, ForgottenThingsMakeRoomForNewOnes)
     EXPECT_EQ(FindAll<Entity>().size(), 43u);
 }
 
-TEST(FoodPark, WhoeverSitsInTheBoatKeepsTheirColoursByNight)
+TEST(FoodPark, WhoeverSitsInTheBoatKeepsTheirColoursByNightAndSoDoesPaint)
 {
     Child child("FoodPark");
     child.Waits(1);
     Ref<Character> zib = child.Finds<Character>("Zib");
     zib->LetGoAt(Vec2(child.Finds<Object>("BoatSeat")->Position()) + Vec2(0, 0.5f));
     ASSERT_EQ(zib->State(), CharcterStateType::sit);
+    Ref<Picture> paint = child.Finds<Object>("PaintBucket")->Child("Paint")->Get<Picture>();
+    Color pink = paint->color;
     child.Taps("Sun");
     child.Waits(2);
+    EXPECT_EQ(paint->color, pink);
     EXPECT_EQ(zib->object.GetInChildren<Picture>()->color, Color());
     EXPECT_LT(child.Finds<Picture>("Hull")->color.r, 0.9f);
 }

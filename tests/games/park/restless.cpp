@@ -105,7 +105,8 @@ TEST(FoodPark, FiveRestlessFingersFindEverythingAgain)
     std::ranges::stable_partition(left, &Known::stays); // what came down may lie beside its like
     for (const Known& one : left)
     {
-        auto way = [&](const Known& other) { return glm::distance(other.place, one.place); };
+        auto way = [&](const Known& other) // much longer for what stands on another thing
+        { return glm::distance(other.place, one.place) + (other.below == one.below ? 0 : 100); };
         auto its = std::ranges::partition(found, [&](const Known& other) { return other.name != one.name; });
         if (its.empty())
         {
@@ -114,8 +115,8 @@ TEST(FoodPark, FiveRestlessFingersFindEverythingAgain)
         }
         auto same = std::ranges::min_element(its, {}, way);
         constexpr float itRocks = 1.5f; // the swing, the boat
-        EXPECT_TRUE(!one.stays || way(*same) < (one.in.empty() ? 0.3f : itRocks)) << one.name << " in " << one.in;
-        EXPECT_TRUE(!one.stays || same->below == one.below) << one.name << " on " << one.below;
+        EXPECT_TRUE(!one.stays || way(*same) < (one.in.empty() ? 0.3f : itRocks))
+            << one.name << " in '" << one.in << "' on '" << one.below << "'";
         found.erase(same);
     }
     for (const Ref<Entity>& item : FindAll<Entity>())
