@@ -30,7 +30,7 @@ void SandwichManager::FirstFrame()
     }
     fridge->InitialSetUpItems(itemSprites);
     for (const Ref<SandwichItem>& item : fridge->items)
-        item->ThrowResponse.Add(this, [this] { character->who->Play("Refuse"); });
+        item->ThrowResponse.Add(this, [this] { character->who->Play("Refuse"); }); // one that it didn't think of
     ui->hintBtn->Clicked.Add(this, &SandwichManager::ShowHint);
     ui->breadBtn->Clicked.Add(this, [this] { character->plate->Close(storeBread->SliceBread); });
     Play();
@@ -38,21 +38,23 @@ void SandwichManager::FirstFrame()
 
 Routine SandwichManager::Play()
 {
-    co_await BreadSetUp();
-    do // until the first cut the child may go back and take another bread
+    co_await BreadSetUp(); // a customer dreams of a sandwich
+
+    // Until the first cut the child may go back and take another bread.
+    do
     {
         co_await BreadInSequence();
         co_await SecondSceneActivity();
     } while (knif->Cuts() == 0);
     co_await CutBread();
 
-    co_await ThirdScene();
-    co_await FetchFoods();
-    co_await ResponseFromBucket();
+    co_await ThirdScene();         // it opens the fridge,
+    co_await FetchFoods();         // thinks of one food after the other, and gets them into its bucket
+    co_await ResponseFromBucket(); // with which it comes back to the board
     co_await ChopFoods();
 
-    co_await ChoppingDone();
-    co_await CatchFoods();
+    co_await ChoppingDone(); // it goes out onto the meadow, with a slice of bread on its plate,
+    co_await CatchFoods();   // and runs after the food that falls from the sky
     co_await CollectionCompleted();
     co_await EatSandwich();
     CommonCallbacks::RaiseInterstitialAdsRequest();
@@ -130,7 +132,7 @@ Routine SandwichManager::SecondSceneActivity()
     co_await chopBoard->Take(storeBread->object, chopBoard->breadPlace);
     co_await offered;
 
-    knif->Offer(storeBread->object);
+    knif->Offer(storeBread->object); // brought there, it cuts with each tap on the bread
     co_await Until([this] { return knif->Cuts() > 0 || !ui->IsStanding(); });
     if (knif->Cuts() == 0)
         co_await BackToChooseBread();
@@ -182,6 +184,7 @@ Routine SandwichManager::ThirdScene()
     co_await character->PushToFridge(fridge);
 }
 
+// A tap takes the one that it thinks of; any other one can only be put elsewhere.
 Routine SandwichManager::FetchFoods()
 {
     ui->hintBtn->object.Show();
@@ -236,7 +239,7 @@ Routine SandwichManager::ChopFoods()
     for (const Ref<SandwichItem>& food : fridge->wish)
     {
         if (!food->food.slice)
-            continue;
+            continue; // it stays in the bucket
         Routine slicing = SlicingItem(food);
         co_await Until([&] { return !slicing.IsRunning() || !next.IsRunning(); });
         slicing.Stop();
@@ -289,6 +292,7 @@ Routine SandwichManager::ChoppingDone()
 
 Routine SandwichManager::CatchFoods()
 {
+    // From now on it runs with the finger, and food falls from the sky.
     character->runs = Vec2(leftmost->Position().x, rightmost->Position().x);
     sky->Show();
     co_await Seconds(5);

@@ -11,7 +11,7 @@ namespace Yumvale::Sandwich
 class SandwichPlateMover : public Common::Meal
 {
     void Taken() override { PlayCommonSound(Clip::Tap); }
-    void Missed() override { PlayCommonSound(Clip::Miss), GoHome(); }
+    void Missed() override { PlayCommonSound(Clip::Miss), Meal::Missed(); }
 
     SCENE(SandwichPlateMover, FROM(Meal))
 };

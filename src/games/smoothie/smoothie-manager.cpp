@@ -39,9 +39,10 @@ Routine SmoothieManager::Play()
     co_await GameEnd(); // the customer drinks it, and there is a feast
 }
 
+// As soon as a list stands there.
 void SmoothieManager::ShowWhereTo(int list)
 {
-    if (list == Shelf::Nothing)
+    if (list == Shelf::NextAlone)
         return;
     if (ui->IsUsed())
         Hint::Next(ui->NextButton());
@@ -95,6 +96,7 @@ Routine SmoothieManager::CustomerComes(int which)
     character->Thought();
 }
 
+// Whoever tunes the game has asked for another one.
 void SmoothieManager::PlayGame()
 {
     mainObj->Hide();
@@ -120,7 +122,7 @@ Routine SmoothieManager::FirstToSecond()
     cutting->FruitCut.Add(ui.Get(), &SmoothieUIManager::Progress);
     cutting->FruitsCreating(storeFruits);
     auto fruit = [this] { return cutting->FruitInReach(); };
-    co_await ui->Offer(Shelf::Nothing);
+    co_await ui->Offer(Shelf::NextAlone);
     Hint::Drag({fruit, {-1.2f, 0.3f}}, {fruit, {1.2f, -0.3f}}, 0.5f); // a stroke of the knife
     co_await Until([this] { return ui->ProgressCompleted(); });
     ui->HideProgress();
@@ -134,7 +136,7 @@ Routine SmoothieManager::FirstToSecond()
 Routine SmoothieManager::SecondToThird()
 {
     co_await Wipe([this] { Show(Station::Mixing); });
-    co_await ui->Offer(Shelf::Nothing);
+    co_await ui->Offer(Shelf::NextAlone);
     Hint::Drag([this] { return Common::FirstOf(bowls, &SmoothieBowl::IsFull); }, MiddleOf(mixer->object));
     Routine all = AssignSliceFruitsToBowl(), next = ui->AwaitNext();
     co_await Until([&] { return !all.IsRunning() || !next.IsRunning(); });
@@ -184,7 +186,7 @@ Routine SmoothieManager::FourthScene()
     topPipe->OnPipeTouchGot.Add(mixer.Get(), &SmoothieMixer::FillColor);
     Color wished = character->Wish().juice;
     topPipe->EntryTopPipes(wished);
-    co_await ui->Offer(Shelf::Nothing);
+    co_await ui->Offer(Shelf::NextAlone);
     Hint::Tap({topPipe->PipeWith(wished), {0, -1.3f}}); // once to the middle, then it pours
     co_await Until([this] { return mixer->HasJuice(); });
     ui->Used();
@@ -209,7 +211,7 @@ Routine SmoothieManager::MixerPress()
     mixer->Get<Collider>()->SwitchOff(); // it takes nothing more
     topPipe->ExitTopPipes(0);
     ui->SetProgress(presses);
-    Routine wayOn = ui->Offer(Shelf::Nothing);
+    Routine wayOn = ui->Offer(Shelf::NextAlone);
     Ref<SmoothieKnob> knob = mixer->knob;
     knob->Get<Collider>()->SwitchOn();
     knob->TouchReceive.Add(mixer.Get(), &SmoothieMixer::Blend);
@@ -231,7 +233,7 @@ Routine SmoothieManager::MixerMovement()
     glassParent->SetPosition(glassPlaces.at(screen)->Position());
     mixer->object.MoveTo(mixerPlaces.at(screen)->Position(), 0.5f);
     ui->HideProgress();
-    table->Get<Collider>()->SwitchOn();
+    table->Get<Collider>()->SwitchOn(); // a glass can be put on it
     co_await ui->Offer(Shelf::Glasses);
     co_await Until([this] { return glassParent->ChildCount() > 0; });
     ui->Used();

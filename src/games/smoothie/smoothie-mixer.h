@@ -55,7 +55,7 @@ private:
     std::vector<Addition> additions;
     std::vector<Ref<Picture>> juice;     // two layers: the first one has the colour that was poured last
     std::vector<Ref<Picture>> waterList; // what takes on the colour of the juice
-    Ref<Particles> stream;               // of sauce, and into the glass
+    Ref<Picture> stream;                 // of sauce, and into the glass
     int childIndex = 0;                  // the next place for a fruit
     bool isClosed = false, isYucky = false;
 

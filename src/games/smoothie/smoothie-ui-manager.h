@@ -12,7 +12,7 @@ class SmoothieUIManager : public Common::Pages
 public:
     enum Shelf // in the order of the scene data
     {
-        Nothing, // but a way on
+        NextAlone, // a step that offers nothing else
         Fruits,
         Curds,
         IceCreams,

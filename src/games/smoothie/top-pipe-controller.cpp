@@ -15,14 +15,6 @@ void TopPipeController::EntryTopPipes(Color wished)
         PipeRing::EntryTopPipes();
 }
 
-Ref<Object> TopPipeController::PipeWith(Color juice) const
-{
-    for (const Ref<Picture>& pipe : topPipeList)
-        if (pipe->color == juice)
-            return pipe->object;
-    return {};
-}
-
 // Whatever poured before stops.
 void TopPipeController::Choose(TopPipe& pipe)
 {

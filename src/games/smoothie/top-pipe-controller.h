@@ -11,7 +11,6 @@ public:
     Event<Color> OnPipeTouchGot; // a portion of juice
 
     void EntryTopPipes(Color wished); // with others, and that among them
-    Ref<Object> PipeWith(Color juice) const;
 
 private:
     Ref<Particles> dropParticle;

@@ -31,18 +31,18 @@ void WaffleManager::FirstFrame()
 
 Routine WaffleManager::Play()
 {
-    co_await CharacterCreation();
+    co_await CharacterCreation(); // a customer wishes for a waffle
     co_await MixBatter();
-    co_await WaffleMakerEntry();
+    co_await WaffleMakerEntry(); // the child chooses its shape
     co_await ButterActivity();
-    co_await BowlActivity();
-    co_await FireActivityStart();
+    co_await BowlActivity();      // a spoon of batter goes in
+    co_await FireActivityStart(); // it bakes
     co_await FireActivityEnd();
     co_await PlateActivity();
-    co_await BlenderActivityStart();
-    co_await BlenderActivityEnd();
-    co_await JamActivityStart();
-    co_await JamActivityEnd();
+    co_await BlenderActivityStart(); // a tap on the blender leads to the fruits,
+    co_await BlenderActivityEnd();   // which are smashed to jam
+    co_await JamActivityStart();     // that is spread,
+    co_await JamActivityEnd();       // and stickers go on top
     co_await FinalScene();
     Common::NextRound();
 }
@@ -92,7 +92,7 @@ Routine WaffleManager::MixBatter()
     co_await Until([this] { return bowl->HasIngredient(); });
     co_await ui->Offer(WaffleUIManager::Bottles);
     Hint::Drag([this] { return ui->Wished(wish.bottle); }, bowl);
-    bowl->Pours.Add(&*ui, &WaffleUIManager::TouchControl);
+    bowl->Pours.Add(&*ui, &WaffleUIManager::TouchControl); // Next comes when one has poured
     co_await AwaitNext();
 }
 
