@@ -3,6 +3,7 @@
 #include "services/ad-manager.h"
 #include "services/analytics-manager.h"
 #include "stage/device.h"
+#include "stage/drawing.h"
 
 using Phone::AdPosition;
 using Phone::Ads;
@@ -38,11 +39,15 @@ void Show(const std::string& adUnitId)
 
 BannerAdHandler::BannerAdHandler(std::string adUnitId) : adUnitId(std::move(adUnitId)) { LoadAd(); }
 
+BannerAdHandler::~BannerAdHandler() { Screen::KeepFreeBelow(0); }
+
 void BannerAdHandler::LoadAd()
 {
     bannerView.reset();
+    hasBottomLoaded = false;
     bannerView = Ads::Service().MakeBanner(adUnitId, AdPosition::Bottom);
     bannerView->Paid.Add(this, &BannerAdHandler::GetAdsPrice);
+    bannerView->Loaded.Add(this, &BannerAdHandler::BottomLoaded);
     bannerView->LoadAd();
     bannerView->Hide();
 
@@ -52,6 +57,17 @@ void BannerAdHandler::LoadAd()
     bannerViewTop->LoadAd();
     bannerViewTop->Hide();
     LogInfo("Banner ad loading initiated.");
+}
+
+void BannerAdHandler::BottomLoaded()
+{
+    hasBottomLoaded = true;
+    MakeRoom();
+}
+
+void BannerAdHandler::MakeRoom()
+{
+    Screen::KeepFreeBelow(hasBottomLoaded && isBottomShown ? bannerView->HeightInPixels() : 0);
 }
 
 void BannerAdHandler::TopLoaded()
@@ -65,6 +81,8 @@ void BannerAdHandler::ShowAd()
     if (!bannerView)
         LoadAd();
     bannerView->Show();
+    isBottomShown = true;
+    MakeRoom();
 }
 
 void BannerAdHandler::ShowAdTop()
@@ -79,6 +97,8 @@ void BannerAdHandler::HideAd()
     for (const auto* view : {&bannerView, &bannerViewTop})
         if (*view)
             (*view)->Hide();
+    isBottomShown = false;
+    MakeRoom();
 }
 
 void BannerAdHandler::GetAdsPrice(const PaidValue& value)
@@ -91,18 +111,15 @@ void BannerAdHandler::GetAdsPrice(const PaidValue& value)
 InterstitialAdHandler::InterstitialAdHandler(std::string adUnitId, std::string adUnitId2)
     : adUnitId(std::move(adUnitId)), adUnitId2(std::move(adUnitId2))
 {
+    SetNumberOfAvailableAds(0);
+    Ads::Service().CachedAdPaid.Add(this, &InterstitialAdHandler::GetAdsPrice);
+    Ads::Service().CachedAdAvailable.Add(this, &InterstitialAdHandler::DoesAdsAvailable);
 }
 
 InterstitialAdHandler::~InterstitialAdHandler()
 {
     Ads::Service().CachedAdPaid.Remove(this, &InterstitialAdHandler::GetAdsPrice);
     Ads::Service().CachedAdAvailable.Remove(this, &InterstitialAdHandler::DoesAdsAvailable);
-}
-
-void InterstitialAdHandler::ListenToCache()
-{
-    Ads::Service().CachedAdPaid.Add(this, &InterstitialAdHandler::GetAdsPrice);
-    Ads::Service().CachedAdAvailable.Add(this, &InterstitialAdHandler::DoesAdsAvailable);
 }
 
 void InterstitialAdHandler::SetNumberOfAvailableAds(int number)

@@ -19,7 +19,8 @@ public:
 class BannerAdHandler : public IAdHandler
 {
 public:
-    explicit BannerAdHandler(std::string adUnitId);
+    explicit BannerAdHandler(std::string adUnitId); // loads at once
+    ~BannerAdHandler() override;
     void LoadAd() override; // both, hidden
     void ShowAd() override;
     void ShowAdTop();
@@ -29,18 +30,20 @@ public:
     void DoesAdsAvailable(const std::string&) override {}
 
 private:
+    void BottomLoaded();
     void TopLoaded();
+    void MakeRoom(); // for the bottom banner while it is shown
 
     std::string adUnitId;
     std::unique_ptr<Phone::BannerView> bannerView, bannerViewTop;
+    bool hasBottomLoaded = false, isBottomShown = false;
 };
 
 class InterstitialAdHandler : public IAdHandler
 {
 public:
-    InterstitialAdHandler(std::string adUnitId, std::string adUnitId2);
+    InterstitialAdHandler(std::string adUnitId, std::string adUnitId2); // listens to the cache until it is destroyed
     ~InterstitialAdHandler() override;
-    void ListenToCache();
     void ShowAd() override;
     void ShowAd2();
     void GetAdsPrice(const std::string& unit, const Phone::PaidValue& value) override;

@@ -11,18 +11,36 @@ namespace Pomerix::GameUtilities
 {
 // ---- Consent ----
 
-ConsentInformationHandler::ConsentInformationHandler() { Consent::Service().Update(&Updated); }
+// The answers may come when this has already ended.
+ConsentInformationHandler::ConsentInformationHandler()
+{
+    Consent::Service().Update(
+        [self = Ref(*this)](const std::string& error)
+        {
+            if (self)
+                self->Updated(error);
+        });
+}
 
 void ConsentInformationHandler::Updated(const std::string& error)
 {
-    if (error.empty())
-        Consent::Service().ShowFormIfRequired(&FormDismissed);
-    else
+    if (!error.empty())
+    {
         LogError(error);
+        isOpen = false;
+        return;
+    }
+    Consent::Service().ShowFormIfRequired(
+        [self = Ref(*this)](const std::string& formError)
+        {
+            if (self)
+                self->FormDismissed(formError);
+        });
 }
 
 void ConsentInformationHandler::FormDismissed(const std::string& error)
 {
+    isOpen = false;
     if (!error.empty())
         LogError(error);
     else if (Consent::Service().CanRequestAds())
@@ -61,37 +79,44 @@ Routine AdManager::InitializeSoon(Component&)
 
 void AdManager::Initialize()
 {
-    if (isInitilize)
+    if (isInitilize || (consentInformationHandler && consentInformationHandler->IsOpen()))
         return;
-    auto unit = [](const std::string& fromAfar, const char* setting)
-    { return fromAfar.empty() ? Device::Setting(setting) : fromAfar; };
-    std::string bannerUnit = unit(AnalyticsManager::bannerAdId, "bannerAdUnit");
-    std::string interstitialUnit = unit(AnalyticsManager::interstitialAdId, "interstitialAdUnit");
-    std::string secondInterstitialUnit = Device::Setting("secondInterstitialAdUnit");
-
-    _config = {{interstitialUnit, 1, 5}, {secondInterstitialUnit, 2, 5}};
     bannerAdHandler.reset(); // takes its banners from the screen
-    bannerAdHandler = std::make_unique<BannerAdHandler>(bannerUnit);
-    interstitialAdHandler = std::make_unique<InterstitialAdHandler>(interstitialUnit, secondInterstitialUnit);
+    interstitialAdHandler.reset();
     consentInformationHandler = std::make_unique<ConsentInformationHandler>();
 }
 
 void AdManager::InitializeAdsService()
 {
-    isInitilize = isInitilize || Device::IsOnline();
+    if (isInitilize)
+        return;
+    isInitilize = Device::IsOnline();
     Ads::Service().SetChildDirected(true);
     Ads::Service().Initialize(
-        [this]
+        [self = Ref(*this)]
         {
-            Ads::Service().FillCache(_config);
-            interstitialAdHandler->ListenToCache();
+            if (self)
+                self->LoadAds();
         });
+}
+
+void AdManager::LoadAds()
+{
+    auto unit = [](const std::string& fromAfar, const char* setting)
+    { return fromAfar.empty() ? Device::Setting(setting) : fromAfar; };
+    std::string interstitialUnit = unit(AnalyticsManager::interstitialAdId, "interstitialAdUnit");
+    std::string secondInterstitialUnit = Device::Setting("secondInterstitialAdUnit");
+
+    interstitialAdHandler = std::make_unique<InterstitialAdHandler>(interstitialUnit, secondInterstitialUnit);
+    Ads::Service().FillCache({{interstitialUnit, 1, 5}, {secondInterstitialUnit, 2, 5}});
+    bannerAdHandler.reset(); // before the next one takes its place on the screen
+    bannerAdHandler = std::make_unique<BannerAdHandler>(unit(AnalyticsManager::bannerAdId, "bannerAdUnit"));
 }
 
 bool AdManager::IsReady()
 {
     if (isInitilize)
-        return true;
+        return bool(bannerAdHandler);
     Initialize();
     return false;
 }

@@ -7,18 +7,20 @@
 namespace Pomerix::GameUtilities
 {
 // Asks for consent as soon as it is made.
-class ConsentInformationHandler
+class ConsentInformationHandler : public Thing
 {
 public:
     ConsentInformationHandler();
+    bool IsOpen() const { return isOpen; } // not answered yet
 
 private:
-    // The answers may come when it has already made way for another one.
-    static void Updated(const std::string& error);
-    static void FormDismissed(const std::string& error);
+    void Updated(const std::string& error);
+    void FormDismissed(const std::string& error);
+
+    bool isOpen = true;
 };
 
-class AdManager
+class AdManager : public Thing
 {
 public:
     static inline int numberOfInterstitialAdsAvailable = 0;
@@ -31,7 +33,8 @@ public:
 private:
     Routine InitializeSoon(Component& runner);
     void Initialize();
-    void InitializeAdsService();
+    void InitializeAdsService(); // consent was given: nothing is asked of the service before
+    void LoadAds();
     bool IsReady(); // else it begins to be
 
     void ShowBanner();
@@ -42,7 +45,6 @@ private:
     void ShowVideoAd();
 
     bool isInitilize = false;
-    std::vector<Phone::AdCacheEntry> _config;
     std::unique_ptr<BannerAdHandler> bannerAdHandler;
     std::unique_ptr<InterstitialAdHandler> interstitialAdHandler;
     std::unique_ptr<IAdHandler> videoAdHandler; // none so far

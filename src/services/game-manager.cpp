@@ -77,6 +77,7 @@ Routine GameManager::LoadBehindLoadingScreen(std::string sceneName, LoadMode loa
     SetTimeScale(1); // a game may have stopped the time, and may do so again while it waits to end
     loadingCanvas->Show();
     co_await RealSeconds(0.6f);
+    CommonCallbacks::RaiseBannerAdsHide(); // the game that is left may have asked for one meanwhile
     ::LoadScene(sceneName, loadSceneMode, [this](bool worked) { disableClickOnScreen &= worked; });
     co_await Until([] { return !IsLoading(); });
     loadingCanvas->Hide();
@@ -85,7 +86,7 @@ Routine GameManager::LoadBehindLoadingScreen(std::string sceneName, LoadMode loa
 void GameManager::LoadScene(const std::string& sceneName, std::function<void()> OnSceneLoadComplete,
                             LoadMode loadSceneMode)
 {
-    if (stopSceneLoading)
+    if (stopSceneLoading || behindLoadingScreen.IsRunning()) // the child is on its way to another place already
         return;
     stopSceneLoading = true;
     LoadWithTapsOff(sceneName, std::move(OnSceneLoadComplete), loadSceneMode);

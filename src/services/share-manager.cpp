@@ -6,7 +6,22 @@
 
 namespace Pomerix::GameUtilities
 {
-ShareManager::ShareManager() : url(Device::Setting("storePage")) {}
+namespace
+{
+std::string InCapitals(std::string text)
+{
+    for (char& letter : text)
+        if (letter >= 'a' && letter <= 'z')
+            letter = char(letter - 'a' + 'A');
+    return text;
+}
+} // namespace
+
+ShareManager::ShareManager()
+    : subject(Device::Setting("title")), info("TRY THIS AWESOME " + InCapitals(subject) + ".GET IT ON THE"),
+      url(Device::Setting("storePage"))
+{
+}
 
 void ShareManager::AddListener() { CommonCallbacks::OnImageShareRequested.Add(this, &ShareManager::ShareImage); }
 

@@ -284,4 +284,5 @@ float Width();
 float Aspect();
 Area SafeArea();
 void SetSafeArea(Area area);
+void KeepFreeBelow(float strip); // the view stands above it, whole: of a device's screen that is `height` high
 } // namespace Screen

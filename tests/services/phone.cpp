@@ -6,6 +6,7 @@
 #include "services/common-callbacks.h"
 #include "services/phone/desktop.h"
 #include "stage/device.h"
+#include "stage/device/window.h"
 #include "stage/drawing.h"
 
 #include <gtest/gtest.h>
@@ -61,9 +62,9 @@ TEST_F(PhoneServices, ShowAdsOnceTheyAreReadyAndAllowed)
     Start();
     CommonCallbacks::RaiseInterstitialAdsRequest(); // too early, but it hurries
     EXPECT_EQ(Asked("Ads: "),
-              (Lines{"make bottom banner built-in", "load bottom banner built-in", "hide bottom banner built-in",
-                     "make top banner built-in", "load top banner built-in", "hide top banner built-in", "for children",
-                     "initialize", "keep 1 of first", "keep 2 of second"}));
+              (Lines{"for children", "initialize", "keep 1 of first", "keep 2 of second", "make bottom banner built-in",
+                     "load bottom banner built-in", "hide bottom banner built-in", "make top banner built-in",
+                     "load top banner built-in", "hide top banner built-in"}));
     child->Waits(3);
     EXPECT_EQ(Asked("Ads: "), Lines{}) << "it is ready already";
     CommonCallbacks::RaiseInterstitialAdsRequest();
@@ -91,20 +92,65 @@ TEST_F(PhoneServices, ShowAdsOnceTheyAreReadyAndAllowed)
                                           "adunitid=first network=admobInterstitial"});
 }
 
-TEST_F(PhoneServices, AskForConsentAgainUntilItIsGiven)
+TEST_F(PhoneServices, ShowNothingWithoutConsent)
 {
-    Desktop().consentFormError = "closed";
+    Desktop().canRequestAds = false;
     Start();
-    CommonCallbacks::RaiseBannerAdsRequest();
-    lines.clear();
+    auto asksForAll = []
+    {
+        CommonCallbacks::RaiseBannerAdsRequest();
+        CommonCallbacks::RaiseTopBannerAdsRequest();
+        CommonCallbacks::RaiseInterstitialAdsRequest();
+        CommonCallbacks::RaiseInterstitialAdsRequest2();
+    };
+    child->Waits(3);
+    asksForAll();
+    EXPECT_EQ(Asked("Ads: "), Lines{});
+    Desktop().canRequestAds = true;
+    Desktop().consentFormError = "closed";
+    asksForAll();
+    EXPECT_EQ(Asked("Ads: "), Lines{});
     Desktop().consentFormError.clear();
-    CommonCallbacks::RaiseBannerAdsRequest();
-    Lines asked = Asked("Ads: ");
-    ASSERT_GT(asked.size(), 3u);
-    EXPECT_EQ(Lines(asked.begin(), asked.begin() + 3),
-              (Lines{"destroy top banner built-in", "destroy bottom banner built-in", "make bottom banner built-in"}));
+    CommonCallbacks::RaiseBannerAdsRequest(); // is answered with the question, and from then on with a banner
+    lines.clear();
     CommonCallbacks::RaiseBannerAdsRequest();
     EXPECT_EQ(Asked("Ads: "), Lines{"show bottom banner built-in"});
+}
+
+// A grown-up takes time to answer, and games go on asking for ads meanwhile.
+TEST_F(PhoneServices, AskForConsentOnceAtATime)
+{
+    Desktop().answersLater = true;
+    Start();
+    for (int time = 0; time < 3; ++time)
+        CommonCallbacks::RaiseBannerAdsRequest();
+    child->Waits(3);
+    EXPECT_EQ(Asked("Consent: "), Lines{"update"});
+    Desktop().Answer();
+    EXPECT_EQ(Asked("Consent: "), Lines{"show the form if required"});
+    CommonCallbacks::RaiseInterstitialAdsRequest();
+    Desktop().Answer();
+    EXPECT_EQ(Asked("Consent: "), Lines{});
+}
+
+TEST_F(PhoneServices, CountEachAdOnceHoweverOftenConsentIsGiven)
+{
+    for (bool online : {false, true})
+    {
+        Start();
+        Device::SetOnline(online);
+        for (int time = 0; time < 3; ++time)
+        {
+            CommonCallbacks::RaiseInterstitialAdsRequest();
+            CommonCallbacks::OnsuccessConsentInfo();
+        }
+        lines.clear();
+        Phone::Ads::Service().CachedAdAvailable("second");
+        Phone::Ads::Service().CachedAdPaid("first", {1500, "EUR", 2});
+        EXPECT_EQ(AdManager::numberOfInterstitialAdsAvailable, 1);
+        EXPECT_EQ(Asked("Analytics: ").size(), 1u);
+        child.reset();
+    }
 }
 
 TEST_F(PhoneServices, TellWhichGameIsPlayed)
@@ -136,8 +182,8 @@ TEST_F(PhoneServices, ShareByMailOrFolder)
     CommonCallbacks::RaiseImageShareRequest("/tmp/my gallery/cat.png");
     EXPECT_EQ(
         child->links,
-        (Lines{"mailto:?subject=Yumvale&body=TRY%20THIS%20AWESOME%20YUMVALE.GET%20IT%20ON%20THE%20%20PLAYSTORE%20AT%"
-               "20-%20https%3A%2F%2Fexample.org%2Fkitchen",
+        (Lines{"mailto:?subject=Yumvale%20Kitchen&body=TRY%20THIS%20AWESOME%20YUMVALE%20KITCHEN.GET%20IT%20ON%20THE%"
+               "20%20PLAYSTORE%20AT%20-%20https%3A%2F%2Fexample.org%2Fkitchen",
                "file:///tmp/my%20gallery"}));
 }
 
@@ -148,6 +194,22 @@ TEST_F(PhoneServices, ReviewWithATicketOfTheStore)
     CommonCallbacks::RaiseIngameReviewRequest();
     child->Waits(0.1f);
     EXPECT_EQ(Asked("Store: "), (Lines{"request a review", "review ticket"}));
+}
+
+TEST_F(PhoneServices, LeaveTheWholeViewAboveABanner)
+{
+    Desktop().bannerHeight = 108;
+    Start();
+    CommonCallbacks::RaiseBannerAdsRequest();
+    auto view = [] { return ViewIn({1920, 1080}); };
+    EXPECT_EQ(view(), (Area{0, 0, 1920, 1080}));
+    CommonCallbacks::RaiseBannerAdsRequest();
+    EXPECT_EQ(view(), (Area{96, 108, 1728, 972}));
+    child->Opens("Garden"); // the next scene is laid out for what is free
+    EXPECT_EQ(view(), (Area{0, 108, 1920, 972}));
+    CommonCallbacks::RaiseBannerAdsHide();
+    child->Opens("Playground");
+    EXPECT_EQ(view(), (Area{0, 0, 1920, 1080}));
 }
 
 TEST(Banner, PushesTheViewAside)

@@ -91,6 +91,26 @@ TEST_F(SceneChanges, CanAddASceneAndTakeItAwayAgain)
     EXPECT_TRUE(!child.Sees("Tree") && child.Sees("Ball"));
 }
 
+TEST_F(SceneChanges, TakeNothingAlongFromAGameThatGoesOnMeanwhile)
+{
+    struct Banner : Thing
+    {
+        Banner()
+        {
+            CommonCallbacks::OnBannerAdsRequested.Add(this, [this] { isShown = true; });
+            CommonCallbacks::OnBannerAdsHidden.Add(this, [this] { isShown = false; });
+        }
+        bool isShown = false;
+    } banner;
+    Root().LoadScene("Garden", false);
+    child.Waits(0.3f);
+    CommonCallbacks::RaiseBannerAdsRequest();
+    Root().LoadScene("Playground", {}, LoadMode::Additive);
+    child.Waits(2);
+    EXPECT_EQ(LoadedScenes(), std::vector<std::string>{"Garden"});
+    EXPECT_FALSE(banner.isShown);
+}
+
 TEST_F(SceneChanges, LeaveOneRootAlone)
 {
     Root().gameData.language = 3;

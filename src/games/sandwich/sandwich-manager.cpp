@@ -8,12 +8,10 @@
 #include "games/sandwich/sandwich-knif.h"
 #include "games/sandwich/sandwich-plate.h"
 #include "games/sandwich/sandwich-ui-manager.h"
-#include "services/common-callbacks.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
 
 using Common::Hint;
-using Pomerix::GameUtilities::CommonCallbacks;
 
 namespace Yumvale::Sandwich
 {
@@ -57,7 +55,6 @@ Routine SandwichManager::Play()
     co_await CatchFoods();   // and runs after the food that falls from the sky
     co_await CollectionCompleted();
     co_await EatSandwich();
-    CommonCallbacks::RaiseInterstitialAdsRequest();
     Common::NextRound();
 }
 

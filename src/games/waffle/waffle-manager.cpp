@@ -6,7 +6,6 @@
 #include "games/waffle/waffle-smash-machine.h"
 #include "games/waffle/waffle-ui-manager.h"
 #include "games/waffle/waffle.h"
-#include "services/common-callbacks.h"
 #include "toolkit/customers/guest.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/pouring/fire-wave.h"
@@ -14,7 +13,6 @@
 
 using Common::Edge;
 using Common::Hint;
-using Pomerix::GameUtilities::CommonCallbacks;
 
 namespace Yumvale::Waffle
 {
@@ -232,7 +230,6 @@ Routine WaffleManager::FinalScene()
     co_await character->Feast();
     character->Walk(characterCreatePos->Position().x);
     co_await Seconds(0.8f);
-    CommonCallbacks::RaiseInterstitialAdsRequest();
 }
 
 SCENE_TYPE(WaffleManager)

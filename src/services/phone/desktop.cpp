@@ -65,14 +65,22 @@ class DesktopConsent : public Consent
     void Update(std::function<void(const std::string&)> then) override
     {
         LogInfo("Consent: update");
-        then(Desktop().consentError);
+        Answer([then] { then(Desktop().consentError); });
     }
     void ShowFormIfRequired(std::function<void(const std::string&)> then) override
     {
         LogInfo("Consent: show the form if required");
-        then(Desktop().consentFormError);
+        Answer([then] { then(Desktop().consentFormError); });
     }
     bool CanRequestAds() const override { return Desktop().canRequestAds; }
+
+    static void Answer(std::function<void()> answer)
+    {
+        if (Desktop().answersLater)
+            Desktop().answer = std::move(answer);
+        else
+            answer();
+    }
 };
 
 // ---- Analytics ----

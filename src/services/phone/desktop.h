@@ -14,6 +14,9 @@ struct DesktopAnswers
 {
     std::string consentError, consentFormError;
     bool canRequestAds = true;
+    bool answersLater = false; // to questions for consent: when the next line is called
+    void Answer() { std::exchange(answer, nullptr)(); }
+    std::function<void()> answer;
     float bannerHeight = 0; // 0: no banner comes
 
     std::string dependencies = "Available", fetchStatus = "Success";

@@ -4,6 +4,7 @@
 #include "stage/drawing/card.h"
 #include "stage/drawing/painter.h"
 #include "stage/drawing/sprite-data.h"
+#include "stage/scene.h"
 #include "stage/time/frame.h"
 
 #include <SDL.h>
@@ -33,12 +34,19 @@ struct Opened
 
 float aspectWithoutWindow = 16 / 9.f;
 std::optional<Area> safeArea;
+float freeBelow = 0; // a part of the whole height
 
 // Scenes are laid out for the shape that they find when they begin, so it stays until the next one, whatever becomes of
 // the window.
 constexpr float shortestView = 4 / 3.f, longestView = 20 / 9.f;
 std::optional<float> viewAspect;
-SceneChangeStep takeShape([] { viewAspect.reset(); });
+int sceneBegan = 0; // in that frame
+SceneChangeStep takeShape(
+    []
+    {
+        viewAspect.reset();
+        sceneBegan = FrameNumber();
+    });
 
 [[noreturn]] void Refuse(const std::string& what)
 {
@@ -113,7 +121,8 @@ int NeedWindow()
 {
     if (!opened.number)
     {
-        OpenWindow("", int(std::round(Screen::Width())), int(Screen::height), true);
+        float aspect = std::clamp(aspectWithoutWindow, shortestView, longestView);
+        OpenWindow("", int(std::round(Screen::height * aspect)), int(Screen::height), true);
         opened.byItself = true;
     }
     return opened.number;
@@ -162,17 +171,18 @@ float Screen::Aspect()
     {
         glm::ivec2 size = WindowTexels();
         float whole = size.x > 0 && size.y > 0 ? float(size.x) / float(size.y) : aspectWithoutWindow;
-        viewAspect = std::clamp(whole, shortestView, longestView);
+        viewAspect = std::clamp(whole / (1 - freeBelow), shortestView, longestView);
     }
     return *viewAspect;
 }
 
 Area ViewIn(glm::ivec2 texels)
 {
-    Vec2 whole = texels;
+    float strip = std::round(float(texels.y) * freeBelow);
+    Vec2 whole = Vec2(texels) - Vec2(0, strip);
     Vec2 size = glm::min(whole, glm::round(Vec2(whole.y * Screen::Aspect(), whole.x / Screen::Aspect())));
     Vec2 corner = glm::floor((whole - size) / 2.f);
-    return {corner.x, corner.y, size.x, size.y};
+    return {corner.x, corner.y + strip, size.x, size.y};
 }
 
 Vec2 ScreenPlace(Vec2 partOfWindow)
@@ -187,3 +197,10 @@ float Screen::Width() { return height * Aspect(); }
 Area Screen::SafeArea() { return safeArea.value_or(Area{0, 0, Width(), height}); }
 
 void Screen::SetSafeArea(Area area) { safeArea = area; }
+
+void Screen::KeepFreeBelow(float strip)
+{
+    freeBelow = std::clamp(strip / height, 0.f, 0.5f);
+    if (FrameNumber() <= sceneBegan + 1) // first frames ask for banners, and nothing has moved before them
+        viewAspect.reset();
+}

@@ -17,6 +17,7 @@ int NeedWindow();   // opens a hidden one where there is none
 void RenewWindow(); // when the system has taken away all that was on the graphics card
 glm::ivec2 WindowTexels();
 
-// The part of a picture of that size that the view takes: in its middle, with bars where the shape differs.
+// The part of a picture of that size that the view takes: in the middle of what is free, with bars where the shape
+// differs.
 Area ViewIn(glm::ivec2 texels);
 Vec2 ScreenPlace(Vec2 partOfWindow); // from its lower left corner, 0 to 1; on the bars it is off the screen

@@ -1,6 +1,5 @@
 #include "toolkit/baking/baking-machine.h"
 
-#include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "toolkit/baking/baking-step.h"
 #include "toolkit/hints/hint.h"
@@ -210,7 +209,6 @@ void BakingMachine::ReloadScene()
 {
     if (std::exchange(isReloading, true))
         return;
-    CommonCallbacks::RaiseInterstitialAdsRequest();
     Common::NextRound();
 }
 

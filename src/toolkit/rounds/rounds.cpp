@@ -19,6 +19,11 @@ void OpenGame(const Sound& music)
 
 void NextRound()
 {
-    Transition::Instance->CutScene(0.8f, [] { LoadScene(ActiveScene()); });
+    Transition::Instance->CutScene(0.8f,
+                                   []
+                                   {
+                                       if (!IsLoading()) // else the child leaves in this very frame
+                                           LoadScene(ActiveScene());
+                                   });
 }
 } // namespace Common
