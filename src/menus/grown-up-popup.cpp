@@ -57,6 +57,9 @@ void GrownUpPopup::LetIn()
 void GrownUpPopup::Refuse()
 {
     stopClick = true;
+    SoundManager::instance->PlaySfxSound(wrongSound);
+    inputField->color = wrongColor;
+    inputField->TintTo({1, 1, 1, 1}, 0.8f);
     inputText->object.PunchPosition({shake, 0, 0}, 0.2f, 10).Then([this] { ClearInput(); });
 }
 
@@ -73,5 +76,16 @@ void GrownUpPopup::CloseButtonClick()
     keyPanel->Hide();
 }
 
+void GrownUpsOnly::Ask()
+{
+    GrownUpPopup::instance->AddOnParentAccessListener(
+        [self = Ref(*this)]
+        {
+            if (self)
+                self->then();
+        });
+}
+
 SCENE_TYPE(GrownUpPopup)
+SCENE_TYPE(GrownUpsOnly)
 } // namespace Menus

@@ -4,6 +4,7 @@
 #include "stage/component.h"
 
 class Label;
+class Picture;
 
 namespace Menus
 {
@@ -20,8 +21,11 @@ public:
 
 private:
     Ref<Label> inputText, viewEquation;
+    Ref<Picture> inputField;
     Ref<Object> keyPanel;
-    float shake = 3; // of a wrong answer, to the right
+    float shake = 3;  // of a wrong answer, to the right
+    Color wrongColor; // of the field after one, for a moment
+    Sound wrongSound;
 
     bool stopClick = false; // while a wrong answer shakes
     int count = 0;          // digits typed
@@ -34,6 +38,21 @@ private:
     void LetIn();
     void Refuse();
 
-    SCENE(GrownUpPopup, FIELDS(inputText, viewEquation, keyPanel, shake), CALLS(OnNumberButtonClick, CloseButtonClick))
+    SCENE(GrownUpPopup, FIELDS(inputText, viewEquation, inputField, keyPanel, shake, wrongColor, wrongSound),
+          CALLS(OnNumberButtonClick, CloseButtonClick))
+};
+
+// On a button that only grown-ups may use:
+//
+//     "Button": { "onClick": ["Star.Ask"] }, "GrownUpsOnly": { "then": ["StorePage.Show"] }
+class GrownUpsOnly : public Component
+{
+public:
+    void Ask();
+
+private:
+    Responses then;
+
+    SCENE(GrownUpsOnly, FIELDS(then), CALLS(Ask))
 };
 } // namespace Menus

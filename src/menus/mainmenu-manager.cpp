@@ -39,18 +39,16 @@ void MainmenuManager::ClickedButton(const std::string& st)
     if (!button)
         throw std::invalid_argument("the main menu has no button " + st);
 
+    auto afterTheGate = [](std::function<void()> action)
+    { GrownUpPopup::instance->AddOnParentAccessListener(std::move(action)); };
     switch (*button)
     {
-    case ButtonType::Exit: GrownUpPopup::instance->AddOnParentAccessListener([this] { exitPopUp->Show(); }); break;
-    case ButtonType::Youtube:
-        GrownUpPopup::instance->AddOnParentAccessListener([] { Device::OpenLink(Device::Setting("videoChannel")); });
-        break;
-    case ButtonType::Setting:
-        GrownUpPopup::instance->AddOnParentAccessListener([this] { settingPopUp->Show(); });
-        break;
+    case ButtonType::Exit: afterTheGate([this] { exitPopUp->Show(); }); break;
+    case ButtonType::Youtube: afterTheGate([] { Device::OpenLink(Device::Setting("videoChannel")); }); break;
+    case ButtonType::Setting: afterTheGate([this] { settingPopUp->Show(); }); break;
     case ButtonType::PlayGame: GameManager::instance->LoadScene("2_Submenu", false); break;
-    case ButtonType::RateUs: RateUs(); break;
-    case ButtonType::Share: CommonCallbacks::RaiseImageShareRequest(""); break;
+    case ButtonType::RateUs: afterTheGate([this] { RateUs(); }); break;
+    case ButtonType::Share: afterTheGate([] { CommonCallbacks::RaiseImageShareRequest(""); }); break;
     case ButtonType::QuitYes: Device::Quit(); break;
     }
 }

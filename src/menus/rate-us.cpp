@@ -1,5 +1,6 @@
 #include "menus/rate-us.h"
 
+#include "menus/grown-up-popup.h"
 #include "services/common-callbacks.h"
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
@@ -27,8 +28,25 @@ void RateUsController::ClickOnSubmitButton()
     {
         Device::SetPreference(USER_RATING_KEY, currentRatingNumber);
         LogInfo(" Saved low rating: " + std::to_string(currentRatingNumber));
+        ClickOnCrossButton();
+        return;
     }
-    else if (isInHomeScreenRating)
+    AskGrownUp(&RateUsController::GoToTheStore);
+}
+
+void RateUsController::AskGrownUp(void (RateUsController::*then)())
+{
+    Menus::GrownUpPopup::instance->AddOnParentAccessListener(
+        [self = Ref(*this), then]
+        {
+            if (self)
+                ((*self).*then)();
+        });
+}
+
+void RateUsController::GoToTheStore()
+{
+    if (isInHomeScreenRating)
     {
         Device::SetPreference(HOMESCREEN_RATING_KEY, 1);
         Device::OpenLink(AndroidAppLink.empty() ? Device::Setting("storePage") : AndroidAppLink);
@@ -52,15 +70,30 @@ void RateUsController::AskTheStore()
 
 void RateUsController::ClickOnCrossButton() { Destroy(object); }
 
-void RateUsController::ClickOnFeedbackButton()
+void RateUsController::ClickOnFeedbackButton() { AskGrownUp(&RateUsController::WriteMail); }
+
+void RateUsController::WriteMail()
 {
-    std::string address = Device::Setting("feedbackMail");
-    if (!address.empty())
-        Device::OpenLink("mailto:" + address + "?subject=" + Device::InLink(feedbackSubject) +
-                         "&body=" + Device::InLink("Write your feedback here..."));
+    std::string subject = feedbackSubject.empty() ? Device::Setting("title") : feedbackSubject;
+    Device::OpenLink("mailto:" + Device::Setting("feedbackMail") + "?subject=" + Device::InLink(subject) +
+                     "&body=" + Device::InLink("Write your feedback here..."));
 }
 
 void RateUsSpawner::LoadRateUsPopUp(bool isInHomeScreen, Ref<Component> owner)
+{
+    if (isInHomeScreen)
+        AskIfAllowed(true, owner);
+    else
+        isGameComplete = true;
+}
+
+void RateUsSpawner::AskAfterGame(Ref<Component> owner)
+{
+    if (std::exchange(isGameComplete, false))
+        AskIfAllowed(false, owner);
+}
+
+void RateUsSpawner::AskIfAllowed(bool isInHomeScreen, Ref<Component> owner)
 {
     int lowRating = Device::Preference(RateUsController::USER_RATING_KEY, 0);
     const char* answered =
@@ -68,7 +101,7 @@ void RateUsSpawner::LoadRateUsPopUp(bool isInHomeScreen, Ref<Component> owner)
 
     if (!Device::IsOnline())
         LogInfo("No internet connection. RateUs popup not shown.");
-    else if (isInHomeScreen && Device::Setting("storePage").empty())
+    else if (Device::Setting("storePage").empty())
         LogInfo("There is no store page yet. RateUs popup not shown.");
     else if (lowRating >= 1 && lowRating < RateUsController::ratingBound)
         LogInfo(" User already rated < 4 (" + std::to_string(lowRating) + "), popup not shown.");

@@ -19,19 +19,22 @@ public:
     static inline bool isInHomeScreenRating = false; // else at the end of a game
 
     void ClickOnStar(int ratingNumber); // 0 for the first
-    void ClickOnSubmitButton();
+    void ClickOnSubmitButton();         // many stars lead to the store, so they need a grown-up
     void ClickOnCrossButton();
     void ClickOnFeedbackButton();
 
 private:
     Ref<Button> submitButton;
     std::vector<Ref<Picture>> allStar;
-    std::string AndroidAppLink, feedbackSubject; // without a link: the store page of the settings
+    std::string AndroidAppLink, feedbackSubject; // without them: the store page and the title of the settings
     Color yellowColor{1, 1, 1, 1}, greyColor{0, 0, 0, 30 / 255.f};
     int currentRatingNumber = 0;
 
     void FirstFrame() override;
+    void AskGrownUp(void (RateUsController::*then)());
+    void GoToTheStore();
     void AskTheStore();
+    void WriteMail();
 
     SCENE(RateUsController, FIELDS(submitButton, allStar, AndroidAppLink, feedbackSubject, yellowColor, greyColor),
           CALLS(ClickOnStar, ClickOnSubmitButton, ClickOnCrossButton, ClickOnFeedbackButton))
@@ -41,8 +44,15 @@ private:
 class RateUsSpawner
 {
 public:
+    // For a game that is complete it waits until the child has left that: no round waits for an answer.
     static void LoadRateUsPopUp(bool isInHomeScreen, Ref<Component> owner);
+    static void AskAfterGame(Ref<Component> owner);
     static void SpawnRateUs(bool isInHomeScreenRating, Ref<Component> owner);
+
+private:
+    static void AskIfAllowed(bool isInHomeScreen, Ref<Component> owner);
+
+    static inline bool isGameComplete = false;
 };
 
 // For scenes that ask by their data.

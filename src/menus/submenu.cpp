@@ -2,6 +2,7 @@
 
 #include "menus/game-entries.h"
 #include "menus/grown-up-popup.h"
+#include "menus/rate-us.h"
 #include "services/common-callbacks.h"
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
@@ -28,6 +29,7 @@ void Submenu::FirstFrame()
     if (showAdValue)
         CommonCallbacks::RaiseInterstitialAdsRequest();
     showAdValue = true;
+    RateUsByOrvane::RateUsSpawner::AskAfterGame(this);
 
     FitVillage();
     games->SetHorizontalPlace(lastPlace.value_or(0));

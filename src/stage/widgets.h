@@ -203,7 +203,8 @@ public:
     int value = 0;
     Ref<Label> caption;
     Ref<Object> list;  // hidden until it is opened
-    Ref<Object> entry; // the first entry, copied for each option: a Button with a Label
+    Ref<Object> entry; // the first entry, copied for each option: a Button with a Label. What is named "Mark" on it
+                       // shows which one is chosen
     void Set(int value);
     void SetOptions(std::vector<std::string> options);
     void Open(bool open = true);

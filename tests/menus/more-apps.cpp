@@ -1,5 +1,5 @@
 // The lists of other apps. What a server names must never harm the files of the app.
-#include "child.h"
+#include "grown-up.h"
 #include "menus/lower-infinite-scroll.h"
 #include "services/game-manager.h"
 #include "stage/device.h"
@@ -40,7 +40,7 @@ protected:
     OtherApps() { Device::SetSetting("moreAppsServer", server); }
     ~OtherApps() override { Device::SetSetting("moreAppsServer", {}); }
 
-    // The strip stands in the window that asks whether to leave.
+    // The strip stands in the settings.
     static void Looks(Child& child)
     {
         Device::SetPreference("HomeRatingShow", 1); // no other window in the way
@@ -49,7 +49,9 @@ protected:
         child.Waits(0.5f);
         if (child.Sees("Start"))
             child.Taps("Start");
-        child.PressesBack();
+        child.Taps("SettingsButton");
+        child.Waits(0.5f);
+        PassesTheGate(child);
         child.Waits(1);
     }
     static std::optional<std::string> Stored(const std::string& name)

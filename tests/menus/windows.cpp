@@ -131,6 +131,11 @@ TEST(Stars, LeadToTheStoreOrAreRememberedForEver)
     auto asks = [&](bool atHome)
     {
         RateUsSpawner::LoadRateUsPopUp(atHome, {});
+        if (!atHome)
+        {
+            EXPECT_FALSE(child.Sees("RateUsPopUp")) << "no game is interrupted";
+            child.Opens("2_Submenu");
+        }
         child.Waits(0.5f);
         return child.Count("RateUsPopUp");
     };
@@ -138,19 +143,23 @@ TEST(Stars, LeadToTheStoreOrAreRememberedForEver)
     {
         child.Taps(star);
         child.Taps("Send");
-        child.Waits(0.1f);
+        child.Waits(0.5f);
     };
 
     EXPECT_EQ(asks(true), 1);
-    EXPECT_EQ(asks(false), 1) << "one question at a time";
+    EXPECT_EQ(asks(true), 1) << "one question at a time";
     child.Taps("Send"); // pale before a star is chosen
     EXPECT_TRUE(child.Sees("RateUsPopUp"));
     gives("Star5");
+    EXPECT_TRUE(child.links.empty()) << "a child alone must not get there";
+    PassesTheGate(child);
     EXPECT_EQ(child.links, std::vector<std::string>{"https://store.test"});
     EXPECT_EQ(asks(true), 0);
 
     EXPECT_EQ(asks(false), 1);
     gives("Star4");
+    EXPECT_EQ(reviews.count, 0);
+    PassesTheGate(child);
     EXPECT_EQ(reviews.count, 1);
     EXPECT_EQ(asks(false), 0);
 
@@ -164,10 +173,15 @@ TEST(Stars, LeadToTheStoreOrAreRememberedForEver)
     Device::SetPreference("UserRating", 0);
     EXPECT_EQ(asks(true), 1);
     child.Taps("WriteToUs");
+    child.Waits(0.5f);
+    PassesTheGate(child);
     EXPECT_EQ(child.links.back(),
               "mailto:cooks@kitchen.test?subject=Yumvale%20Kitchen&body=Write%20your%20feedback%20here...");
     EXPECT_TRUE(child.Sees("RateUsPopUp"));
 
+    Device::SetSetting("storePage", {}); // stars would lead nowhere
+    child.Opens("2_Submenu");
+    EXPECT_EQ(asks(true) + asks(false), 0);
     Device::SetSetting("storePage", {});
     Device::SetSetting("feedbackMail", {});
 }
@@ -216,6 +230,8 @@ TEST(PlainQuestion, LeadsToTheStoreOrNeverComesAgain)
         GameManager::instance->gameData.isRateUs = false;
         child.Taps("RateButton");
         child.Waits(0.5f);
+        PassesTheGate(child);
+        child.Waits(0.5f);
         child.Taps(answer);
         if (child.Sees(answer)) // the store takes a moment
             child.Taps(answer);
@@ -225,4 +241,21 @@ TEST(PlainQuestion, LeadsToTheStoreOrNeverComesAgain)
     }
     EXPECT_EQ(child.links, std::vector<std::string>{"https://store.test"});
     Device::SetSetting("storePage", {});
+}
+
+TEST(Promotion, OpensTheStoreForGrownUpsOnly)
+{
+    GameManager::gameLoadTimes = 0;
+    Child child("1_Mainmenu");
+    child.Waits(0.5f);
+    child.Taps("Start");
+    GameManager::instance->gameData.inHouseAdURL = "https://cake.test";
+    GameManager::instance->object.Child("InHouseAds")->Show();
+    child.Waits(0.5f);
+    child.Taps("InHouseAds/Panel/Picture");
+    child.Waits(0.5f);
+    EXPECT_TRUE(child.links.empty());
+    PassesTheGate(child);
+    EXPECT_EQ(child.links.size(), 1u);
+    EXPECT_FALSE(child.Sees("InHouseAds"));
 }

@@ -231,6 +231,24 @@ TEST_F(Widgets, KeepThePressFromWhatLiesBehind)
     EXPECT_TRUE(hears(ball, {0, 0}));
 }
 
+TEST_F(Widgets, AFingerMeansWhatIsDrawnLast)
+{
+    auto cover = [&](Canvas& on, const char* name)
+    {
+        Make<Picture>(name, on.object, {0, 0}, {100, 100}).sprite = Sprite::Named("common/star-full");
+        Frames(2);
+        return WidgetAt(OnScreen({0, 0}))->Name();
+    };
+    canvas->order = 900;
+    EXPECT_EQ(cover(*canvas, "PopUp"), "PopUp");
+    Camera& overlay = CreateObject("Overlay").Add<Camera>();
+    overlay.object.SetPosition(Vec2(0, 100));
+    overlay.depth = 10;
+    Canvas& tools = CreateObject("Tools").Add<Canvas>();
+    tools.camera = overlay;
+    EXPECT_EQ(cover(tools, "Tool"), "Tool");
+}
+
 TEST_F(Widgets, AFigureStandsOnTheCanvasAsInTheWorld)
 {
     Object& stand = CreateObject("Stand", canvas->object);

@@ -34,7 +34,6 @@ Routine SceneManagerPizzaMaking::ServeCustomer()
     co_await Wipe([this] { ServePizza(); });
     co_await CharecterComeToEatPizza();
     RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
-    co_await Until([] { return !FindAny<RateUsByOrvane::RateUsController>(); });
     Common::NextRound();
 }
 

@@ -229,6 +229,8 @@ void Dropdown::Open(bool open)
         entries.push_back(copy);
         if (auto text = copy.GetInChildren<Label>())
             text->SetText(options[size_t(i)]);
+        if (Ref<Object> mark = copy.Child("Mark"))
+            mark->Show(i == value);
         if (auto button = copy.GetInChildren<Button>())
             button->Clicked.Add(this, std::function<void()>(
                                           [this, i]

@@ -12,6 +12,7 @@ namespace
 // In the order in which the painter goes; of two at one place the later one in the tree is in front.
 struct DrawnPlace
 {
+    int cameraDepth = 0;
     SortingLayer layer;
     int order = 0;
     float nearness = 0;
@@ -38,7 +39,7 @@ struct Search
         if (!object.IsVisible() || (fade && fade->IsOn() && (!fade->answers || fade->alpha <= 0)))
             return;
         if (Ref<Canvas> canvas = object.Get<Canvas>())
-            around = {canvas->sortingLayer, canvas->order, -object.Position().z};
+            around = {around.cameraDepth, canvas->sortingLayer, canvas->order, -object.Position().z};
         // The object layer of a widget holds for those below it too, until one names another.
         if (object.layer != 0)
             objectLayer = object.layer;
@@ -83,7 +84,7 @@ std::vector<Found> WidgetsAt(Vec2 screen)
         if (!eye)
             continue;
         search.point = eye->ToWorld(screen);
-        search.Look(canvas->object, {}, onCanvas);
+        search.Look(canvas->object, {.cameraDepth = eye->depth}, onCanvas);
     }
     return search.found;
 }

@@ -148,12 +148,19 @@ TEST(Colouring, LeadsBackToTheFirstPartAndOutOfItsMenu)
     child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu" && !IsLoading(); });
 }
 
-TEST(Colouring, AsksForStarsWhenAllHaveAdmiredTheCharacter)
+TEST(Colouring, AsksForStarsOnceTheChildHasLeft)
 {
+    Device::SetSetting("storePage", "https://store.test");
     ColouringPlayer child({.web = {{"https://example.org", ""}}});
     child.ColoursCharacter("Cupcake");
-    EXPECT_FALSE(child.Sees("Star1")) << "it has only begun to live";
+    child.Waits(10);
+    EXPECT_FALSE(child.Sees("Star1")) << "it may be drawn on";
+    child.PressesBack();
+    child.WaitsForScene("MainMenu");
+    child.PressesBack();
     child.WaitsFor("the stars", [&] { return child.Sees("Star1"); });
+    EXPECT_EQ(ActiveScene(), "2_Submenu");
+    Device::SetSetting("storePage", {});
 }
 
 TEST(Colouring, HastyTapsLeadNowhere)

@@ -15,14 +15,8 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.Cuts();
     child.Packs();
     child.Sells();
-    child.web = {{"https://somewhere.test", ""}}; // who is offline isn't asked for stars
     child.Serves();
     child.WaitsFor("the feast", [&] { return bool(FindAny<Common::FeastShow>()); });
-    child.WaitsFor(
-        "the question for stars", [&] { return child.Sees("RateUsPopUp"); }, 20);
-    EXPECT_FALSE(FindAny<Common::FeastShow>()) << "nobody interrupts a feast";
-    child.Waits(1);
-    child.Taps("Close");
     child.WaitsFor(
         "the next customer", [&] { return child.Sees("PizzaButton"); }, 20);
 }

@@ -1,6 +1,7 @@
-#include "menus/needs-address.h"
+#include "menus/from-settings.h"
 
 #include "stage/device.h"
+#include "stage/drawing.h"
 
 namespace Menus
 {
@@ -10,5 +11,8 @@ void NeedsAddress::Created()
         object.Hide();
 }
 
+void AppTitle::Created() { Get<Label>()->text = Device::Setting("title"); }
+
 SCENE_TYPE(NeedsAddress)
+SCENE_TYPE(AppTitle)
 } // namespace Menus

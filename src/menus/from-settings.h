@@ -13,4 +13,12 @@ class NeedsAddress : public Component
 
     SCENE(NeedsAddress, FIELDS(setting))
 };
+
+// On a text that tells the app's title.
+class AppTitle : public Component
+{
+    void Created() override;
+
+    SCENE(AppTitle)
+};
 } // namespace Menus
