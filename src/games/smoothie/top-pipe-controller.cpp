@@ -22,7 +22,7 @@ void TopPipeController::Choose(TopPipe& pipe)
         return;
     storeTapObj = pipe.object;
     SoundManager::instance->StopAllSfx();
-    dropParticle->Stop();
+    flow->Play("None");
     dropParticle->Clear();
     PlayCommonSoundSpecific(Clip::PipeChosen);
 }
@@ -36,11 +36,16 @@ void TopPipeController::Pour(TopPipe& pipe)
 Routine TopPipeController::PourPortion(Color color)
 {
     PlayCommonSoundSpecific(Clip::PipePours);
-    dropParticle->color = color;
+    stream->color = dropParticle->color = color;
+    if (!flow->IsPlaying("Flow"))
+        flow->Play("Flow");
     dropParticle->Play();
     co_await Seconds(0.5f);
     isTouchActive = true;
     OnPipeTouchGot(color);
+    co_await NextFrame(); // a finger that is still there pours on
+    if (isTouchActive && flow->IsPlaying("Flow"))
+        flow->Play("End");
 }
 
 SCENE_TYPE(TopPipeController)
