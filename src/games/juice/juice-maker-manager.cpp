@@ -60,7 +60,17 @@ Routine JuiceMakerManager::ChooseJar()
     co_await rightMenuBar->AwaitNext();
     PlayCommonSoundSpecific(Clip::ThoughtBubbleDisappears);
     currentCharacter->guest->ForgetWish();
+    NoteOrder();
     co_await rightMenuBar->Leave(); // from here on the jar stays
+}
+
+void JuiceMakerManager::NoteOrder()
+{
+    order->Child("Ordered")->Get<Picture>()->sprite = wish.picture;
+    Vec3 size = order->Scale();
+    order->SetScale(0);
+    order->Show();
+    order->ScaleTo(size, 0.4f).Ease(Ease::OutBack);
 }
 
 void JuiceMakerManager::JarChangeOnTable(Ref<JuiceMakerJar> jar)
@@ -142,6 +152,7 @@ Routine JuiceMakerManager::Pour()
 Routine JuiceMakerManager::Serve()
 {
     currentjar->KeepStill();
+    order->ScaleTo(0, 0.3f).Ease(Ease::InBack);
     currentCharacter->isCompleteJuiceMake = true;
     BringForward(currentCharacter->object, characterEndPos);
     BringForward(currentjar->object, jarEndPos);

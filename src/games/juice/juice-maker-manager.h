@@ -46,6 +46,7 @@ private:
     std::vector<Ref<JuiceMakerCharacter>> characterList; // one of them comes
     std::vector<JuiceWish> sampleJuiceList;
     JuiceWish wish;
+    Ref<Object> order; // a note of it, on the table until the drink is done
     Ref<Object> characterStopPos, characterEndPos, jarEndPos;
     Ref<Common::Pages> rightMenuBar;
     Ref<JuicePipes> topPipes;
@@ -57,6 +58,7 @@ private:
 
     Routine EntryCharacter();
     Routine ChooseJar();
+    void NoteOrder();
     Routine MakeDrink();
     void BeginPage(int page);
     Routine Pour();
@@ -65,6 +67,6 @@ private:
     Routine Leave();
 
     SCENE(JuiceMakerManager, FIELDS(commonSounds, bgMusic, characterList, sampleJuiceList, characterStopPos,
-                                    characterEndPos, jarEndPos, rightMenuBar, topPipes))
+                                    characterEndPos, jarEndPos, order, rightMenuBar, topPipes))
 };
 } // namespace Yumvale::JuiceMaker
