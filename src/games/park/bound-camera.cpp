@@ -12,7 +12,7 @@ SCENE_TYPE(BoundCamera)
 namespace
 {
 constexpr float rim = 0.15f, scrollSpeed = 10; // a part of the view's width; units a second
-constexpr float rests = 0.5f, speedsUp = 3;    // seconds at a side: first nothing happens, then it gets faster
+constexpr float rests = 0.5f, speedsUp = 5;    // seconds at a side: first nothing happens, then it gets faster
 constexpr float tremble = 15;                  // on the screen
 constexpr float lookAround = 1.5f;             // seconds before the first sweep
 

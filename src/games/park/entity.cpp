@@ -22,6 +22,7 @@ constexpr float mostSway = 0.25f, swayTime = 0.05f;   // of a pile that is carri
 constexpr float lowestFoot = -4.85f;                  // still in view
 constexpr float inFront = 0.1f;                       // of what it would be lost behind
 constexpr float peep = 0.35f, mostOfIt = 0.6f;        // a rim that looks out isn't enough to find it by
+constexpr float aboveHead = 0.5f;                     // so far a friend may be let go over another
 constexpr float halfItem = 0.4f;                      // as high as most things have their middle over their foot
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
@@ -71,7 +72,7 @@ void Entity::MouseUp()
                       return somebody && somebody->HasUseFor(*this);
                   });
     if (Get<Character>())
-        for (const Hit& hit : HitsInBox(Foot(), {0.1f, 0.3f}, 0, {{}, object})) // whose head is below these feet
+        for (const Hit& hit : HitsAlong(Foot(), {0, -1}, aboveHead, {{}, object})) // who is below these feet
             if (hit.collider->Bounds().Centre().y < Foot().y)
                 hits.push_back(hit);
     if (onStackRequeted)

@@ -187,7 +187,7 @@ TEST_F(Park, FriendsStandOnEachOtherAndOnAPlate)
 {
     Entity &kip = Put("Kip", {0, -3}), &taz = Put("Taz", {4, -3}), &plate = Put("Plate", {-4, -3}),
            &ball = Put("Ball", {7, -3});
-    Moves(taz, Vec2(kip.object.Position()) + Vec2(0.2f, 2.2f)); // as one sees where it shall stand
+    Moves(taz, Vec2(kip.object.Position()) + Vec2(0.2f, 2.6f)); // a little above his head
     ASSERT_EQ(taz.downConnectedItem, &kip);
     EXPECT_NEAR(taz.Foot().y, kip.object.Position().y + 1.1f, 0.15);
     child.TapsAt(Vec2(taz.object.Position()));
