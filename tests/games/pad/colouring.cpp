@@ -1,5 +1,6 @@
 #include "album.h"
 #include "games/pad/player.h"
+#include "menus/grown-up.h"
 #include "services/common-callbacks.h"
 #include "stage/device.h"
 #include "toolkit/hints/hand-tutorial-manager.h"
@@ -271,6 +272,9 @@ TEST(Album, AsksBeforeItShares)
     child.Waits(0.5f);
     EXPECT_EQ(shares.path, "");
     child.Taps("Sharing/Panel/Yes");
+    child.Waits(0.5f);
+    EXPECT_EQ(shares.path, "");
+    PassesTheGate(child);
     EXPECT_TRUE(Texture::FromFile(shares.path)) << shares.path;
     child.PressesBack(); // was meant for the share sheet
     EXPECT_TRUE(child.Sees("LargePicture"));
