@@ -22,6 +22,8 @@ void TrayItem::SetBoundary(Vec2 min, Vec2 max, std::vector<float> onShelves)
     shelves = std::move(onShelves);
     minBoundaryWS = min;
     maxBoundaryWS = max;
+    float half = picture->sprite.Size().y * initialScale.y / 2; // its foot is where it was made
+    object.SetPosition(object.Position() + Vec3(0, half, 0));
     object.SetPosition(OnTray());
 }
 
