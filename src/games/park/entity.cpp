@@ -22,7 +22,7 @@ constexpr float mostSway = 0.25f, swayTime = 0.05f;   // of a pile that is carri
 constexpr float lowestFoot = -4.85f;                  // still in view
 constexpr float inFront = 0.1f;                       // of what it would be lost behind
 constexpr float peep = 0.35f, mostOfIt = 0.6f;        // a rim that looks out isn't enough to find it by
-constexpr float aboveHead = 0.5f;                     // so far a friend may be let go over another
+constexpr float aboveHead = 0.8f;                     // so far a friend may be let go over another
 constexpr float halfItem = 0.4f;                      // as high as most things have their middle over their foot
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
