@@ -6,8 +6,15 @@
 
 namespace Pomerix::GameUtilities
 {
+void CameraRectResizer::Frame()
+{
+    if (heightSoFar != AdManager::bannerHeightInPixels)
+        ApplyAdjustment();
+}
+
 void CameraRectResizer::ApplyAdjustment()
 {
+    heightSoFar = AdManager::bannerHeightInPixels;
     Area from = targetCamera->viewport, to = GetAdjustedCameraRect(AdManager::bannerHeightInPixels, bannerPosition);
     char rect[80];
     std::snprintf(rect, sizeof rect, "(x:%.2f, y:%.2f, width:%.2f, height:%.2f)", to.x, to.y, to.width, to.height);

@@ -23,9 +23,11 @@ private:
     float rectOffSet = 0; // less than the banner's height, as a part of the screen
     BannerPosition bannerPosition = BannerPosition::Bottom;
     Ref<Camera> targetCamera;
+    float heightSoFar = 0; // of the banner, which may load late
 
     void Created() override { targetCamera = Get<Camera>(); }
     void FirstFrame() override { ApplyAdjustment(); }
+    void Frame() override;
 
     SCENE(CameraRectResizer, FIELDS(defaultRect, animationDuration, rectOffSet, bannerPosition), CALLS(ApplyAdjustment))
 };

@@ -55,6 +55,10 @@ TEST(Menus, LeadFromTheSplashToAGameAndBack)
     Chooses(child, "Español");
     EXPECT_EQ(Reads(child, "Settings/Panel/Title"), "Ajustes");
     EXPECT_EQ(child.Finds<Label>("Settings/Panel/Title")->font, "round");
+    child.Taps("Language");
+    ASSERT_EQ(child.Count("Mark"), 1);
+    EXPECT_EQ(child.Finds<Object>("Mark")->Parent()->GetInChildren<Label>()->text, "Español");
+    child.PressesBack();
     child.Taps("MusicOn");
     child.Taps("SoundOn");
     EXPECT_TRUE(child.Sees("MusicOff") && child.Sees("SoundOff"));

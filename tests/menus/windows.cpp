@@ -66,6 +66,17 @@ TEST(BackKey, ClosesTheNewestWindowThenAsksWhetherToLeave)
     Device::SetSetting("storePage", {});
 }
 
+TEST(Welcome, LeadsOnWithoutReading)
+{
+    GameManager::gameLoadTimes = 0;
+    Child child("1_Mainmenu");
+    auto showsHand = [&] { return child.Finds<Picture>("TapHand")->IsOn(); };
+    EXPECT_FALSE(showsHand()) << "quick fingers may know it already";
+    child.WaitsFor("the hand", showsHand);
+    child.Taps("Food2");
+    child.WaitsFor("the chooser", [] { return ActiveScene() == "2_Submenu"; });
+}
+
 TEST(HomeButton, LeavesAtTheSecondTapWithinThreeSeconds)
 {
     Child child("2_Submenu");

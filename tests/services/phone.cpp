@@ -218,8 +218,8 @@ TEST(Banner, PushesTheViewAside)
     auto& resizer = child.Finds<Camera>("Camera")->object.Add<CameraRectResizer>();
     EXPECT_EQ(resizer.GetAdjustedCameraRect(0, BannerPosition::Top), (Area{0, 0, 1, 1}));
     EXPECT_EQ(resizer.GetAdjustedCameraRect(270, BannerPosition::Top), (Area{0, 0, 1, 0.75f}));
-    AdManager::bannerHeightInPixels = 270;
-    resizer.ApplyAdjustment();
+    child.Waits(1);
+    AdManager::bannerHeightInPixels = 270; // it came late
     child.Waits(0.6f);
     EXPECT_EQ(child.Finds<Camera>("Camera")->viewport, (Area{0, 0.25f, 1, 1}));
     AdManager::bannerHeightInPixels = 0;
