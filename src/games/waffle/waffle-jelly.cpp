@@ -1,9 +1,25 @@
 #include "games/waffle/waffle-jelly.h"
 
 #include "games/waffle/waffle.h"
+#include "stage/pointer.h"
+#include "toolkit/looks/looks.h"
 
 namespace Yumvale::Waffle
 {
+void WaffleJelly::Frame()
+{
+    if (!isHeld && Common::IsCalledTo(Common::BoundsOf(front->object), *Get<Collider>()))
+        Pointer::HandTo(object);
+}
+
+void WaffleJelly::Pressed()
+{
+    bool isInPot = Get<Collider>()->Contains(Pointer::World()) && !Whole().IsMoving();
+    Carried::Pressed();
+    if (!isInPot)
+        offset = Whole().Position() - tip->Position(); // which comes to the finger
+}
+
 void WaffleJelly::Dragged()
 {
     Carried::Dragged();
@@ -14,6 +30,7 @@ void WaffleJelly::Dragged()
 void WaffleJelly::Missed()
 {
     front->Rest();
+    LetTouch(); // the next stroke may begin before it is home
     GoHome();
 }
 

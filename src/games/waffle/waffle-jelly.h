@@ -1,4 +1,5 @@
-// The jam pot. Its ladle spreads jam on the waffle: where the tip comes, the plain front is rubbed off.
+// The jam pot. Its ladle spreads jam on the waffle: where the tip comes, the plain front is rubbed off. A finger that
+// rubs the waffle brings it along.
 #pragma once
 
 #include "stage/drawing.h"
@@ -19,6 +20,8 @@ private:
     Ref<Object> tip; // of the ladle
     Ref<Picture> liquidJelly, ladleJelly;
 
+    void Frame() override;
+    void Pressed() override;
     void Dragged() override;
     bool Used() override { return false; }
     void Missed() override;

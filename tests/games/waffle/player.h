@@ -128,8 +128,8 @@ public:
             Waits(0.2f);
         }
     }
-    // From the pot to places along the left side of the waffle.
-    void SpreadsJam()
+    // From the pot, or from the right side of the waffle, to places along its left side.
+    void SpreadsJam(bool fromPot = true)
     {
         WaitsToTouch("JamPot");
         WaitsFor("the jam", [&] { return Sees("Jam"); });
@@ -137,7 +137,7 @@ public:
         for (float height = -2; !Sees("Next"); height += 0.5f)
         {
             ASSERT_LT(height, 2.5f) << "there is jam everywhere";
-            Swipes(jam, waffle + Vec2(-2.2f, height), 0.5f);
+            Swipes(fromPot ? jam : waffle + Vec2(2, height), waffle + Vec2(-2.2f, height), 0.5f);
             WaitsToTouch("JamPot");
         }
     }

@@ -70,7 +70,7 @@ TEST(Waffle, ImpatientPressesSkipNoStep)
     child.ServesWaffle();
     child.ThrowsFruits(1);
     child.SmashesFruits();
-    child.SpreadsJam();
+    child.SpreadsJam(false);
     child.Presses("Next");
     child.Decorates();
     child.Presses("Next");
