@@ -391,4 +391,10 @@ TEST_F(PointerTest, WhatWasTouchedDuringALongFrameIsForgotten)
     Input::Down(1, OnScreen({0, 0}));
     Frame();
     EXPECT_EQ(ReadDiary(), "Toy:pressed");
+    Input::Up(1);
+    RunFrame(0.4f, false);
+    ReadDiary();
+    Input::Down(1, OnScreen({0, 0}));
+    RunFrame(0.4f, false);
+    EXPECT_EQ(ReadDiary(), "Toy:pressed") << "all frames are long";
 }

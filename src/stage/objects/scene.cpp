@@ -41,6 +41,7 @@ Schedule schedule;
 
 double gameTime = 0, realTime = 0;
 float gameFrame = 0, realFrame = 0, timeScale = 1;
+float frameBefore = 0; // as long as it really was
 int frameNumber = 0;
 
 std::multimap<Phase, void (*)()>& Steps()
@@ -361,8 +362,10 @@ void Unload(const std::string& name, const std::function<void()>& then)
 
 void RunFrame(float seconds, bool draw)
 {
-    constexpr float tooLong = 0.25f; // what was touched meanwhile is no longer what the child saw
-    if (seconds > tooLong)
+    // What was touched while the game stood still is no longer what the child saw. On a device on which every frame is
+    // long, it is.
+    constexpr float tooLong = 0.25f;
+    if (seconds > std::max(tooLong, 2 * std::exchange(frameBefore, seconds)))
         Input::ForgetPresses();
     ++frameNumber;
     realFrame = std::min(seconds, 0.1f);
