@@ -13,6 +13,20 @@ void PanelItem::Become(BakingStep& from, int choice)
     look->object.SetLocalPosition(-from.ThingIn(look->sprite).Centre()); // it is held in the middle
 }
 
+void PanelItem::Pressed()
+{
+    hasWaited = IsWaiting();
+    Held::Pressed();
+}
+
+void PanelItem::Released()
+{
+    if (!isHeld || !hasWaited || !Target())
+        return Held::Released();
+    isHeld = false;
+    LandHere();
+}
+
 void PanelItem::Taken()
 {
     PlayCommonSound(Clip::Taken);

@@ -16,7 +16,10 @@ protected:
     Ref<BakingStep> step;
     int index = 0;
     Ref<Picture> look;
+    bool hasWaited = false; // beside the panel: a tap on it then means what it covers
 
+    void Pressed() override;
+    void Released() override;
     void Taken() override;
     bool Used() override;
     Ref<Collider> Target() const; // below it, or below the finger

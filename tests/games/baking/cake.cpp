@@ -20,7 +20,10 @@ public:
     void Decorates()
     {
         Chooses("Moulds", 2);
-        Chooses("Moulds", 5); // a ready-made cake
+        Taps(Thing("Moulds", 5)); // a ready-made cake, so large that it covers its place while it waits
+        Waits(1);
+        TapsAt(FindObject("Own/Cake")->Position() + Vec3(0.5f, 3, 0));
+        Waits(0.5f);
         EXPECT_FALSE(Sees("Own/Cake"));
         Chooses("Moulds", 8); // no, its own one
         EXPECT_TRUE(Sees("Own/Cake"));
