@@ -282,6 +282,7 @@ namespace Screen
 constexpr float height = 1080;
 float Width();
 float Aspect();
+float SceneAspect(); // for which the scene was laid out: a banner in its first frame leaves a longer view
 Area SafeArea();
 void SetSafeArea(Area area);
 void KeepFreeBelow(float strip); // the view stands above it, whole: of a device's screen that is `height` high

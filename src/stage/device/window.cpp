@@ -39,12 +39,13 @@ float freeBelow = 0; // a part of the whole height
 // Scenes are laid out for the shape that they find when they begin, so it stays until the next one, whatever becomes of
 // the window.
 constexpr float shortestView = 4 / 3.f, longestView = 20 / 9.f;
-std::optional<float> viewAspect;
+std::optional<float> viewAspect, sceneAspect;
 int sceneBegan = 0; // in that frame
 SceneChangeStep takeShape(
     []
     {
         viewAspect.reset();
+        sceneAspect.reset();
         sceneBegan = FrameNumber();
     });
 
@@ -176,6 +177,13 @@ float Screen::Aspect()
     return *viewAspect;
 }
 
+float Screen::SceneAspect()
+{
+    if (!sceneAspect)
+        sceneAspect = Aspect();
+    return *sceneAspect;
+}
+
 Area ViewIn(glm::ivec2 texels)
 {
     float strip = std::round(float(texels.y) * freeBelow);
@@ -200,6 +208,7 @@ void Screen::SetSafeArea(Area area) { safeArea = area; }
 
 void Screen::KeepFreeBelow(float strip)
 {
+    SceneAspect(); // is what it was until now
     freeBelow = std::clamp(strip / height, 0.f, 0.5f);
     if (FrameNumber() <= sceneBegan + 1) // first frames ask for banners, and nothing has moved before them
         viewAspect.reset();

@@ -9,7 +9,7 @@ namespace Common
 {
 template <class T> T ByScreen(T shortOne, T usual, T longOne)
 {
-    double aspect = Camera::Main()->Aspect();
+    double aspect = Screen::SceneAspect();
     return aspect < 1.55 ? shortOne : aspect < 1.85 ? usual : longOne;
 }
 } // namespace Common
