@@ -101,6 +101,7 @@ TEST_F(Meals, PagesWaitForTheirUseAndLeadBackAsFarAsTheirStation)
     EXPECT_FALSE(child.Sees("Previous"));
     Input::Down(1, {10, 10});
     child.Waits(0.1f);
+    Input::Move(1, {10, 300}); // it carries something
     pages->Used();
     child.Waits(0.5f);
     EXPECT_FALSE(child.Sees("Next")) << "the hands are still busy";

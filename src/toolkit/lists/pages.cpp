@@ -63,10 +63,13 @@ Routine Pages::AwaitNext()
 
 Routine Pages::Leave() { return Turn(-1); }
 
-// What is still in the hand would land on the next page.
+// What is still in the hand would land on the next page. A thumb that only holds the tablet has nothing in it.
 void Pages::Frame()
 {
-    if (!IsStanding() || goesOn || Pointer::Held())
+    constexpr float rests = 0.5f; // seconds
+    const Touch& finger = Pointer::First();
+    bool isThumb = finger.mayBeTap && finger.heldFor > rests;
+    if (!IsStanding() || goesOn || (finger.held && !isThumb))
         return;
     next->object.Show(used.count(shown));
     if (previous)

@@ -2,6 +2,7 @@
 #include "games/smoothie/player.h"
 #include "games/smoothie/top-pipe-controller.h"
 #include "stage/scene.h"
+#include "stage/touch/input.h"
 #include "toolkit/customers/feast.h"
 #include "toolkit/pouring/rolling-drops.h"
 
@@ -108,6 +109,16 @@ TEST(Smoothie, AFruitThatLeavesTheBoardTakesNextWithIt)
     EXPECT_FALSE(child.Sees("Item"));
     child.Takes("FruitList", 2, Vec2(0, -1));
     child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
+}
+
+TEST(Smoothie, NextComesThoughAThumbRestsOnTheGlass)
+{
+    SmoothiePlayer child;
+    child.Takes("FruitList", 1, Vec2(0, -1));
+    Input::Down(2, {6, 500});
+    child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
+    child.Presses("Next");
+    Input::Up(2);
 }
 
 TEST(Smoothie, NineFruitsFillTheBarAndBombsLeaveIt)
