@@ -2,6 +2,7 @@
 
 #include "games/barbecue/sounds.h"
 #include "stage/animation.h"
+#include "stage/physics.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/hints/patient-hand.h"
 
@@ -9,6 +10,17 @@ using Common::Hint;
 
 namespace Yumvale::BBQ
 {
+// Bodies that push each other can get through any wall, and without it the sauce could never be finished.
+void SmatchFood::Frame()
+{
+    constexpr Vec2 middle(0, 2), tank(3.9f, 5.4f);
+    Vec2 from = glm::abs(Vec2(object.LocalPosition()) - middle);
+    if (from.x < tank.x && from.y < tank.y)
+        return;
+    object.SetLocalPosition(middle);
+    Get<Body>()->SetVelocity({0, 0});
+}
+
 void SmatchFood::SmatchEffect()
 {
     for (const Template<Particles>& splash : {particle1, particle2})

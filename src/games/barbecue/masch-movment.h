@@ -22,6 +22,7 @@ private:
 
     void Pressed() override { object.PunchScale({0.12f, 0.12f, 0}, 0.3f); }
     void Released() override { Chosen(*this); }
+    void Frame() override;
 
     SCENE(SmatchFood, FIELDS(FruitSmatchColor, particle1, particle2))
 };

@@ -55,6 +55,8 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.Taps("Skewer1/SkewFood1");
     EXPECT_EQ(filled(), 2) << "what a tap lets out comes to the next one";
     child.FillsSkewers();
+    child.WaitsFor("the tank", [&] { return child.Sees("Juicy3"); });
+    FindObject("Juicy3")->SetLocalPosition(Vec2(9, -9)); // pushed through its wall
     child.MixesSauce();
     child.Takes("SauceList", "Skewer1");
     child.GoesOn();
