@@ -3,6 +3,7 @@
 #include "games/pad/clips.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/fingers/free-place.h"
 #include "toolkit/hints/hint.h"
 
 using Common::PlayCommonSoundSpecific;
@@ -43,7 +44,13 @@ void MoveStickerNormal::Missed()
 
 void StickerSheet::SelectSticker(Sprite sticker)
 {
-    Make(std::move(sticker)).object.PunchScale(Vec3(0.25f), 0.3f, 2);
+    constexpr float apart = 2;
+    Vec2 middle = object.Position();
+    Vec2 free = Common::FreePlace(middle, object.Children(), apart,
+                                  [=, this](Vec2 place) { return middle + OnPage(place - middle); });
+    Object& made = Make(std::move(sticker)).object;
+    made.SetPosition(Vec3(free, 0));
+    made.PunchScale(Vec3(0.25f), 0.3f, 2);
     PlayCommonSoundSpecific(Clip::Stuck, true);
 }
 

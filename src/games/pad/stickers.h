@@ -29,7 +29,7 @@ class MoveStickerNormal : public Common::Carrying
 class StickerSheet : public Component
 {
 public:
-    void SelectSticker(Sprite sticker); // it comes to lie in the middle
+    void SelectSticker(Sprite sticker); // in the middle, or beside those that lie there
     void PullOut(Sprite sticker);       // under the finger
     void ResetBoard();                  // all of them off
     void BringToFront(MoveStickerNormal& sticker);

@@ -102,6 +102,22 @@ TEST(Colouring, StickersStayWhereTheyAreUnlessTheirPanelIsOpen)
     EXPECT_FALSE(child.Sees("Sticker"));
 }
 
+TEST(Colouring, TappedStickersDontHideEachOther)
+{
+    PadPlayer child;
+    child.Chooses("BlankPage");
+    child.Opens("Stickers");
+    for (const char* button : {"StickerButton1", "StickerButton5", "StickerButton9"})
+    {
+        child.Taps(button);
+        child.Waits(0.5f);
+    }
+    auto stickers = child.All("Sticker");
+    ASSERT_EQ(stickers.size(), 3);
+    for (size_t i = 0; i < 3; ++i)
+        EXPECT_GT(glm::distance(stickers.at(i)->Position(), stickers.at((i + 1) % 3)->Position()), 1.8f);
+}
+
 TEST(Colouring, RubsOutOfASmallThingWhoGoesFar)
 {
     PadPlayer child;
