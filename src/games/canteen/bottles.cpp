@@ -18,6 +18,13 @@ bool DraggableRotatable2DObject::Poured(Object& onto, Vec2 at)
     return true;
 }
 
+// Each kind is worth a star once, so a bottle whose kind counts makes way for another one.
+void DraggableRotatable2DObject::Missed()
+{
+    comesBack = totalDrop < 2;
+    Pourer::Missed();
+}
+
 void DraggableRotatableSaltbtl::Frame()
 {
     float turned = (1 - std::cos(object.WorldAngle() / degrees)) / 2;

@@ -21,6 +21,7 @@ private:
     int totalDrop = 0, mostDrops = 20;
 
     bool Poured(Object& onto, Vec2 at) override;
+    void Missed() override;
 
     SCENE(DraggableRotatable2DObject, FROM(Pourer), FIELDS(toppingNumber, souceOnTopping, souceDropParticle, mostDrops))
 };

@@ -54,6 +54,19 @@ TEST(CanteenBottles, CountByTheirKindAlsoWhereTheirLayersAreAlike)
     EXPECT_NEAR(child.Finds<Picture>("HappyMeter/Fill")->fill, 0.5f, 0.01f);
 }
 
+TEST(CanteenBottles, MakeWayForOthersOnceTheyHavePoured)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    child.WaitsFor("a bottle", [&] { return child.ToolIn("Right1") && !child.ToolIn("Right1")->IsMoving(); });
+    Ref<Object> bottle = child.ToolIn("Right1");
+    child.DragsTo("Slots/Right1", {4, 3});
+    child.Waits(3);
+    EXPECT_TRUE(bottle) << "it was let go beside the food";
+    child.Shakes("Right1", 1);
+    child.WaitsFor("another bottle", [&] { return !bottle; });
+}
+
 TEST(CanteenStars, GoByTheKindsOfToppings)
 {
     CanteenPlayer child;
