@@ -41,8 +41,7 @@ void FoodDecorationController::ParentNull()
     auto clear = [](Object& thing) { thing.ScaleTo(0, 0.3f).Then([&thing] { Destroy(thing); }); };
     for (const Ref<Common::Held>& tool : object.GetAllInChildren<Common::Held>())
     {
-        if (tool->IsHeld())
-            tool->PutDown();
+        tool->PutDown(); // also one on its way home, which could be touched again there
         clear(tool->object);
     }
     for (const Ref<FoodForDecoration>& plate : object.GetAllInChildren<FoodForDecoration>())
