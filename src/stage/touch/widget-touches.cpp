@@ -13,7 +13,7 @@ namespace
 struct DrawnPlace
 {
     int cameraDepth = 0;
-    SortingLayer layer;
+    SortingLayer layer{};
     int order = 0;
     float nearness = 0;
     auto operator<=>(const DrawnPlace&) const = default;
