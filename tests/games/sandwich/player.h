@@ -83,6 +83,14 @@ public:
                 return place->Name();
         return "a food that is not there";
     }
+    void FetchesAllFoods() // and whatever comes before that
+    {
+        ChoosesBread("Bread2");
+        CutsBread("Bread2");
+        OpensFridge();
+        for (int food = 0; food < 5; ++food)
+            FetchesFood();
+    }
     void Chops(const std::string& food)
     {
         WaitsForKnife();

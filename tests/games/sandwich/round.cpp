@@ -83,11 +83,7 @@ TEST(Sandwich, GoingBackToTheBreadsStartsAnew)
 TEST(Sandwich, NextSkipsTheRestOfTheChopping)
 {
     SandwichPlayer child({.aspect = 20 / 9.f});
-    child.ChoosesBread("Bread2");
-    child.CutsBread("Bread2");
-    child.OpensFridge();
-    for (int food = 0; food < 5; ++food)
-        child.FetchesFood();
+    child.FetchesAllFoods();
     child.Chops(child.fetched.at(0));
     child.Chops(child.fetched.at(1));
     child.TapsTwice("Next"); // while the slices are still falling into the bowl
@@ -167,11 +163,7 @@ TEST(Sandwich, WhatIsWishedStaysInFront)
 TEST(Sandwich, IsMadeByItselfInTheEnd)
 {
     SandwichPlayer child;
-    child.ChoosesBread("Bread1");
-    child.CutsBread("Bread1");
-    child.OpensFridge();
-    for (int food = 0; food < 5; ++food)
-        child.FetchesFood();
+    child.FetchesAllFoods();
     child.Chops(child.fetched.at(0));
     child.GoesOn();
     child.WaitsFor("the plate", [] { return LayersOnPlate().size() == 1; });
@@ -200,11 +192,7 @@ class SandwichMeal : public testing::TestWithParam<Meal>
 TEST_P(SandwichMeal, GrowsOnThePlateAndIsEaten)
 {
     SandwichPlayer child;
-    child.ChoosesBread("Bread2");
-    child.CutsBread("Bread2");
-    child.OpensFridge();
-    for (int food = 0; food < 5; ++food)
-        child.FetchesFood();
+    child.FetchesAllFoods();
     child.Chops(child.fetched.at(0));
     child.GoesOn();
     child.WaitsFor("the plate", [] { return LayersOnPlate().size() == 1; });
