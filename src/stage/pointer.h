@@ -46,6 +46,7 @@ bool IsOverWidget(const std::string& layer = "UI"); // over one that is seen, on
 // finger has been lifted already, it is released at once. The list stays where it is until then, and its entry isn't
 // clicked.
 void HandTo(Object& thing);
+void HandToNextBelow(const Object& thing); // what else answers there hears the finger as if the thing hadn't been
 // The next touch is that thing's, wherever it comes down but on the interface; none takes that back.
 void GiveNextTo(Ref<Object> thing);
 
@@ -54,7 +55,7 @@ Touch Finger(int finger); // by its number, kept from Current().finger by what f
 const std::vector<Touch>& All();
 bool IsOverWidget(Vec2 screen, const std::string& layer = "UI");
 bool HasPressedThing();      // with any finger, in this frame; widgets don't count
-float RestedFor();           // seconds since the last finger was lifted; 0 while one is down
+float RestedFor();           // seconds since a finger did something; one that lies still doesn't
 void SetMultiTouch(bool on); // off again after each scene change
 bool MultiTouch();
 } // namespace Pointer

@@ -63,10 +63,49 @@ bool RestlessChild::Obeys(float withinMinutes)
     int before = rounds;
     for (double end = RealTime() + 60 * withinMinutes; rounds == before && RealTime() < end; Rests(3))
         if (Ref<Picture> hand = Hand(false); ShowsTap(hand))
-            Touches({TipOf(hand->object)});
+            Follows({TipOf(hand->object)});
         else if (Way shown = WayOf(hand); !shown.empty())
-            Touches(shown);
+            Follows(shown);
     return rounds > before;
+}
+
+void RestlessChild::Follows(const Way& shown)
+{
+    const Way ends = shown.size() > 1 ? Way{shown.front(), shown.back()} : shown;
+    switch (habit)
+    {
+    case Habit::OnlyTaps:
+        for (Vec2 place : ends)
+            Touches({place}), Rests(15 + 60 * Random(2));
+        return;
+    case Habit::TapsTwice:
+        for (Vec2 place : ends)
+            Touches({place}), Touches({place}), Rests(15 + 60 * Random(2));
+        return;
+    case Habit::OnlyPulls:
+    {
+        constexpr float steps = 10;
+        if (shown.size() > 1 && Random(2))
+            return Touches(shown); // round a bend, too
+        Vec2 to = shown.size() > 1 ? shown.back() : shown.front() + (Random(2) ? Vec2(50, 0) : Vec2(0, 50));
+        Way way;
+        for (float step = 0; step <= steps; ++step)
+            way.push_back(glm::mix(shown.front(), to, step / steps));
+        return Touches(way);
+    }
+    case Habit::RestsAThumb: RestsItsThumb(); [[fallthrough]];
+    case Habit::AsShown: Touches(shown);
+    }
+}
+
+// It slips off now and then.
+void RestlessChild::RestsItsThumb()
+{
+    constexpr int thumb = 1;
+    if (Random(10) == 0)
+        Input::Up(thumb), Rests(1);
+    Input::Down(thumb, {12, Screen::height * 0.45f});
+    Rests(10);
 }
 
 void RestlessChild::Touches(const Way& way)

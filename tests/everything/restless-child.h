@@ -9,11 +9,22 @@
 #include <random>
 #include <set>
 
+// How little hands do what they are shown.
+enum class Habit
+{
+    AsShown,
+    OnlyTaps, // where it begins, and where it ends
+    OnlyPulls,
+    TapsTwice,
+    RestsAThumb // on the glass, at the left edge
+};
+
 class RestlessChild : public Child
 {
 public:
     RestlessChild(const std::string& game, unsigned seed, float aspect);
 
+    Habit habit = Habit::AsShown;
     bool countsFeasts = false; // as ends of rounds, where the next guest comes into the same scene
 
     void Plays(int touches);
@@ -24,6 +35,8 @@ private:
     using Way = std::vector<Vec2>; // of a finger over the screen, from frame to frame
 
     void Touches(const Way& way);
+    void Follows(const Way& shown); // by its habit
+    void RestsItsThumb();
     Way AnyWay();
     Ref<Picture> Hand(bool unseenToo);
     Way WayOf(Ref<Picture> hand);

@@ -69,5 +69,19 @@ TEST_P(ObedientPlay, IsLedToTheEnd)
     FAIL() << "With seed " << Seed() << " the hand alone doesn't end the round: " << picture;
 }
 
+// Small children tap before they pull. KITCHEN_HABIT=2 pulls only, 3 taps twice, 4 rests a thumb on the glass.
+TEST_P(ObedientPlay, GetsThereWithTapsAlone)
+{
+    RestlessChild child(GetParam(), Seed(), Aspect());
+    const char* chosen = std::getenv("KITCHEN_HABIT");
+    child.habit = chosen ? Habit(std::stoi(chosen)) : Habit::OnlyTaps;
+    child.countsFeasts = goesOn.contains(GetParam());
+    if (hasNoRounds.contains(GetParam()) || child.Obeys(20))
+        return;
+    auto picture = std::filesystem::temp_directory_path() / ("tapped-" + GetParam() + ".png");
+    child.TakesPicture(picture);
+    FAIL() << "With seed " << Seed() << " taps don't end the round: " << picture;
+}
+
 INSTANTIATE_TEST_SUITE_P(Game, ObedientPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });

@@ -34,8 +34,13 @@ bool DragableFoodTopping::Used()
         return !isMainFood && HopsOntoFood();
     for (Vec3 place : {object.Position(), Pointer::World()})
         for (const Hit& hit : HitsAt(place))
+        {
             if (IsTakenBy(hit.Owner()))
                 return true;
+            Ref<DragableFoodTopping> below = hit.Owner().Get<DragableFoodTopping>();
+            if (below && below->isMainFood)
+                return false; // a full tower hides the eater
+        }
     return false;
 }
 

@@ -84,6 +84,11 @@ private:
 
     void FirstFrame() override;
     void Tapped() override { Choice().Choose(); }
+    void LetGo() override
+    {
+        if (Pointer::IsOverWidget()) // hardly pulled
+            Tapped();
+    }
     PancakeChoice& Choice() const { return *thing.Original().Get<PancakeChoice>(); }
 
     SCENE(PancakeSelectionUI, FROM(ListEntry), FIELDS(selectedCookingData, bakedImage, emojiImage))

@@ -49,6 +49,7 @@ Routine SceneManagerPizzaMaking::AppearPhase2()
     co_await Offer(Page::Shapes);
     co_await Until([this] { return pizza && pizza->outline->isTracingStart; });
     pages->Leave();
+    pizza->outline->ShowWay();
     co_await Until([this] { return pizza->outline->IstracingComplete(); });
     PlayCommonSoundSpecific(Clip::Sparkle);
     pizza->CutOut();

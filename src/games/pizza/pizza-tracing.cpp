@@ -11,6 +11,11 @@ void PizzaTracing::Created()
     constexpr float apart = 0.4f;
     trace.BeginAround(Common::PointsAround(*shape, apart));
     trace.Draw(*lineRend, *traceArrow);
+    ShowWay();
+}
+
+void PizzaTracing::ShowWay()
+{
     Common::Hint::Follow([this] { return trace.Left(); });
 }
 

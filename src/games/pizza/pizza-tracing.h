@@ -10,6 +10,7 @@ class PizzaTracing : public Component
 public:
     bool isTracingStart = false; // a finger is on its way
     bool IstracingComplete() const { return trace.IsDone(); }
+    void ShowWay(); // by the hand
 
 private:
     Ref<Picture> shape;

@@ -2,6 +2,7 @@
 #include "games/waffle/waffle-maker.h"
 #include "games/waffle/waffle-smash-machine.h"
 #include "games/waffle/waffle.h"
+#include "stage/pointer.h"
 #include "toolkit/fingers/held-for.h"
 #include "toolkit/lists/side-list.h"
 
@@ -71,6 +72,11 @@ class WaffleScrollItem : public Common::ListEntry
     {
         if (IsTouchable)
             MakeThing(object.GetInParents<WaffleScroll>()->goal->Position()).LandHere();
+    }
+    void LetGo() override
+    {
+        if (Pointer::IsOverWidget()) // hardly pulled
+            Tapped();
     }
 
     LOCAL_SCENE(WaffleScrollItem, FROM(ListEntry))

@@ -6,6 +6,8 @@
 
 namespace Input
 {
+constexpr int helper = -2; // a finger that isn't the child's: it gives way to all that are
+
 void Down(int finger, Vec2 screen); // screen positions as in Screen: 1080 high, from the lower left corner
 void Move(int finger, Vec2 screen);
 void Up(int finger);

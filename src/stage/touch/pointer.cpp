@@ -103,7 +103,13 @@ struct LastTap
 bool GivesWay(const Touch& resting)
 {
     constexpr float rests = 0.2f; // seconds: several that come down at once are one hand
-    return resting.mayBeTap && resting.heldFor >= rests;
+    return resting.finger == Input::helper || (resting.mayBeTap && resting.heldFor >= rests);
+}
+
+bool LiesStill(const Touch& touch)
+{
+    constexpr float still = 2;                                    // seconds
+    return multiTouch && touch.mayBeTap && touch.heldFor > still; // else it gives way
 }
 
 // False: not in this frame yet.
@@ -203,7 +209,7 @@ void ReadInput()
     happenings.erase(happenings.begin(), next);
     FollowFirst();
     MindTap(first);
-    rested = touches.empty() ? rested + RealFrameTime() : 0;
+    rested = std::all_of(touches.begin(), touches.end(), &LiesStill) ? rested + RealFrameTime() : 0;
     backPressed = std::exchange(backKey, false);
 }
 
@@ -236,6 +242,11 @@ public:
         int finger = Pointer::Current().finger;
         handedOn.insert(finger);
         handings.push_back({finger, object});
+    }
+    static void HandToNextBelow(const Object& thing)
+    {
+        if (Ref<Object> next = FrontmostUnder(Pointer::Current(), callbacks::Press, const_cast<Object&>(thing)))
+            HandTo(*next);
     }
     // After the first frames, so that what has just been made is set up.
     static void HandOn()
@@ -316,11 +327,11 @@ private:
     }
 
     // The object of the frontmost collider that answers, or the owner of that collider.
-    static Ref<Object> FrontmostUnder(const Touch& touch, unsigned asked)
+    static Ref<Object> FrontmostUnder(const Touch& touch, unsigned asked, Ref<Object> except = {})
     {
         if (!Camera::Main())
             return {};
-        for (const Hit& hit : HitsAt(touch.World()))
+        for (const Hit& hit : HitsAt(touch.World(), {.layers = {}, .except = except}))
             for (Object* object : {&hit.collider->object, &hit.Owner()})
                 if (Fingers::Answers(*object, asked) &&
                     !(asked == callbacks::Press && Fingers::CoverOf(hit.collider->object, touch.screen)))
@@ -383,6 +394,7 @@ bool Pointer::Held() { return Current().held; }
 bool Pointer::Released() { return Current().released; }
 bool Pointer::HasPressedThing() { return lastPressed == FrameNumber(); }
 void Pointer::HandTo(Object& object) { Pointers::HandTo(object); }
+void Pointer::HandToNextBelow(const Object& thing) { Pointers::HandToNextBelow(thing); }
 void Pointer::GiveNextTo(Ref<Object> thing) { Pointers::awaiting = std::move(thing); }
 float Pointer::RestedFor() { return rested; }
 void Pointer::SetMultiTouch(bool on) { multiTouch = on; }

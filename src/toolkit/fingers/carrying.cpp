@@ -4,6 +4,7 @@
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "stage/widgets.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/looks/looks.h"
@@ -35,8 +36,10 @@ void Carrying::Pressed()
     if (!hasWaited)
     {
         list = ListAt(Pointer::Current().screen);
-        if (!Pointer::Held()) // a tap has made it
-            return void(Wait());
+        if (!list && !IsAway())
+            home = Whole().LocalPosition();
+        if (!Pointer::Held()) // a tap has made it, or was handed on
+            return Wait();
     }
     Object& whole = Whole();
     Vec3 touched = whole.Position();
@@ -48,6 +51,7 @@ void Carrying::Pressed()
     whole.SetPosition(comes ? Pointer::World() : touched);
     offset = whole.Position() - Pointer::World();
     isHeld = true;
+    hasWorked = false;
     if (!touches)
         for (const Ref<Collider>& collider : (object.IsWithin(whole) ? whole : object).GetAllInChildren<Collider>())
             if (collider->IsOn())
@@ -89,8 +93,24 @@ void Carrying::DrawAmong(int order)
 
 void Carrying::Dragged()
 {
+    if (isHeld && isCalled && !list && !Pointer::Current().mayBeTap && MakesWay())
+        return;
     if (isHeld && !isAlone)
         Whole().SetPosition(Vec2(KeepInView(Pointer::World() + Vec3(offset, 0), *Camera::Main(), margins)));
+}
+
+// Whoever pulls something else has forgotten what waits.
+bool Carrying::MakesWay()
+{
+    auto other =
+        FirstOfHits<Carrying>(HitsAt(Pointer::World(), {.layers = {}, .except = Whole()}), &Carrying::CanBeTaken);
+    isCalled = false;
+    if (!other)
+        return false;
+    isHeld = false;
+    Missed();
+    Pointer::HandTo(other->object);
+    return true;
 }
 
 void Carrying::Released()
@@ -98,10 +118,16 @@ void Carrying::Released()
     if (!isHeld || WorksAlone())
         return;
     isHeld = false;
-    if (list && !isCalled && Pointer::Current().mayBeTap)
-        Pointer::Current().gaveWay ? Missed() : void(Wait());
+    const Touch& touch = Pointer::Current();
+    bool isTap = touch.mayBeTap && !isCalled && !hasWorked;
+    if (isTap && touch.gaveWay)
+        Missed();
+    else if ((isTap && list) || !Used())
+        isTap ? Wait() : Missed();
     else
-        LandHere();
+        return GoesWell();
+    if (isCalled && touch.mayBeTap)
+        Pointer::HandToNextBelow(Whole()); // it wasn't meant
 }
 
 void Carrying::LetTouch()
@@ -144,7 +170,7 @@ void Carrying::GoHome(float seconds, std::function<void()> then)
 // ---- Waiting for the next touch ----
 
 // It leaves with its list: else every touch would be lost on it. One that is still coming may have been tapped already.
-Routine Carrying::Wait()
+void Carrying::Wait()
 {
     if (waiting && waiting != this)
         waiting->GiveUp();
@@ -155,8 +181,11 @@ Routine Carrying::Wait()
     if (Ref<Body> body = Whole().Get<Body>())
         body->kind = BodyKind::Kinematic;
     Pointer::GiveNextTo(object);
-    if (!list)
-        co_return;
+    list ? WaitBesideList() : WaitInPlace();
+}
+
+Routine Carrying::WaitBesideList()
+{
     Whole().JumpTo(PlaceBesideList(), 0.6f, 0.3f);
     float nearest = FromMiddle(*list);
     co_await Until(
@@ -169,6 +198,23 @@ Routine Carrying::Wait()
             return now > nearest + 0.3f;
         });
     GiveUp();
+}
+
+// What stands in the scene: not for ever, and not when the game has other plans with it.
+Routine Carrying::WaitInPlace()
+{
+    constexpr float patience = 8, moved = 0.5f;
+    Ref<Collider> grip = object.GetInChildren<Collider>();
+    Vec3 place = Whole().Position();
+    auto hasLeft = [&] { return glm::distance(place, Whole().Position()) > moved; };
+    double end = GameTime() + patience;
+    Whole().PunchScale({0.08f, 0.08f, 0}, 0.4f);
+    co_await Until(
+        [&] { return !isWaiting || GameTime() > end || !grip || !grip->IsActive() || !CanBeTaken() || hasLeft(); });
+    if (!hasLeft())
+        GiveUp();
+    else if (StopWaiting())
+        PutDown();
 }
 
 // Shaken over the place.
@@ -192,6 +238,7 @@ Routine Carrying::Work()
         co_await NextFrame();
     }
     isAlone = false;
+    hasWorked = true;
     Released();
 }
 

@@ -40,6 +40,7 @@ protected:
     Insets margins;           // that it keeps from the edges of the view
     bool touches = false;     // meets what it passes; else its own colliders are off until it is put down
 
+    virtual bool CanBeTaken() const { return true; }
     virtual void Taken() {}
     // Where it was let go: true when something has taken it. From then on it is the game's: unless that has destroyed
     // it, it lies on top of everything, out of the finger's reach, until it is put down or sent home.
@@ -66,8 +67,11 @@ protected:
 
 private:
     Routine Work();
+    bool MakesWay();
     void LieOnTop();
-    Routine Wait();
+    void Wait();
+    Routine WaitBesideList();
+    Routine WaitInPlace();
     void GiveUp(); // waiting
     bool StopWaiting();
     Vec3 PlaceBesideList() const;
@@ -80,6 +84,7 @@ private:
     bool isWaiting = false;
     bool isCalled = false;               // it has waited, and a touch has called it to where that is
     bool isAlone = false;                // works without a finger
+    bool hasWorked = false;              // so, since it was taken
     static inline Ref<Carrying> waiting; // one at a time, of all lists
 
     SCENE(Carrying, FIELDS(root, margins, touches, worksFor))
@@ -108,6 +113,7 @@ public:
     bool canBeCarried = true;
 
 protected:
+    bool CanBeTaken() const override { return canBeCarried; }
     void Pressed() override;
     void Missed() override { GoHome(); }
     void Disabled() override;

@@ -119,6 +119,8 @@ void HandTutorialManager::Repeat(std::vector<HintPoint> points, std::function<vo
     way = std::move(points);
     gesture = std::move(newGesture);
     Insist(true);
+    if (auto patient = object.GetInChildren<Common::PatientHand>(true))
+        patient->showsWay = way.size() != 1;
     HandActive(true);
     Restart();
 
@@ -143,11 +145,11 @@ void HandTutorialManager::Restart()
 
 void HandTutorialManager::FollowThings()
 {
-    if (way.empty())
-        return;
-    std::optional<Vec2> from = way.front().Now(), to = way.back().Now();
+    std::optional<Vec2> from, to;
+    if (!way.empty())
+        from = way.front().Now(), to = way.back().Now();
     if (auto hand = object.Child(0))
-        hand->Show(from && to);
+        hand->Show(way.empty() || (from && to));
     if (from && to)
         object.SetPosition(Vec3(glm::mix(*from, *to, wayGone), 0));
 }

@@ -2,6 +2,7 @@
 
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "stage/widgets.h"
 #include "toolkit/customers/feast.h"
 
 namespace Common
@@ -21,6 +22,7 @@ void PatientHand::Renew()
     touches = 0;
     since = RealTime();
     hand->SwitchOff();
+    helper.Forget();
     Frame();
 }
 
@@ -34,6 +36,8 @@ void PatientHand::Frame()
 {
     MindTouches();
     bool isSeen = hand->IsOn(), mayShow = MayShow();
+    if (showsWay && !Get<Widget>())
+        helper.Mind(isSeen ? std::optional(Camera::Main()->ToScreen(object.Position())) : std::nullopt);
     if (isSeen && !mayShow)
     {
         hand->SwitchOff();

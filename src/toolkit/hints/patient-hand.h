@@ -4,6 +4,7 @@
 #pragma once
 
 #include "stage/drawing.h"
+#include "toolkit/hints/helping-finger.h"
 
 namespace Common
 {
@@ -15,6 +16,7 @@ public:
     void GoOn();      // it shows the same as before
     bool insists =
         true; // one that doesn't gives way to those that do: it shows how to go on, and a child may also stay
+    bool showsWay = true; // to pull something, or to follow
 
 private:
     float patience = 6;   // seconds of rest before it returns
@@ -25,9 +27,11 @@ private:
     double since = 0;     // when something came of one
     float holdsStill = 0; // seconds: a finger that rests on the screen
     Ref<Picture> hand;
+    HelpingFinger helper;
 
     void Created() override { hand = Get<Picture>(); }
     void Enabled() override { Renew(); }
+    void Disabled() override { helper.Lift(); }
     void Frame() override;
     void MindTouches();
     static void MindWaiting();

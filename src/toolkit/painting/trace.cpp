@@ -92,7 +92,7 @@ void Trace::TurnTo(Vec2 finger)
 }
 
 // From one point to the next the finger has to go half the way at least: else one that rests would trace whatever is
-// smaller than its reach.
+// smaller than its reach. A tap may close the last gap.
 bool Trace::FollowInOrder(Vec2 from, Vec2 to, float reach)
 {
     gone += glm::distance(from, to);
@@ -101,7 +101,7 @@ bool Trace::FollowInOrder(Vec2 from, Vec2 to, float reach)
     {
         if (points[i].isPassed)
             continue;
-        float way = i > 0 ? glm::distance(points[i - 1].place, points[i].place) / 2 : 0;
+        float way = i > 0 && i + 1 < points.size() ? glm::distance(points[i - 1].place, points[i].place) / 2 : 0;
         bool isReached = DistanceToWay(points[i].place, from, to) <= reach;
         if (!isReached)
             gone = std::min(gone, way); // scribbling elsewhere is no start

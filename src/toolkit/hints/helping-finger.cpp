@@ -1,0 +1,85 @@
+#include "toolkit/hints/helping-finger.h"
+
+#include "stage/pointer.h"
+#include "stage/scene.h"
+#include "stage/touch/input.h"
+
+namespace Common
+{
+void HelpingFinger::Mind(std::optional<Vec2> tip)
+{
+    constexpr float justNow = 2;
+    Watch(tip);
+    if (tip)
+        lastSeen = RealTime();
+    if (gone == toGo.size())
+        return MindTaps(RealTime() - lastSeen < justNow);
+    Input::Move(Input::helper, toGo[gone++]);
+    if (gone == toGo.size())
+        Lift();
+}
+
+// Around an outline, or with a crank, the hand doesn't leap.
+void HelpingFinger::Watch(std::optional<Vec2> tip)
+{
+    constexpr float leap = 80, enough = 1.5f, longest = 5;
+    double shownFor = seen.empty() ? 0 : RealTime() - since;
+    if (!tip)
+    {
+        if (!leaps && shownFor > enough)
+            whole = seen;
+        return seen.clear();
+    }
+    float step = seen.size() > 1 ? glm::distance(seen[seen.size() - 2], seen.back()) : 0;
+    bool hasLeapt = seen.size() > 1 && glm::distance(seen.back(), *tip) > 4 * step + leap;
+    leaps |= hasLeapt;
+    if (hasLeapt || shownFor > longest)
+        whole = std::exchange(seen, {});
+    if (seen.empty())
+        since = RealTime();
+    seen.push_back(*tip);
+}
+
+void HelpingFinger::Forget()
+{
+    seen.clear();
+    whole.clear();
+    leaps = false;
+}
+
+void HelpingFinger::MindTaps(bool wasHandSeen)
+{
+    for (const Touch& touch : Pointer::All())
+    {
+        if (touch.pressed)
+            isMeant = wasHandSeen || tapped;
+        tapped.reset();
+        if (touch.released && isMeant && touch.mayBeTap && !touch.gaveWay && !Pointer::IsOverWidget(touch.screen))
+            tapped = touch.screen;
+    }
+    constexpr float pause = 0.8f; // the next tap may tell where it is to go
+    if (!tapped || Pointer::RestedFor() < pause)
+        return;
+    toGo = LeftFrom(*tapped);
+    tapped.reset();
+    if (!toGo.empty())
+        Input::Down(Input::helper, toGo.front());
+}
+
+HelpingFinger::Way HelpingFinger::LeftFrom(Vec2 place) const
+{
+    constexpr float near = 130, least = 20;
+    auto from =
+        std::find_if(whole.begin(), whole.end(), [&](Vec2 point) { return glm::distance(point, place) < near; });
+    bool goesOn = std::any_of(from, whole.end(), [&](Vec2 point) { return glm::distance(point, *from) > least; });
+    return goesOn ? Way(from, whole.end()) : Way();
+}
+
+void HelpingFinger::Lift()
+{
+    if (!toGo.empty())
+        Input::Up(Input::helper);
+    toGo.clear();
+    gone = 0;
+}
+} // namespace Common
