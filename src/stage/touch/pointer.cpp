@@ -268,7 +268,7 @@ private:
     static void Follow(const Touch& touch)
     {
         Fingers::Present present(touch);
-        if (touch.pressed && awaiting && !Pointer::IsOverWidget(touch.screen))
+        if (touch.pressed && awaiting && !IsForWidget(touch.screen))
             pressed[touch.finger] = std::exchange(awaiting, nullptr);
         else if (touch.pressed)
             pressed[touch.finger] = FrontmostUnder(touch, callbacks::Press);
@@ -293,6 +293,9 @@ private:
                 Tell(released, "tapped", &Component::Tapped);
         }
     }
+
+    // Not a mere picture, as that of a whole kitchen on the canvas.
+    static bool IsForWidget(Vec2 screen) { return Pointer::IsOverWidget(screen) && Fingers::WidgetMeant(screen); }
 
     static bool TakeWhatArrives(const Touch& touch)
     {

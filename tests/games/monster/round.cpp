@@ -274,6 +274,21 @@ TEST(Monster, AFireThatWasSwitchedOffBurnsAgainForTheNextFood)
     child.FeedsBurger();
 }
 
+TEST(Monster, AFoodThatWasOnlyTappedGoesWhereTheKitchenIsTapped)
+{
+    MonsterPlayer child({.seed = 9});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.StartsCooking("Pan");
+    auto fries = [&] { return child.Finds<Particles>("Pan/Smoke")->IsPlaying(); };
+    EXPECT_FALSE(fries());
+    child.TapsAt(child.Finds<Object>("Entries")->Children().at(1)->Position());
+    child.Waits(1);
+    child.TapsAt(child.Finds<Object>("CookPanel/Pan")->Position());
+    child.WaitsFor("the food to fry", fries);
+}
+
 TEST(Monster, SleepsWhenNobodyPlaysWithIt)
 {
     MonsterPlayer child({.seed = 8});
