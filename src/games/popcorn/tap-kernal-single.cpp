@@ -3,6 +3,7 @@
 #include "games/popcorn/clip.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
+#include "stage/pointer.h"
 #include "toolkit/hints/patient-hand.h"
 
 namespace Yumvale::Popcorn
@@ -15,6 +16,12 @@ void TapKernalSingle::Pressed()
     Common::GoesWell();
     object.Parent()->ShakePosition({0.2f, 0.1f, 0}, 0.3f, 20);
     kernalDrop();
+}
+
+void TapKernalSingle::PointerOver()
+{
+    if (Pointer::Held())
+        Pressed();
 }
 
 void TapKernalSingle::kernalDrop()

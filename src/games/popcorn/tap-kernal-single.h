@@ -1,4 +1,4 @@
-// A kernel on the corn cob: a tap lets it jump into the bowl below.
+// A kernel on the corn cob: a tap lets it jump into the bowl below, and so does a finger that strokes it.
 #pragma once
 
 #include "stage/component.h"
@@ -16,6 +16,7 @@ private:
     bool hasDropped = false;
 
     void Pressed() override;
+    void PointerOver() override;
 
     SCENE(TapKernalSingle, FIELDS(bowlHeight))
 };

@@ -37,6 +37,15 @@ TEST(ClumsyHands, TakeOneBottleAfterTheOther)
     EXPECT_NE(sauceOf(1), caramel);
 }
 
+TEST(ClumsyHands, StrokeTheKernelsOffTheCob)
+{
+    PopcornPlayer child;
+    child.GrowsCorn();
+    child.WaitsForStation("Cob");
+    child.Swipes(child.MiddleOf("Kernel1"), child.MiddleOf("Kernel24"), 1);
+    child.WaitsForKernels();
+}
+
 TEST(CalmHands, SeeNoHint)
 {
     PopcornPlayer child;
