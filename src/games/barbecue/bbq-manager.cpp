@@ -126,10 +126,15 @@ Routine BBQManager::MixSauce()
 Routine BBQManager::AddKetchap()
 {
     co_await bbq_ui->OfferWith(BBQ_UI::Sauces, mixedKetchapBtl);
-    Hint::Drag(bbq_ui->List(), [this] { return FirstFood([](auto& food) { return !food.IsSauced(); }); });
+    auto plain = [this] { return FirstFood([](auto& food) { return !food.IsSauced(); }); };
+    Hint::Drag(bbq_ui->List(), plain);
     co_await Until([this] { return bool(FirstFood([](auto& food) { return food.IsSauced(); })); });
     bbq_ui->Used();
-    co_await bbq_ui->AwaitNext();
+    bbq_ui->HushNext();
+    Routine next = bbq_ui->AwaitNext();
+    co_await Until([&] { return !next.IsRunning() || !plain(); });
+    bbq_ui->HushNext(false);
+    co_await next;
 }
 
 // ---- The grill ----
