@@ -167,7 +167,7 @@ CardTexture::CardTexture(int width, int height, bool smooth, bool scalesDown)
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, smooth ? GL_LINEAR : GL_NEAREST);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER,
-                    this->scalesDown ? GL_LINEAR_MIPMAP_LINEAR
+                    this->scalesDown ? GL_LINEAR_MIPMAP_NEAREST
                     : smooth         ? GL_LINEAR
                                      : GL_NEAREST);
 }
