@@ -121,5 +121,13 @@ public:
         Takes("GlassList", entry, Vec2(1, -1));
         Presses("Next");
     }
+    void MakesDrink() // of the juice that is poured, and what else belongs in
+    {
+        for (const char* list : {"CurdList", "IceCreamList", "SauceList"})
+            Adds(list, 1, "Mixer");
+        Presses("Next"); // without a sock
+        Blends();
+        ChoosesGlass(1);
+    }
     std::string Glass() const { return FindAny<SmoothieJar>()->GetName(); }
 };

@@ -66,12 +66,7 @@ TEST(Smoothie, NextSkipsTheRestOfTheBowls)
     child.Waits(3);
     EXPECT_EQ(child.Finds<Picture>("Pipe2")->color, juice); // the pipes come only once
     child.Presses("Next");
-    child.Adds("CurdList", 1, "Mixer");
-    child.Adds("IceCreamList", 1, "Mixer");
-    child.Adds("SauceList", 1, "Mixer");
-    child.Presses("Next");
-    child.Blends();
-    child.ChoosesGlass(1);
+    child.MakesDrink();
 }
 
 // Several fruits of one kind are one bowl, and a single bowl leads straight on.
@@ -177,12 +172,7 @@ TEST(Smoothie, TheDrinkHasTheColourThatWasPouredLast)
     child.Waits(1.6f);
     child.Holds("Pipe1", 0.6f);
     Color last = child.Finds<Picture>("Pipe1")->color;
-    child.Adds("CurdList", 1, "Mixer");
-    child.Adds("IceCreamList", 1, "Mixer");
-    child.Adds("SauceList", 1, "Mixer");
-    child.Presses("Next");
-    child.Blends();
-    child.ChoosesGlass(1);
+    child.MakesDrink();
     child.Waits(3);
     EXPECT_EQ(child.Finds<Picture>("Filler")->color, last);
 }
