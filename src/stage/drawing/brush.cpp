@@ -28,7 +28,7 @@ uniform mediump sampler2D mask;
 out mediump vec4 color;
 void main()
 {
-    color = texture(picture, onPicture, -0.5) * tint;
+    color = texture(picture, onPicture) * tint;
     )";
 
 // How that ends in each mode. A program for each is twice as fast as one that decides for every texel.
@@ -49,7 +49,8 @@ struct Program
 struct Tools
 {
     int window = 0;
-    std::array<Program, endings.size()> programs; // by mode
+    std::array<Program, endings.size()> programs;                      // by mode
+    std::array<unsigned, CardTexture::smallestVersion + 1> versions{}; // samplers; none for the first
     unsigned vertices = 0, triangles = 0, layout = 0;
     std::unique_ptr<CardTarget> mask;
 };
@@ -94,6 +95,16 @@ Tools& ToolsForWindow()
     unsigned corners = Compile(GL_VERTEX_SHADER, vertexShader);
     for (size_t mode = 0; mode < endings.size(); ++mode)
         tools.programs[mode] = Link(corners, fragmentShader + endings[mode]);
+    glGenSamplers(CardTexture::smallestVersion, &tools.versions[1]);
+    for (int version = 1; version <= CardTexture::smallestVersion; ++version)
+    {
+        unsigned sampler = tools.versions[size_t(version)];
+        glSamplerParameteri(sampler, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+        glSamplerParameteri(sampler, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+        glSamplerParameteri(sampler, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_NEAREST);
+        glSamplerParameterf(sampler, GL_TEXTURE_MIN_LOD, float(version));
+        glSamplerParameterf(sampler, GL_TEXTURE_MAX_LOD, float(version));
+    }
     glGenVertexArrays(1, &tools.layout);
     glGenBuffers(1, &tools.vertices);
     glGenBuffers(1, &tools.triangles);
@@ -132,24 +143,34 @@ void Brush::UseWorldPlaces()
 
 float Brush::TexelsPerUnit() const { return glm::length(yAxis) * texelsPerWorldUnit; }
 
-Brush::Vertex* Brush::Add(int corners)
+Brush::Vertex* Brush::Add(int corners, int version)
 {
-    if (!place && sprite)
-        place = Card::PlaceOf(sprite);
-    if (!place)
-        return nullptr;
     Blend blends = blend == Blend::Add ? Blend::Normal : blend;
     Batch* last = batches.empty() ? nullptr : &batches.back();
-    if (!last || newMask || last->texture != place.texture.get() || last->blend != blends || last->mode != mode ||
-        last->clip != clip || last->isSolid != isSolid)
-        last = &batches.emplace_back(Batch{place.texture.get(), blends, mode, clip, std::exchange(newMask, false),
-                                           isSolid, triangles.size(), 0});
+    if (!last || newMask || last->texture != place.texture.get() || last->version != version || last->blend != blends ||
+        last->mode != mode || last->clip != clip || last->isSolid != isSolid)
+        last = &batches.emplace_back(Batch{place.texture.get(), version, blends, mode, clip,
+                                           std::exchange(newMask, false), isSolid, triangles.size(), 0});
     auto first = unsigned(vertices.size());
     vertices.resize(vertices.size() + size_t(corners));
     for (unsigned i = 2; i < unsigned(corners); ++i)
         triangles.insert(triangles.end(), {first, first + i - 1, first + i});
     last->count += size_t(corners - 2) * 3;
     return &vertices[first];
+}
+
+// How many texels of the picture would share one of the screen.
+float Brush::TexelsInOne(const Corner* corners, const Vec2* at) const
+{
+    Vec2 whole = Vec2(place.part.width, place.part.height) * Vec2(place.texture->width, place.texture->height);
+    float most = 0;
+    for (int i = 1; i < 3; ++i)
+    {
+        float onScreen = glm::length(at[i] - at[i - 1]) * texelsPerWorldUnit;
+        if (onScreen > 0)
+            most = std::max(most, glm::length((corners[i].part - corners[i - 1].part) * whole) / onScreen);
+    }
+    return most;
 }
 
 void Brush::Fan(const Corner* corners, int count)
@@ -166,9 +187,11 @@ void Brush::Fan(const Corner* corners, int count)
     }
     if (count < 3 || max.x < view.x || max.y < view.y || min.x > view.x + view.width || min.y > view.y + view.height)
         return;
-    Vertex* vertex = Add(count);
-    if (!vertex)
+    if (!place && sprite)
+        place = Card::PlaceOf(sprite);
+    if (!place)
         return;
+    Vertex* vertex = Add(count, place.texture->VersionFor(TexelsInOne(corners, at.data())));
     Color color = corners[0].color;
     Texel texel = Premultiplied(color, alpha, blend == Blend::Add);
     for (int i = 0; i < count; ++i)
@@ -351,12 +374,14 @@ void Brush::Draw(const CardTarget& target, const glm::mat4& toTarget, const Area
         }
         glActiveTexture(GL_TEXTURE0);
         glBindTexture(GL_TEXTURE_2D, batch.texture->id);
+        glBindSampler(0, tools.versions[size_t(batch.version)]);
         glUseProgram(tools.programs[size_t(batch.mode)].id);
         batch.isSolid ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
         glBlendFunc(batch.blend == Blend::Multiply ? GL_DST_COLOR : GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
         glDrawElements(GL_TRIANGLES, int(batch.count), GL_UNSIGNED_INT,
                        reinterpret_cast<const void*>(batch.first * sizeof(unsigned)));
     }
+    glBindSampler(0, 0);
     glDisable(GL_SCISSOR_TEST);
     vertices.clear();
     triangles.clear();

@@ -54,6 +54,7 @@ private:
     struct Batch
     {
         CardTexture* texture;
+        int version; // of the texture, a smaller one where it is drawn small
         Blend blend;
         Mode mode;
         int clip;
@@ -62,7 +63,8 @@ private:
         size_t first, count;
     };
 
-    Vertex* Add(int corners);
+    float TexelsInOne(const Corner* corners, const Vec2* at) const;
+    Vertex* Add(int corners, int version);
     bool CanHide(Color color) const;
     void Show(const SeenPart& seen, const Area& whole, const Area& wholePart, Color color);
     bool FillsView(const Area& at) const;

@@ -17,12 +17,16 @@ public:
     void MarkChanged() { changed = true; }
     void Finish();        // before it is drawn: its smaller versions follow its changes
     bool IsAlive() const; // the window that it was made for is still there
+    // The smaller version to show where so many of its texels would share one of the screen; 0 is the picture itself.
+    int VersionFor(float texelsInOne) const;
 
     // The texture as it is now, with all changes since the last time.
     static const std::shared_ptr<CardTexture>& Of(Texture& texture);
 
     const int width, height;
     unsigned id = 0;
+
+    static constexpr int smallestVersion = 2; // each has half the size of the one before
 
 private:
     const int window;
