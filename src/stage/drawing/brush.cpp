@@ -6,16 +6,13 @@
 
 namespace
 {
-// All in one precision: a driver that draws without a graphics chip has a way of its own for such plain shaders, twice
-// as fast, but not if it has to convert anything.
 const char* vertexShader = R"(#version 300 es
-precision highp float;
-layout(location = 0) in vec2 at;
-layout(location = 1) in vec2 part;
-layout(location = 2) in vec4 color;
-uniform mat4 toTarget;
-out vec2 onPicture;
-out vec4 tint;
+layout(location = 0) in highp vec2 at;
+layout(location = 1) in highp vec2 part;
+layout(location = 2) in mediump vec4 color;
+uniform highp mat4 toTarget;
+out highp vec2 onPicture;
+out mediump vec4 tint;
 void main()
 {
     onPicture = part;
@@ -24,13 +21,11 @@ void main()
 })";
 
 const std::string fragmentShader = R"(#version 300 es
-precision highp float;
-precision highp sampler2D;
-in vec2 onPicture;
-in vec4 tint;
-uniform sampler2D picture;
-uniform sampler2D mask;
-out vec4 color;
+in highp vec2 onPicture;
+in mediump vec4 tint;
+uniform mediump sampler2D picture;
+uniform mediump sampler2D mask;
+out mediump vec4 color;
 void main()
 {
     color = texture(picture, onPicture) * tint;
