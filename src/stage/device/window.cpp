@@ -68,7 +68,6 @@ void OpenWindow(const std::string& title, int width, int height, bool hidden)
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
-    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0); // the order of drawing is all the depth there is
     static const bool keepsDriver = SDL_GL_LoadLibrary(nullptr) == 0; // also while no window is open
     if (!keepsDriver)
         Refuse("There is no OpenGL ES 3");

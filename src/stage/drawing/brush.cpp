@@ -7,12 +7,13 @@
 namespace
 {
 const char* vertexShader = R"(#version 300 es
-layout(location = 0) in highp vec2 at;
-layout(location = 1) in highp vec2 part;
-layout(location = 2) in mediump vec4 color;
-uniform highp mat4 toTarget;
-out highp vec2 onPicture;
-out mediump vec4 tint;
+precision highp float;
+layout(location = 0) in vec2 at;
+layout(location = 1) in vec2 part;
+layout(location = 2) in vec4 color;
+uniform mat4 toTarget;
+out vec2 onPicture;
+out vec4 tint;
 void main()
 {
     onPicture = part;
@@ -20,15 +21,20 @@ void main()
     gl_Position = vec4((toTarget * vec4(at, 0.0, 1.0)).xy, 0.0, 1.0);
 })";
 
+// All is in one precision, since converting costs more than it saves. The -0.5 changes nothing, as each texture is read
+// from the one version that its batch names: it keeps the driver that draws without a graphics chip off a shortcut on
+// which it mixes up colours and places.
 const std::string fragmentShader = R"(#version 300 es
-in highp vec2 onPicture;
-in mediump vec4 tint;
-uniform mediump sampler2D picture;
-uniform mediump sampler2D mask;
-out mediump vec4 color;
+precision highp float;
+precision highp sampler2D;
+in vec2 onPicture;
+in vec4 tint;
+uniform sampler2D picture;
+uniform sampler2D mask;
+out vec4 color;
 void main()
 {
-    color = texture(picture, onPicture) * tint;
+    color = texture(picture, onPicture, -0.5) * tint;
     )";
 
 // How that ends in each mode. A program for each is twice as fast as one that decides for every texel.

@@ -150,13 +150,6 @@ SeenPart Around(const std::vector<SeenPart>& parts)
     return all;
 }
 
-// That of screens is twice as fast where no graphics chip helps; nearly all drivers take it.
-unsigned ColorOrder()
-{
-    static const bool hasThatOfScreens = epoxy_has_gl_extension("GL_EXT_texture_format_BGRA8888");
-    return hasThatOfScreens ? GL_BGRA_EXT : GL_RGBA;
-}
-
 unsigned char Times(unsigned char value, unsigned char alpha)
 {
     unsigned product = unsigned(value) * alpha + 128;
@@ -169,9 +162,8 @@ CardTexture::CardTexture(int width, int height, bool smooth, bool scalesDown)
 {
     glGenTextures(1, &id);
     glBindTexture(GL_TEXTURE_2D, id);
-    glTexImage2D(GL_TEXTURE_2D, 0, int(ColorOrder()), std::max(width, 4), std::max(height, 4), 0, ColorOrder(),
-                 GL_UNSIGNED_BYTE, nullptr);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAX_LEVEL, this->scalesDown ? smallestVersion : 0);
+    glTexStorage2D(GL_TEXTURE_2D, this->scalesDown ? smallestVersion + 1 : 1, GL_RGBA8, std::max(width, 4),
+                   std::max(height, 4));
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, smooth ? GL_LINEAR : GL_NEAREST);
@@ -189,16 +181,11 @@ bool CardTexture::IsAlive() const { return window == OpenedWindow(); }
 void CardTexture::Write(int x, int y, int partWidth, int partHeight, const Texel* texels)
 {
     std::vector<Texel> premultiplied(texels, texels + int64_t(partWidth) * partHeight);
-    const bool isBlueFirst = ColorOrder() == GL_BGRA_EXT;
     for (Texel& texel : premultiplied)
-    {
-        texel = {Times(texel.r, texel.a), Times(texel.g, texel.a), Times(texel.b, texel.a), texel.a};
-        if (isBlueFirst)
-            std::swap(texel.r, texel.b);
-    }
+        if (texel.a != 255)
+            texel = {Times(texel.r, texel.a), Times(texel.g, texel.a), Times(texel.b, texel.a), texel.a};
     glBindTexture(GL_TEXTURE_2D, id);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, partWidth, partHeight, ColorOrder(), GL_UNSIGNED_BYTE,
-                    premultiplied.data());
+    glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, partWidth, partHeight, GL_RGBA, GL_UNSIGNED_BYTE, premultiplied.data());
     changed = true;
 }
 
