@@ -71,6 +71,32 @@ void Submenu::MoreAppsClick()
                                                              { Device::OpenLink(Device::Setting("developerPage")); });
 }
 
+void DrawnOnce::Frame()
+{
+    static int lastDrawn = 0; // one house a frame, so that the village opens at once
+    if (lastDrawn == FrameNumber())
+        return;
+    lastDrawn = FrameNumber();
+    SwitchOff();
+    for (const Ref<Object>& part : parts)
+        part->layer = ObjectLayer("Drawing");
+    Ref<Window> view = object.GetInParents<Window>(); // it would cut off what is out of sight now
+    view->SwitchOff();
+    Area frame = Get<Widget>()->WorldRect();
+    Camera& camera = CreateObject("Camera").Add<Camera>();
+    camera.object.SetPosition(Vec2(frame.x + frame.width / 2, frame.y + frame.height / 2));
+    camera.size = frame.height / 2;
+    camera.layers = {"Drawing"};
+    camera.background = {0, 0, 0, 0};
+    constexpr float fine = 150; // texels a unit, as the pictures of the parts
+    auto picture = camera.TakePicture(int(frame.width * fine), int(frame.height * fine));
+    Get<Picture>()->sprite = Sprite::From(picture, {0, 0, float(picture->Width()), float(picture->Height())});
+    Destroy(camera.object);
+    view->SwitchOn();
+    for (const Ref<Object>& part : parts)
+        part->Hide();
+}
+
 void Distance::FirstFrame() { start = Get<Widget>()->Anchored().x; }
 
 void Distance::LateFrame()
@@ -80,5 +106,6 @@ void Distance::LateFrame()
 }
 
 SCENE_TYPE(Submenu)
+SCENE_TYPE(DrawnOnce)
 SCENE_TYPE(Distance)
 } // namespace Yumvale

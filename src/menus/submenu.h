@@ -30,6 +30,16 @@ private:
     SCENE(Submenu, FIELDS(bgMusic, games, rows, behind), CALLS(SceneLoad, MoreAppsClick))
 };
 
+// Parts that never move apart become one picture. Drawn part by part, the houses would be half of an old tablet's work.
+class DrawnOnce : public Component
+{
+    std::vector<Ref<Object>> parts;
+
+    void Frame() override;
+
+    SCENE(DrawnOnce, FIELDS(parts))
+};
+
 // What is far away: it goes along with a view's content by a part of the way only.
 class Distance : public Component
 {
