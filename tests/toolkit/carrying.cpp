@@ -189,6 +189,14 @@ TEST_F(CarryingTest, ATappedThingWaitsBesideItsListForTheNextTouch)
     EXPECT_FALSE(child.Sees("Plum")) << "used";
 
     tapsOne();
+    Vec2 entry = child.Finds<Object>("Entries/Entry2")->Position();
+    Holds(entry, entry - Vec2(1, 0)); // pulls one out as well
+    Holds(entry, {3, 0});
+    LetsGo();
+    child.Waits(1.5f);
+    EXPECT_FALSE(child.Sees("Plum")) << "the first one is forgotten";
+
+    tapsOne();
     tapsOne(); // in place of the first one
     child.Finds<Object>("SideList")->Hide();
     child.Waits(1.5f);

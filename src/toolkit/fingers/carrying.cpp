@@ -32,6 +32,8 @@ float FromMiddle(const Widget& widget) // of the view
 
 void Carrying::Pressed()
 {
+    if (waiting && waiting != this)
+        waiting->GiveUp();
     bool hasWaited = std::exchange(isWaiting, false);
     if (!hasWaited)
     {
@@ -172,8 +174,6 @@ void Carrying::GoHome(float seconds, std::function<void()> then)
 // It leaves with its list: else every touch would be lost on it. One that is still coming may have been tapped already.
 void Carrying::Wait()
 {
-    if (waiting && waiting != this)
-        waiting->GiveUp();
     waiting = this;
     isWaiting = true;
     LetTouch();
