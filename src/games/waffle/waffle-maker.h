@@ -12,7 +12,7 @@ class WaffleMaker : public Component
 {
 public:
     Ref<Waffle> waffle; // in it, until it is served
-    Ref<Object> spoonPlace;
+    Ref<Object> spoonPlace, openLid;
     ENUM::Color ColorType = ENUM::Color::None;
     ENUM::Shape Shape = ENUM::Shape::None;
 
@@ -29,6 +29,6 @@ private:
 
     void PlaySound(Sound clip) { Common::PlayWithOthers(clip, false, 0); } // for its clips
 
-    SCENE(WaffleMaker, FIELDS(waffle, spoonPlace, anim, upperSp, lowerSp, waffleShapes), CALLS(PlaySound))
+    SCENE(WaffleMaker, FIELDS(waffle, spoonPlace, openLid, anim, upperSp, lowerSp, waffleShapes), CALLS(PlaySound))
 };
 } // namespace Yumvale::Waffle

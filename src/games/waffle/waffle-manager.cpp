@@ -76,8 +76,6 @@ Routine WaffleManager::CharacterCreation()
     co_await ui->Offer(WaffleUIManager::Wishing);
     ui->Used();
     co_await AwaitNext();
-    wishInSight->sprite = wish.picture;
-    wishInSight->object.Parent()->Show();
 }
 
 // ---- Batter: an ingredient, and colours out of bottles ----
@@ -85,6 +83,8 @@ Routine WaffleManager::CharacterCreation()
 Routine WaffleManager::MixBatter()
 {
     co_await CameraMove(Station::Maker, 2);
+    wishInSight->sprite = wish.picture;
+    wishInSight->object.Parent()->Show();
     co_await ui->Offer(WaffleUIManager::Ingredients);
     Hint::Drag(ui->List(), bowl);
     co_await Until([this] { return bowl->HasIngredient(); });
@@ -125,7 +125,8 @@ Routine WaffleManager::BowlActivity()
 
 Routine WaffleManager::FireActivityStart()
 {
-    co_await Tap(waffleMaker->object);
+    std::vector<Ref<Object>> baseOrLid{waffleMaker->object, waffleMaker->openLid};
+    co_await TapOneOf(baseOrLid);
     waffleMaker->Close();
     co_await fire->Rise();
 }
