@@ -118,6 +118,20 @@ TEST_F(PointerTest, ShortTapsAreSpreadOverFrames)
     EXPECT_EQ(seen, "PRPR..");
 }
 
+TEST_F(PointerTest, AQuickPullIsSpreadOverFrames)
+{
+    MakeToy("list", Vec3(-4, 0, 0));
+    MakeToy("pan", Vec3(4, 0, 0));
+    Frame();
+    Input::Down(1, OnScreen({-4, 0}));
+    Input::Move(1, OnScreen({0, 0}));
+    Input::Move(1, OnScreen({4, 0}));
+    Input::Up(1);
+    for (int i = 0; i < 4; ++i)
+        Frame();
+    EXPECT_EQ(ReadDiary(), "list:pressed list:dragged list:released");
+}
+
 TEST_F(PointerTest, FurtherFingersCountOnlyWhenAllowed)
 {
     Input::Down(1, {0, 0});

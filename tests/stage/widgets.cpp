@@ -578,6 +578,18 @@ TEST_F(Widgets, RowsFollowTheirShownChildren)
     ExpectNear(row.Get<Widget>()->Size(), {220, 40});
 }
 
+TEST_F(Widgets, BetweenTwoOfARowAFingerMeansTheNearerOne)
+{
+    Row& row = Make<Row>("Row", canvas->object, {0, 0}, {100, 100});
+    row.gap = 20;
+    Make<Listener>("Upper", row.object, {0, 0}, {100, 40});
+    Make<Listener>("Lower", row.object, {0, 0}, {100, 40});
+    Tap({0, 4});
+    EXPECT_EQ(Listener::Heard(), "Upper:down Upper:up Upper:click");
+    Tap({0, -4});
+    EXPECT_EQ(Listener::Heard(), "Lower:down Lower:up Lower:click");
+}
+
 TEST_F(Widgets, TweensBeginWhereTheWidgetIs)
 {
     Widget& widget = Make("Widget", canvas->object, {0, 0}, {100, 100});

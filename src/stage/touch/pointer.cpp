@@ -106,6 +106,13 @@ bool GivesWay(const Touch& resting)
     return resting.finger == Input::helper || (resting.mayBeTap && resting.heldFor >= rests);
 }
 
+// In this frame. It is let go in the next one: first, what it pulls has to come along.
+bool BeginsToPull(const Touch& touch)
+{
+    return touch.moved != Vec2(0) && !touch.mayBeTap &&
+           glm::distance(touch.screen - touch.moved, touch.pressedAt) < Fingers::slip;
+}
+
 bool LiesStill(const Touch& touch)
 {
     constexpr float still = 2;                                    // seconds
@@ -139,6 +146,8 @@ bool TakeUp(const Happening& happening)
         break;
     }
     case Happening::Move:
+        if (touch && touch->pressed)
+            return false; // a press is meant for where the finger came down
         if (touch)
         {
             touch->moved += happening.screen - touch->screen;
@@ -152,6 +161,8 @@ bool TakeUp(const Happening& happening)
         }
         break;
     case Happening::Up:
+        if (touch && BeginsToPull(*touch))
+            return false;
         if (touch)
         {
             touch->held = false;

@@ -33,7 +33,7 @@ struct Search
     Vec2 point;
     std::vector<Found> found;
 
-    void Look(const Object& object, DrawnPlace around, int objectLayer)
+    void Look(const Object& object, DrawnPlace around, int objectLayer, float reach = 0)
     {
         Ref<Fade> fade = object.Get<Fade>();
         if (!object.IsVisible() || (fade && fade->IsOn() && (!fade->answers || fade->alpha <= 0)))
@@ -44,17 +44,25 @@ struct Search
         if (object.layer != 0)
             objectLayer = object.layer;
         Ref<Widget> widget = object.Get<Widget>();
-        bool isUnder = widget && widget->Contains(point);
+        bool isUnder = widget && Reaches(*widget, reach);
         if (isUnder)
             Take(object, around, objectLayer);
         Ref<Window> window = object.Get<Window>();
         if (window && window->IsOn() && !isUnder)
             return;
+        Ref<Row> row = object.Get<Row>();
         for (const Ref<Object>& child : object.Children())
-            Look(*child, around, objectLayer);
+            Look(*child, around, objectLayer, row ? row->gap / 2 : 0); // between two of them the nearer one is meant
     }
 
 private:
+    bool Reaches(const Widget& widget, float reach) const
+    {
+        Area area = widget.Rect();
+        return Area{area.x - reach, area.y - reach, area.width + 2 * reach, area.height + 2 * reach}.Contains(
+            widget.PointAt(point));
+    }
+
     void Take(const Object& object, DrawnPlace place, int objectLayer)
     {
         bool seen = false;
