@@ -129,11 +129,25 @@ Routine BBQManager::AddKetchap()
     auto plain = [this] { return FirstFood([](auto& food) { return !food.IsSauced(); }); };
     Hint::Drag(bbq_ui->List(), plain);
     co_await Until([this] { return bool(FirstFood([](auto& food) { return food.IsSauced(); })); });
+    co_await Season(plain);
+}
+
+Routine BBQManager::Season(std::function<Ref<Object>()> plain)
+{
     bbq_ui->Used();
+    Hint::Drag(bbq_ui->List(), plain);
+    co_await FinishOrGoOn(plain);
+}
+
+// Who likes may go on while something is left to do: Next is there, but the hand shows the rest.
+Routine BBQManager::FinishOrGoOn(std::function<Ref<Object>()> left)
+{
     bbq_ui->HushNext();
     Routine next = bbq_ui->AwaitNext();
-    co_await Until([&] { return !next.IsRunning() || !plain(); });
+    co_await Until([&] { return !next.IsRunning() || !left(); });
     bbq_ui->HushNext(false);
+    if (next.IsRunning())
+        Hint::Next(bbq_ui->NextButton());
     co_await next;
 }
 
@@ -156,23 +170,14 @@ Routine BBQManager::EnterForOven()
     co_await oven->Roast();
 }
 
-// Who likes may go on with raw ones.
 Routine BBQManager::TurnSkewers()
 {
     for (const auto& skewer : skewAll)
         skewer->LetTurn();
     bbq_ui->Used();
-    bbq_ui->HushNext();
-    Hint::Tap(
-        [this]
-        {
-            Ref<Object> raw = FirstSkewer([](auto& skewer) { return !skewer.IsTurned(); });
-            return raw ? raw : bbq_ui->NextButton();
-        });
-    Routine next = bbq_ui->AwaitNext();
-    co_await Until([&] { return !next.IsRunning() || !FirstSkewer([](auto& skewer) { return !skewer.IsTurned(); }); });
-    bbq_ui->HushNext(false);
-    co_await next;
+    auto raw = [this] { return FirstSkewer([](auto& skewer) { return !skewer.IsTurned(); }); };
+    Hint::Tap(raw);
+    co_await FinishOrGoOn(raw);
 }
 
 // ---- The spice ----
@@ -199,12 +204,7 @@ Routine BBQManager::DishWithBBQ_In()
 {
     Enter(dish, Common::Edge::Below); // with the picnic on which it lies
     co_await bbq_ui->OfferWith(BBQ_UI::Sprinkles, mixedIngidianceBtl);
-    bbq_ui->Used();
-    Hint::Drag(bbq_ui->List(), dish);
-    Routine next = bbq_ui->AwaitNext();
-    co_await Until([&] { return !next.IsRunning() || FirstFood([](auto& food) { return food.IsSprinkled(); }); });
-    Hint::Next(bbq_ui->NextButton());
-    co_await next;
+    co_await Season([this] { return FirstFood([](auto& food) { return !food.IsSprinkled(); }); });
 }
 
 // ---- The feast ----

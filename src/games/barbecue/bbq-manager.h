@@ -50,6 +50,8 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
     Routine AttachFoodOnSkew();
     Routine MixSauce();
     Routine AddKetchap();
+    Routine Season(std::function<Ref<Object>()> plain); // as long as the child likes
+    Routine FinishOrGoOn(std::function<Ref<Object>()> left);
     Routine EnterForOven();
     Routine TurnSkewers();
     Routine MotarInn();
