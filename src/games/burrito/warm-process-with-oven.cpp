@@ -4,6 +4,7 @@
 #include "games/burrito/oven-tap-burrito.h"
 #include "games/burrito/sound-burrito.h"
 #include "games/burrito/tortila-decorable.h"
+#include "stage/pointer.h"
 #include "toolkit/pouring/fire-wave.h"
 
 namespace Yumvale::Burrito
@@ -19,8 +20,11 @@ Routine WarmProcessWithOven::FoodFryAndBar(Ref<TortilaDecorable> burritoTemp)
 {
     Object &oven = ovenTapable->object, &burrito = burritoTemp->object;
     co_await Enter(plate);
-    co_await Tap(oven);
+    std::vector<Ref<Object>> openers{oven, burrito};
+    co_await TapOneOf(openers);
     ovenTapable->DoorOpenMicroWave();
+    if (tapped == openers.back())
+        Pointer::HandTo(burrito); // it is on its way already
     co_await Carry(burrito, oven);
     co_await ovenTapable->TakeIn(burrito);
     co_await Seconds(0.4f); // it is seen in there

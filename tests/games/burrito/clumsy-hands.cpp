@@ -83,10 +83,9 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.Takes("Ovens", 1, "Oven");
     child.WaitsFor("the plate", [&] { return child.Rests("Plate"); });
     child.Waits(0.2f);
-    child.Taps("Oven");
-    child.WaitsForDelivery("Burrito");
     Vec3 place = FindObject("Burrito")->Position();
     child.DragsTo("Burrito", {3, 3});
+    child.WaitsForDelivery("Burrito"); // the oven is open
     child.Waits(1);
     EXPECT_EQ(FindObject("Burrito")->Position(), place) << "back on its plate";
     child.Drags("Burrito", "Oven");
