@@ -103,7 +103,7 @@ void UiButtonController::EntryReturnButton()
 void UiButtonController::ExitReturnButton()
 {
     returnMonsterBtn->StopTweens();
-    returnMonsterBtn->TurnTo({0, 90, 0}, 0.3f).Then([this] { returnMonsterBtn->Hide(); });
+    returnMonsterBtn->TurnTo({0, 0, 90}, 0.3f).Then([this] { returnMonsterBtn->Hide(); });
 }
 
 // ---- The arrows ----
