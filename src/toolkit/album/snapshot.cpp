@@ -9,11 +9,11 @@ namespace Common
 void SnapshotController::CameraClick()
 {
     SoundManager::instance->PlaySfxSound(SoundManager::instance->cameraClick);
+    onOpened(); // a hint hand isn't on the photo
     Vec2 size = photoSize.x > 0 ? photoSize : Vec2(Screen::Width(), Screen::height);
     picture = screenShotCamera->TakePicture(int(size.x), int(size.y));
     ShowPhoto(*saveImage, picture);
     savePanel->Show();
-    onOpened();
 }
 
 void SnapshotController::ShowGallery()
