@@ -34,7 +34,7 @@ void Carrying::Pressed()
 {
     if (waiting && waiting != this)
         waiting->GiveUp();
-    bool hasWaited = std::exchange(isWaiting, false);
+    bool hasWaited = std::exchange(errand, Errand::None) == Errand::Waits;
     if (!hasWaited)
     {
         list = ListAt(Pointer::Current().screen);
@@ -48,12 +48,12 @@ void Carrying::Pressed()
     whole.CompleteTweens(); // one that is still on its way home, or into the scene, belongs where that ends
     if (!IsAway())
         home = whole.LocalPosition();
-    isCalled = hasWaited && !BoundsOf(whole).Contains(Pointer::World());
-    bool comes = std::exchange(isBrought, false) || isCalled;
+    if (hasWaited && !BoundsOf(whole).Contains(Pointer::World()))
+        errand = Errand::IsCalled;
+    bool comes = std::exchange(isBrought, false) || errand == Errand::IsCalled;
     whole.SetPosition(comes ? Pointer::World() : touched);
     offset = whole.Position() - Pointer::World();
     isHeld = true;
-    hasWorked = false;
     if (!touches)
         for (const Ref<Collider>& collider : (object.IsWithin(whole) ? whole : object).GetAllInChildren<Collider>())
             if (collider->IsOn())
@@ -95,9 +95,9 @@ void Carrying::DrawAmong(int order)
 
 void Carrying::Dragged()
 {
-    if (isHeld && isCalled && !list && !Pointer::Current().mayBeTap && MakesWay())
+    if (isHeld && errand == Errand::IsCalled && !list && !Pointer::Current().mayBeTap && MakesWay())
         return;
-    if (isHeld && !isAlone)
+    if (isHeld && errand != Errand::Works)
         Whole().SetPosition(Vec2(KeepInView(Pointer::World() + Vec3(offset, 0), *Camera::Main(), margins)));
 }
 
@@ -106,7 +106,7 @@ bool Carrying::MakesWay()
 {
     auto other =
         FirstOfHits<Carrying>(HitsAt(Pointer::World(), {.layers = {}, .except = Whole()}), &Carrying::CanBeTaken);
-    isCalled = false;
+    errand = Errand::None;
     if (!other)
         return false;
     isHeld = false;
@@ -121,14 +121,14 @@ void Carrying::Released()
         return;
     isHeld = false;
     const Touch& touch = Pointer::Current();
-    bool isTap = touch.mayBeTap && !isCalled && !hasWorked;
+    bool isTap = touch.mayBeTap && errand == Errand::None;
     if (isTap && touch.gaveWay)
         Missed();
     else if ((isTap && list) || !Used())
         isTap ? Wait() : Missed();
     else
         return GoesWell();
-    if (isCalled && touch.mayBeTap)
+    if (errand == Errand::IsCalled && touch.mayBeTap)
         Pointer::HandToNextBelow(Whole()); // it wasn't meant
 }
 
@@ -175,7 +175,7 @@ void Carrying::GoHome(float seconds, std::function<void()> then)
 void Carrying::Wait()
 {
     waiting = this;
-    isWaiting = true;
+    errand = Errand::Waits;
     LetTouch();
     LieOnTop();
     if (Ref<Body> body = Whole().Get<Body>())
@@ -191,7 +191,7 @@ Routine Carrying::WaitBesideList()
     co_await Until(
         [&]
         {
-            if (!isWaiting || !list || !list->object.IsVisible())
+            if (!IsWaiting() || !list || !list->object.IsVisible())
                 return true;
             float now = FromMiddle(*list);
             nearest = std::min(nearest, now);
@@ -210,7 +210,7 @@ Routine Carrying::WaitInPlace()
     double end = GameTime() + patience;
     Whole().PunchScale({0.08f, 0.08f, 0}, 0.4f);
     co_await Until(
-        [&] { return !isWaiting || GameTime() > end || !grip || !grip->IsActive() || !CanBeTaken() || hasLeft(); });
+        [&] { return !IsWaiting() || GameTime() > end || !grip || !grip->IsActive() || !CanBeTaken() || hasLeft(); });
     if (!hasLeft())
         GiveUp();
     else if (StopWaiting())
@@ -220,16 +220,15 @@ Routine Carrying::WaitInPlace()
 // Shaken over the place.
 bool Carrying::WorksAlone()
 {
-    if (isCalled && worksFor > 0 && Pointer::Current().mayBeTap)
+    if (errand == Errand::IsCalled && worksFor > 0 && Pointer::Current().mayBeTap)
         Work();
-    return isAlone;
+    return errand == Errand::Works;
 }
 
 Routine Carrying::Work()
 {
     constexpr float above = 1.2f, strokes = 3, height = 0.5f;
-    isCalled = false;
-    isAlone = true;
+    errand = Errand::Works;
     Vec3 place = Whole().Position() + Vec3(0, above, 0);
     for (float time = 0; isHeld && time < worksFor; time += FrameTime())
     {
@@ -237,8 +236,7 @@ Routine Carrying::Work()
         Dragged();
         co_await NextFrame();
     }
-    isAlone = false;
-    hasWorked = true;
+    errand = Errand::HasWorked;
     Released();
 }
 
@@ -250,9 +248,11 @@ void Carrying::GiveUp()
 
 bool Carrying::StopWaiting()
 {
-    if (isWaiting)
-        Pointer::GiveNextTo({});
-    return std::exchange(isWaiting, false);
+    if (!IsWaiting())
+        return false;
+    errand = Errand::None;
+    Pointer::GiveNextTo({});
+    return true;
 }
 
 // Towards the middle of the view.

@@ -28,9 +28,9 @@ class Carrying : public Component
 {
 public:
     bool IsHeld() const { return isHeld; }
-    bool IsWaiting() const { return isWaiting; } // for the next touch
-    void LandHere();                             // as if a finger had let it go where it is
-    void PutDown();                              // stays where it is, drawn and touched again as before it was taken up
+    bool IsWaiting() const { return errand == Errand::Waits; } // for the next touch
+    void LandHere();                                           // as if a finger had let it go where it is
+    void PutDown(); // stays where it is, drawn and touched again as before it was taken up
     void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it was taken, and can be taken again
 
 protected:
@@ -81,10 +81,14 @@ private:
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;
     Ref<Widget> list; // that it came out of
-    bool isWaiting = false;
-    bool isCalled = false;               // it has waited, and a touch has called it to where that is
-    bool isAlone = false;                // works without a finger
-    bool hasWorked = false;              // so, since it was taken
+    enum class Errand // of what was only tapped
+    {
+        None,
+        Waits,
+        IsCalled, // a touch has called it to where that is
+        Works,    // there, without a finger
+        HasWorked
+    } errand = Errand::None;
     static inline Ref<Carrying> waiting; // one at a time, of all lists
 
     SCENE(Carrying, FIELDS(root, margins, touches, worksFor))
