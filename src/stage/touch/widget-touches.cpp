@@ -33,7 +33,7 @@ struct Search
     Vec2 point;
     std::vector<Found> found;
 
-    void Look(const Object& object, DrawnPlace around, int objectLayer, float reach = 0)
+    void Look(const Object& object, DrawnPlace around, int objectLayer, Vec2 reach = {0, 0})
     {
         Ref<Fade> fade = object.Get<Fade>();
         if (!object.IsVisible() || (fade && fade->IsOn() && (!fade->answers || fade->alpha <= 0)))
@@ -50,16 +50,25 @@ struct Search
         Ref<Window> window = object.Get<Window>();
         if (window && window->IsOn() && !isUnder)
             return;
-        Ref<Row> row = object.Get<Row>();
         for (const Ref<Object>& child : object.Children())
-            Look(*child, around, objectLayer, row ? row->gap / 2 : 0); // between two of them the nearer one is meant
+            Look(*child, around, objectLayer, HalfGap(object));
     }
 
 private:
-    bool Reaches(const Widget& widget, float reach) const
+    // Between two things of a row the nearer one is meant.
+    static Vec2 HalfGap(const Object& object)
+    {
+        Ref<Row> row = object.Get<Row>();
+        if (!row)
+            return {0, 0};
+        return row->gap / 2 *
+               Vec2(row->direction != Row::Direction::Vertical, row->direction != Row::Direction::Horizontal);
+    }
+
+    bool Reaches(const Widget& widget, Vec2 reach) const
     {
         Area area = widget.Rect();
-        return Area{area.x - reach, area.y - reach, area.width + 2 * reach, area.height + 2 * reach}.Contains(
+        return Area{area.x - reach.x, area.y - reach.y, area.width + 2 * reach.x, area.height + 2 * reach.y}.Contains(
             widget.PointAt(point));
     }
 
