@@ -4,8 +4,11 @@
 #include "games/burrito/oven-tap-burrito.h"
 #include "games/burrito/sound-burrito.h"
 #include "games/burrito/tortila-decorable.h"
-#include "stage/pointer.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/pouring/fire-wave.h"
+
+using Common::Hint;
+using Common::MiddleOf;
 
 namespace Yumvale::Burrito
 {
@@ -20,12 +23,12 @@ Routine WarmProcessWithOven::FoodFryAndBar(Ref<TortilaDecorable> burritoTemp)
 {
     Object &oven = ovenTapable->object, &burrito = burritoTemp->object;
     co_await Enter(plate);
+    Routine carrying = Carry(burrito, oven); // that opens it as well as a tap
     std::vector<Ref<Object>> openers{oven, burrito};
     co_await TapOneOf(openers);
     ovenTapable->DoorOpenMicroWave();
-    if (tapped == openers.back())
-        Pointer::HandTo(burrito); // it is on its way already
-    co_await Carry(burrito, oven);
+    Hint::Drag(MiddleOf(burrito), MiddleOf(oven));
+    co_await carrying;
     co_await ovenTapable->TakeIn(burrito);
     co_await Seconds(0.4f); // it is seen in there
 

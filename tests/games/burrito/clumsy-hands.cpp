@@ -1,5 +1,6 @@
 #include "games/burrito/oil-scene-burrito.h"
 #include "games/burrito/player.h"
+#include "stage/touch/input.h"
 
 #include <gtest/gtest.h>
 
@@ -81,13 +82,17 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.WaitsForPage("Ovens");
     child.Taps("Oven"); // none is chosen
     child.Takes("Ovens", 1, "Oven");
+    auto screen = [](Vec3 place) { return Camera::Main()->ToScreen(place); };
+    Input::Down(0, screen({3.6f, -2.6f, 0})); // and rests there until the plate has come
     child.WaitsFor("the plate", [&] { return child.Rests("Plate"); });
-    child.Waits(0.2f);
-    Vec3 place = FindObject("Burrito")->Position();
-    child.DragsTo("Burrito", {3, 3});
-    child.WaitsForDelivery("Burrito"); // the oven is open
+    child.Waits(0.3f);
+    Input::Move(0, screen({3, 3, 0}));
+    child.Waits(0.1f);
+    EXPECT_GT(FindObject("Burrito")->Position().y, 1);
+    EXPECT_TRUE(child.Finds<Animation>("OvenLook")->IsPlaying("Open")) << "whoever takes it wants it in there";
+    Input::Up(0);
     child.Waits(1);
-    EXPECT_EQ(FindObject("Burrito")->Position(), place) << "back on its plate";
+    EXPECT_EQ(FindObject("Burrito")->Position(), FindObject("OnPlate")->Position()) << "back on its plate";
     child.Drags("Burrito", "Oven");
     child.BurstsFire();
     child.TakesOutOfOven();
