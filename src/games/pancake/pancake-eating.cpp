@@ -2,12 +2,14 @@
 
 #include "stage/animation.h"
 #include "toolkit/customers/bites.h"
+#include "toolkit/looks/by-screen.h"
 
 namespace Yumvale::Pancake
 {
 void PancakeNolla::Enabled()
 {
-    object.MoveLocalXTo(arrivesAt, 1).Ease(Ease::OutSine).Delay(1).Then([this] { onNollaAppeared(); });
+    float aside = ByScreen(0.5f, 0.f, 0.f); // the home button would lie over her ear
+    object.MoveLocalXTo(arrivesAt + aside, 1).Ease(Ease::OutSine).Delay(1).Then([this] { onNollaAppeared(); });
     After(0.75f, [this] { PlayVaried(appearClip, 0.85f, true); });
 }
 

@@ -79,7 +79,10 @@ void TrayItem::Missed()
         PlayVaried(dropClip, 0.85f, true);
     SetInside(true);
     object.TurnTo({0, 0, initialRotation}, 0.2f).Ease(Ease::Linear);
-    object.MoveTo(OnTray(), 0.25f).Ease(Ease::OutSine).Then([this] { shadow->Show(); });
+    Vec3 place = OnTray();
+    if (HidesAnother(place))
+        place = object.Parent()->ToWorld(*home);
+    object.MoveTo(place, 0.25f).Ease(Ease::OutSine).Then([this] { shadow->Show(); });
     PutDown();
 }
 
@@ -91,6 +94,15 @@ Vec3 TrayItem::OnTray() const
     auto nearer = [&](float a, float b) { return distance(a) < distance(b); };
     place.y = *std::min_element(shelves.begin(), shelves.end(), nearer) + half.y;
     return Vec3(place, 0);
+}
+
+bool TrayItem::HidesAnother(Vec3 there) const
+{
+    constexpr float apart = 1;
+    auto items = object.Parent()->GetAllInChildren<TrayItem>();
+    return std::any_of(items.begin(), items.end(),
+                       [&](const Ref<TrayItem>& item)
+                       { return item != this && glm::distance(item->object.Position(), there) < apart; });
 }
 
 SCENE_TYPE(TrayItem)

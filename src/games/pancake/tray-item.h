@@ -40,6 +40,7 @@ private:
     Ref<IngredientSlot> FindSlot() const;
     void SetInside(bool inside);
     Vec3 OnTray() const; // the nearest place where it stands well
+    bool HidesAnother(Vec3 there) const;
 
     SCENE(TrayItem, FROM(Carrying),
           FIELDS(subElement, minBoundaryWS, maxBoundaryWS, shadow, dragOutScale, reach, tapClip, dropClip))

@@ -227,9 +227,9 @@ bool Carrying::WorksAlone()
 
 Routine Carrying::Work()
 {
-    constexpr float above = 1.2f, strokes = 3, height = 0.5f;
+    constexpr float strokes = 3, height = 0.5f;
     errand = Errand::Works;
-    Vec3 place = Whole().Position() + Vec3(0, above, 0);
+    Vec3 place = Whole().Position() + Vec3(worksFrom, 0);
     for (float time = 0; isHeld && time < worksFor; time += FrameTime())
     {
         Whole().SetPosition(place + Vec3(0, height * std::sin(6.28f * strokes * time), 0));

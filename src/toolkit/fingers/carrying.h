@@ -62,7 +62,8 @@ protected:
 
     bool WorksAlone(); // begins with that when the finger lifts; then it isn't let go yet
 
-    float worksFor = 0; // seconds: a tool that needs time goes on by itself where a tap has called it
+    float worksFor = 0;      // seconds: a tool that needs time goes on by itself where a tap has called it
+    Vec2 worksFrom{0, 1.2f}; // there, from the place that was tapped
     bool isHeld = false;
 
 private:
@@ -91,7 +92,7 @@ private:
     } errand = Errand::None;
     static inline Ref<Carrying> waiting; // one at a time, of all lists
 
-    SCENE(Carrying, FIELDS(root, margins, touches, worksFor))
+    SCENE(Carrying, FIELDS(root, margins, touches, worksFor, worksFrom))
 };
 
 class Held : public Carrying

@@ -65,9 +65,10 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
         if (!slot->Takes(item->SubElement()))
             wrong = item;
     ASSERT_TRUE(wrong);
+    Vec2 stood = wrong->object.Position();
     child.Swipes(PancakePlayer::GripOf(*wrong), slot->Middle(), 0.3f);
     child.Waits(0.5f);
-    EXPECT_GT(wrong->object.Position().y, 0) << "it isn't on the tray again";
+    EXPECT_LT(glm::distance(stood, Vec2(wrong->object.Position())), 0.1f) << "it hides another one on the tray";
     child.CollectsIngredients();
 
     child.ChoosesBowl("Entry3");
