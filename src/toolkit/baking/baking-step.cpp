@@ -92,7 +92,8 @@ Ref<Collider> BakingStep::TargetAt(Vec2 place) const
             return target;
     Ref<Collider> nearest;
     auto distance = [&](const Ref<Collider>& target) { return glm::distance(target->Bounds().Centre(), place); };
-    if (around && around->Bounds().Contains(place))
+    constexpr float over = 0.7f; // a crown is held above the cake
+    if (around && glm::distance(around->NearestPoint(place), place) < over)
         for (const Ref<Collider>& target : targets)
             if (target && target->IsActive() && (!nearest || distance(target) < distance(nearest)))
                 nearest = target;

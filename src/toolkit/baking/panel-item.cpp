@@ -2,6 +2,7 @@
 
 #include "stage/pointer.h"
 #include "toolkit/baking/baking-machine.h"
+#include "toolkit/fingers/free-place.h"
 
 namespace Yumvale::Baking
 {
@@ -75,13 +76,22 @@ bool Decoration::Used()
 
 void Decoration::SlideOnto(const Collider& target)
 {
-    constexpr float step = 0.1f;
-    Vec2 from = object.Position(), middle = target.Bounds().Centre();
-    float way = 0;
-    while (way < 1 && !target.Contains(glm::mix(from, middle, way)))
-        way += step;
-    if (way > 0)
-        object.MoveTo(Vec3(glm::mix(from, middle, std::min(way + step, 1.f)), 0), 0.25f).Ease(Ease::OutQuad);
+    constexpr float step = 0.1f, apart = 0.6f;
+    Vec2 place = object.Position(), middle = target.Bounds().Centre();
+    auto nearest = [&](Vec2 from)
+    {
+        float way = 0;
+        while (way < 1 && !target.Contains(glm::mix(from, middle, way)))
+            way += step;
+        return way > 0 ? glm::mix(from, middle, std::min(way + step, 1.f)) : from;
+    };
+    std::vector<Ref<Object>> others;
+    for (const Ref<Decoration>& other : target.object.GetAllInChildren<Decoration>())
+        if (other != this)
+            others.push_back(other->object);
+    Vec2 free = Common::FreePlace(nearest(place), others, apart, nearest);
+    if (free != place)
+        object.MoveTo(Vec3(free, 0), 0.25f).Ease(Ease::OutQuad);
 }
 
 // ---- What is replaced ----

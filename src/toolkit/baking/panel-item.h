@@ -31,7 +31,7 @@ protected:
 class Decoration : public PanelItem
 {
 private:
-    void SlideOnto(const Collider& target); // from beside it
+    void SlideOnto(const Collider& target); // and off those that lie there already
     void Taken() override;
     bool Used() override;
 

@@ -42,6 +42,10 @@ public:
         GoesOn();
         Chooses("Stickers", 1, "CakeMain/Mould");
         Chooses("Stickers", 4, "CakeMain/Mould");
+        Waits(0.5f);
+        auto stickers = All("CakeMain/Mould/Decoration");
+        ASSERT_EQ(stickers.size(), 2);
+        EXPECT_GT(glm::distance(stickers[0]->Position(), stickers[1]->Position()), 0.5f) << "one hides the other";
         EXPECT_EQ(Count("Own/Cake/Decoration"), 1);
     }
     void SendsCakeToParty()
