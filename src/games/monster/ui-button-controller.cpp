@@ -7,6 +7,7 @@
 #include "games/monster/monster-controller.h"
 #include "games/monster/salt-and-pepper.h"
 #include "games/monster/sound-clips.h"
+#include "stage/animation.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
 
@@ -93,18 +94,12 @@ void UiButtonController::ClickedCrossButton()
 void UiButtonController::EntryReturnButton()
 {
     crossButton->Hide();
-    returnMonsterBtn->StopTweens();
     returnMonsterBtn->Show();
-    returnMonsterBtn->SetAngles({-90, 0, 0});
-    returnMonsterBtn->TurnTo({0, 0, 0}, 1).Ease(Ease::OutBounce);
+    returnMonsterBtn->Get<Animation>()->Play("Enter", 0);
     Common::Hint::Tap(returnMonsterBtn);
 }
 
-void UiButtonController::ExitReturnButton()
-{
-    returnMonsterBtn->StopTweens();
-    returnMonsterBtn->TurnTo({0, 0, 90}, 0.3f).Then([this] { returnMonsterBtn->Hide(); });
-}
+void UiButtonController::ExitReturnButton() { returnMonsterBtn->Get<Animation>()->Play("Leave"); }
 
 // ---- The arrows ----
 
