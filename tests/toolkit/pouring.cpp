@@ -129,3 +129,16 @@ TEST_F(Bottles, PourByThemselvesWhereTheyAreNotShaken)
     Press("Shaker");
     EXPECT_NE(Angle("Shaker"), 0) << "it can be taken again";
 }
+
+TEST_F(Bottles, StandUprightAgainWhenTheFingerPullsSomethingElse)
+{
+    Press("Shaker");
+    Input::Up(0);
+    child.Waits(1);
+    Press("Ketchup");
+    Move({3, 2}, 0.5f);
+    Input::Up(0);
+    child.Waits(1);
+    EXPECT_EQ(child.Finds<Object>("Shaker")->Position(), Vec3(-6, -1, 0));
+    EXPECT_NEAR(Angle("Shaker"), 0, 0.1f);
+}

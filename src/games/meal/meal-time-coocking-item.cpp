@@ -38,7 +38,7 @@ bool MealTimeCoockingItem::Used()
     if (!eater->IsBusy())
         BeEaten(eater);
     else // until it has chewed
-        offered.To({}), GoHome(0.3f);
+        Forgotten();
     return true;
 }
 
@@ -58,6 +58,12 @@ void MealTimeCoockingItem::Missed()
     object.SetParent({});
     Common::PlayCommonSoundSpecific(Clip::Missed);
     Held::Missed();
+}
+
+void MealTimeCoockingItem::Forgotten()
+{
+    offered.To({});
+    GoHome(0.3f);
 }
 
 void MealTimeIceCreamController::SetFlavour(Color flavour) { scoop->color = flavour; }

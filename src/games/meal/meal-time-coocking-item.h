@@ -31,6 +31,7 @@ private:
     void Taken() override;
     bool Used() override;
     void Missed() override;
+    void Forgotten() override;
     Routine BeEaten(Ref<MealTimeCharecter> eater);
 
     SCENE(MealTimeCoockingItem, FROM(Held), FIELDS(color))

@@ -41,13 +41,15 @@ void NoodleMakerHandle::OnNoodleBaseChanged(Ref<NoodleBaseElement> dough)
 void NoodleMakerHandle::Pressed()
 {
     if (!canGrabHandle)
-        return;
+        return Wobble();
+    pivot->CompleteTweens();
     Vec3 finger = Pointer::World();
     previousRotation = pivot->WorldAngle();
     angleOffset = AngleBetween(previousRotation + 90, AngleOf(finger - pivot->Position()));
     initialGrabPosition = pivot->ToLocal(finger);
     isRotationCounterClockwise = false;
     hasGrabbedHandle = true;
+    hasTurned = false;
     animator->speed = 0; // from now on the crank alone moves it
     ShowProgress();
     OnGrabBegin();
@@ -85,6 +87,7 @@ bool NoodleMakerHandle::Counts(float step)
 
 void NoodleMakerHandle::TurnOn(float rotation, float step)
 {
+    hasTurned = true;
     pivot->SetWorldAngle(rotation);
     totalRotation += std::abs(step) / degrees;
     progress = totalRotation * degrees / (360 * float(turnCount));
@@ -93,6 +96,12 @@ void NoodleMakerHandle::TurnOn(float rotation, float step)
         SoundManager::instance->PlaySfxSound(handleRotateClip, false, false, 0, 1);
     if (progress >= 1)
         Complete();
+}
+
+void NoodleMakerHandle::Wobble()
+{
+    if (!pivot->IsMoving())
+        pivot->PunchAngles({0, 0, -15}, 0.4f, 4);
 }
 
 void NoodleMakerHandle::ShowProgress() { animator->Play("Noodles_Making", std::clamp(progress, 0.f, 1.f)); }
@@ -119,6 +128,8 @@ void NoodleMakerHandle::LetGo()
     if (!std::exchange(hasGrabbedHandle, false))
         return;
     OnGrabEnd();
+    if (!hasTurned)
+        Wobble();
     if (progress >= 1)
     {
         animator->speed = 1;

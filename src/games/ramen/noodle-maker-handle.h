@@ -28,6 +28,7 @@ private:
     float progress = 0;
     bool canGrabHandle = false, hasGrabbedHandle = false, isProgressCompleted = false;
     bool isRotationCounterClockwise = false; // until the finger is back at the grip
+    bool hasTurned = false;                  // since it was taken
 
     void FirstFrame() override;
     void Pressed() override;
@@ -36,6 +37,7 @@ private:
 
     bool Counts(float step);
     void TurnOn(float rotation, float step);
+    void Wobble(); // which way it turns: the answer to a tap, or to turns backwards
     void ShowProgress();
     void Complete();
     void LetGo();

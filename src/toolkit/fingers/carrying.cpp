@@ -110,7 +110,7 @@ bool Carrying::MakesWay()
     if (!other)
         return false;
     isHeld = false;
-    Missed();
+    Forgotten();
     Pointer::HandTo(other->object);
     return true;
 }
@@ -122,13 +122,16 @@ void Carrying::Released()
     isHeld = false;
     const Touch& touch = Pointer::Current();
     bool isTap = touch.mayBeTap && errand == Errand::None;
+    bool isCalled = touch.mayBeTap && errand == Errand::IsCalled;
     if (isTap && touch.gaveWay)
-        Missed();
-    else if ((isTap && list) || !Used())
-        isTap ? Wait() : Missed();
-    else
+        Forgotten();
+    else if (!(isTap && list) && Used())
         return GoesWell();
-    if (errand == Errand::IsCalled && touch.mayBeTap)
+    else if (isTap)
+        Wait();
+    else
+        touch.gaveWay || isCalled ? Forgotten() : Missed();
+    if (isCalled)
         Pointer::HandToNextBelow(Whole()); // it wasn't meant
 }
 
@@ -177,7 +180,7 @@ void Carrying::Wait()
     waiting = this;
     errand = Errand::Waits;
     LetTouch();
-    LieOnTop();
+    list ? LieOnTop() : DrawAsBefore(); // in its pot or on its shelf
     if (Ref<Body> body = Whole().Get<Body>())
         body->kind = BodyKind::Kinematic;
     Pointer::GiveNextTo(object);
@@ -243,7 +246,7 @@ Routine Carrying::Work()
 void Carrying::GiveUp()
 {
     if (StopWaiting())
-        Missed();
+        Forgotten();
 }
 
 bool Carrying::StopWaiting()
@@ -255,7 +258,7 @@ bool Carrying::StopWaiting()
     return true;
 }
 
-// Towards the middle of the view.
+// Towards the middle of the view, and clear of a button that stands there.
 Vec3 Carrying::PlaceBesideList() const
 {
     constexpr float gap = 0.5f;
@@ -263,8 +266,14 @@ Vec3 Carrying::PlaceBesideList() const
     Vec2 middle = Camera::Main()->View().Centre(), place = shape.Centre(), size{shape.width, shape.height};
     int across = shelf.width < shelf.height ? 0 : 1;
     float way = middle[across] < shelf.Centre()[across] ? -1.f : 1.f;
-    place[across] =
-        shelf.Centre()[across] + way * (Vec2(shelf.width, shelf.height)[across] / 2 + gap + size[across] / 2);
+    auto beside = [&](const Area& thing)
+    { return thing.Centre()[across] + way * (Vec2(thing.width, thing.height)[across] / 2 + gap + size[across] / 2); };
+    place[across] = beside(shelf);
+    Vec2 edge = place;
+    edge[across] -= way * size[across] / 2;
+    Ref<Object> under = WidgetAt(Camera::Main()->ToScreen(Vec3(edge, 0)));
+    if (Ref<Button> button = under ? under->GetInParents<Button>() : nullptr)
+        place[across] = beside(button->Get<Widget>()->WorldRect());
     place += Vec2(Whole().Position()) - shape.Centre();
     return KeepInView(Vec3(place, 0), *Camera::Main(), {size.y / 2, size.y / 2, size.x / 2, size.x / 2});
 }

@@ -46,6 +46,7 @@ protected:
     // it, it lies on top of everything, out of the finger's reach, until it is put down or sent home.
     virtual bool Used() = 0;
     virtual void Missed() = 0;
+    virtual void Forgotten() { Missed(); } // only tapped, or taken by a finger that gave way to the next one
 
     void Pressed() override;
     void Dragged() override;

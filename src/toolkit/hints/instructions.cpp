@@ -65,8 +65,13 @@ Sequence DragAndDropInstruction::Gesture(const std::vector<Vec3>& points)
     float duration = std::max(aToBDuration, 0.f);
     if (isDurationTreatedAsSpeed)
         duration = glm::distance(points.at(0), points.at(1)) / aToBDuration;
+    auto go = [this, from = points.at(0)](float part)
+    {
+        if (auto to = HintPoint(pointB).Now()) // which may still slide in
+            handGesture->SetPosition(glm::mix(from, Vec3(*to, 0), part));
+    };
     Sequence sequence(handGesture);
-    sequence.Add(handGesture->MoveTo(points.at(1), duration).Ease(aToBEase));
+    sequence.Add(TweenValue(handGesture, 0, 1, duration, go).Ease(aToBEase));
     return sequence.Wait(std::max(interval, 0.f));
 }
 

@@ -99,12 +99,9 @@ void Pourer::Released()
 {
     if (WorksAlone())
         return;
-    if (isHeld)
-    {
-        Flow(false);
-        flows = 0;
-        Whole().TurnTo({0, 0, upright}, 0.3f);
-    }
+    Flow(false);
+    flows = 0;
+    Whole().TurnTo({0, 0, upright}, 0.3f); // also when it has made way for another thing
     Held::Released();
 }
 

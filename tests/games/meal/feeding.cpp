@@ -66,6 +66,20 @@ TEST(MealTime, AClumsyChildFeedsThemAll)
     EXPECT_TRUE(child.Who("Mother")->IsBusy()) << "what lies on her plate is for her";
 }
 
+TEST(MealTime, WhatWasOnlyTappedStaysInThePot)
+{
+    MealTimePlayer child;
+    child.Chooses("PotList");
+    for (const auto& food : child.Ready())
+        child.TapsAt(food->object.Position());
+    child.Waits(10);
+    EXPECT_EQ(child.Ready().size(), 3);
+    child.TapsAt(child.Ready().front()->object.Position());
+    child.Taps("Nolla");
+    child.Waits(1);
+    EXPECT_EQ(child.Ready().size(), 2) << "two taps feed her";
+}
+
 // There and back as fast as it can: each station stands upright, and nothing of the ice cream stays behind.
 TEST(MealTime, AnImpatientChildTurnsTheWheel)
 {
