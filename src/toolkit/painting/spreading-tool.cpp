@@ -1,7 +1,9 @@
 #include "toolkit/painting/spreading-tool.h"
 
 #include "stage/animation.h"
+#include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/looks/looks.h"
 
 namespace Common
 {
@@ -34,7 +36,12 @@ void SpreadingTool::Frame()
         ComeTo(cover->object);
 }
 
-void SpreadingTool::Taken() { Get<Animation>()->Reset(); }
+void SpreadingTool::Taken()
+{
+    Get<Animation>()->Reset();
+    if (BoundsOf(cover->object).Contains(Pointer::World()))
+        offset = {0, 0}; // its handle lies over what isn't done yet: it spreads there, not above
+}
 
 void SpreadingTool::Dragged()
 {

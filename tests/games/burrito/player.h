@@ -60,11 +60,9 @@ public:
             "the scoop", [&] { return Sees("Scoop") && Finds<Collider>("Scoop")->IsOn(); }, 20);
         auto cover = Finds<Common::RubbedCover>("Cover");
         Vec2 middle = cover->object.Position();
-        for (float y = 3; y > -3.5f && !cover->IsCleared(); y -= 0.9f)
-        {
-            Swipes(FindObject("Scoop")->Position(), middle + Vec2(-3, y), 0.3f);
-            Swipes(FindObject("Scoop")->Position(), middle + Vec2(3, y), 0.4f);
-        }
+        float side = 2.5f;
+        for (float y = 3; y > -3.5f && !cover->IsCleared(); y -= 0.9f, side = -side)
+            Swipes(middle + Vec2(-side, y), middle + Vec2(side, y), 0.6f); // begins where the scoop's handle lies
         EXPECT_TRUE(cover->IsCleared());
     }
     void Decorates()
