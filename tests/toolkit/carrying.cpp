@@ -129,6 +129,16 @@ TEST_F(CarryingTest, StaysInTheViewAndIsLostByTheFingerWhenHidden)
     EXPECT_EQ(Under(home), "Apple");
 }
 
+TEST_F(CarryingTest, ATouchCallsWhatTheHelpingFingerIsCarrying)
+{
+    Input::Down(Input::helper, OnScreen(apple.Position()));
+    child.Waits(0.1f);
+    Input::Move(Input::helper, OnScreen({0, 2}));
+    child.Waits(0.1f);
+    child.TapsAt({3, 0});
+    EXPECT_EQ(fruit->heard, "taken missed taken used ");
+}
+
 // ---- Out of a list ----
 
 TEST_F(CarryingTest, APulledOutThingHangsOnTheFingerAndFallsWhereNothingTakesIt)

@@ -3,6 +3,7 @@
 #include "services/sound-manager.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "stage/touch/input.h"
 #include "stage/widgets.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/patient-hand.h"
@@ -123,11 +124,12 @@ void Carrying::Released()
     const Touch& touch = Pointer::Current();
     bool isTap = touch.mayBeTap && errand == Errand::None;
     bool isCalled = touch.mayBeTap && errand == Errand::IsCalled;
-    if (isTap && touch.gaveWay)
+    bool wasHelped = touch.gaveWay && touch.finger == Input::helper; // the child shows by itself where it is to go
+    if (isTap && touch.gaveWay && !wasHelped)
         Forgotten();
     else if (!(isTap && list) && Used())
         return GoesWell();
-    else if (isTap)
+    else if (isTap || wasHelped)
         Wait();
     else
         touch.gaveWay || isCalled ? Forgotten() : Missed();
