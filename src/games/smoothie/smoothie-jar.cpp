@@ -32,9 +32,9 @@ void SmoothieJar::FillLiquid(Color color)
 
 void SmoothieJar::Move()
 {
-    constexpr float size = 1.35f, foot = 1.55f; // which stays on the table
+    constexpr float size = 1.35f, foot = 1.55f, nearer = 0.8f; // onto the middle of the mat
     object.ScaleTo(size, 0.5f);
-    object.MoveLocalTo(Vec3(0, (size - 1) * foot, 0), 0.5f);
+    object.MoveLocalTo(Vec3(0, (size - 1) * foot - nearer, 0), 0.5f);
 }
 
 void SmoothieJar::RemovePhysics()
