@@ -69,13 +69,21 @@ void FoodHopperPlay::UpdateGame()
     if (Pointer::RestedFor() > PATIENCE && !isTap && !handTutorial->IsActive())
         ShowWay();
     const Touch& finger = Pointer::First();
-    if (!finger.pressed || isTap || Pointer::IsOverWidget(finger.screen))
+    const Vec2 place = finger.World();
+    if (finger.pressed && !isTap && !Pointer::IsOverWidget(finger.screen))
+    {
+        handTutorial->SetActive(false);
+        Hit hit = FirstHitAt(place);
+        isAimed = !hit || !(hit.Owner().Get<QuickDrawItem>() || hit.Owner().Get<FoodDrag>());
+    }
+    if (!isAimed)
         return;
-    handTutorial->SetActive(false);
-    Vec2 place = finger.World();
-    if (Hit hit = FirstHitAt(place); hit && (hit.Owner().Get<QuickDrawItem>() || hit.Owner().Get<FoodDrag>()))
-        return;
-    glm::distance(place, Vec2(piller.at(size_t(index))->object.Position())) < AIM ? JumpingFood() : HopOnTheSpot();
+    bool isOnCake = glm::distance(place, Vec2(piller.at(size_t(index))->object.Position())) < AIM;
+    if (!isOnCake && finger.held)
+        return; // it may still pull the character there
+    isAimed = false;
+    if (!finger.gaveWay)
+        isOnCake ? JumpingFood() : HopOnTheSpot();
 }
 
 void FoodHopperPlay::OnTreatTapped(int pillar)

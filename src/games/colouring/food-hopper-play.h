@@ -1,4 +1,5 @@
-// The chosen character hops from cake to cake up into the sky, a tap on the next one for each hop. It can't fall.
+// The chosen character hops from cake to cake up into the sky, a tap on the next one for each hop, or a pull to it. It
+// can't fall.
 #pragma once
 
 #include "games/colouring/food-drag.h"
@@ -49,7 +50,7 @@ class FoodHopperPlay : public MiniGameManager
 {
     static constexpr float JUMP_TIME = 0.5f, JUMP_POWER = 2;
     static constexpr float PATIENCE = 6; // of resting hands
-    static constexpr float AIM = 2;      // how near to the next cake a tap has to be
+    static constexpr float AIM = 2;      // how near to the next cake a finger has to be
 
     Ref<GameDesign> design;
     std::vector<Ref<PillerPosition>> piller; // from the first to the last
@@ -63,6 +64,7 @@ class FoodHopperPlay : public MiniGameManager
 
     int index = 1; // of the pillar to which the next hop goes
     bool isTap = false;
+    bool isAimed = false; // by a finger that came down on nothing else
 
     void Initialize() override;
     void UpdateGame() override;

@@ -60,8 +60,9 @@ TEST(FoodHopper, AHopWantsToBeAimed)
         child.Waits(0.5f);
     }
     EXPECT_EQ(Vec2(child.Finds<Object>("Player")->Position()), start);
-    child.HopsUp();
-    EXPECT_GT(child.Finds<Object>("Player")->Position().y, start.y + 2);
+    child.Swipes(start, {5, 5.6f}, 0.4f); // beyond it, too
+    child.Waits(1);
+    EXPECT_GT(child.Finds<Object>("Player")->Position().y, start.y + 2) << "it was pulled there";
 }
 
 TEST(FoodHopper, TreatsAreEatenOrFall)
