@@ -1,7 +1,9 @@
 #include "games/park/balloon.h"
+#include "games/park/drag.h"
 #include "games/park/painting.h"
 #include "games/park/tap-props.h"
 #include "park-trial.h"
+#include "toolkit/looks/looks.h"
 
 TEST(FoodPark, AToyComesOutOfTheChestAndGoesBackIntoIt)
 {
@@ -184,4 +186,17 @@ TEST_F(Park, SoapIsRinsedOff)
     child.Waits(2);
     Lifts(1);
     EXPECT_FALSE(foam->IsShown());
+}
+
+TEST(FoodPark, ThingsAreTakenWhereTheyAreSeen)
+{
+    Child child("FoodPark");
+    child.Waits(1);
+    for (const Ref<Drag>& thing : FindAll<Drag>())
+        for (const Ref<Picture>& picture : thing->object.GetAllInChildren<Picture>())
+            if (!thing->Get<Character>() && picture->object.Name() != "Shadow" && picture->sprite)
+            {
+                auto hits = HitsAt(Common::BoundsOf(picture->object).Centre());
+                EXPECT_TRUE(!hits.empty() && hits.front().Owner().Get<Drag>()) << thing->object.Name();
+            }
 }
