@@ -55,9 +55,18 @@ void SpoonDraggable::Scoop(PopedCornForFlvr& piece)
     PlayCommonSoundSpecific(Clip::Scooped);
 }
 
+// Let go a little above the tub, it pours as well.
+bool SpoonDraggable::IsOverTub() const
+{
+    constexpr float fall = 3;
+    Vec2 place = object.Position();
+    return Common::LiesOn(object, tub->object) ||
+           Common::FoundIn<PopCornTub>({place.x - 0.5f, place.y - fall, 1, fall});
+}
+
 bool SpoonDraggable::Used()
 {
-    if (!isFull || tub->IsFull() || !Common::LiesOn(object, tub->object))
+    if (!isFull || tub->IsFull() || !IsOverTub())
         return false;
     Pour();
     return true;

@@ -22,11 +22,24 @@ void PopedCornForFlvr::Pressed()
 
 // ---- Flavour ----
 
+// In the machine where it was. In the tub and the spoon every second piece has it, so that it is seen even if there is
+// little.
 void PopedCornInMachineScene::KeepButter(const std::vector<Ref<CornPop>>& popped)
 {
+    auto colour = [](const auto& piece) -> Color& { return piece->template Get<Picture>()->color; };
+    for (const Ref<PopedCornForFlvr>& piece : allPopedCorn)
+    {
+        auto wayTo = [&](const Ref<CornPop>& one)
+        { return glm::distance(one->object.Position(), piece->object.Position()); };
+        colour(piece) = colour(*std::ranges::min_element(popped, {}, wayTo));
+    }
+    std::vector<Ref<CornPop>> buttered = popped;
+    std::erase_if(buttered, [&](const auto& one) { return colour(one) == Color(); });
     size_t next = 0;
-    for (const Ref<PopedCornForFlvr>& piece : object.GetAllInChildren<PopedCornForFlvr>(true))
-        piece->Get<Picture>()->color = popped.at(next++ % popped.size())->Get<Picture>()->color;
+    for (const Ref<Object>& later : {Ref<Object>(popcornTub->object), Ref<Object>(spoon->object)})
+        for (const Ref<PopedCornForFlvr>& piece : later->GetAllInChildren<PopedCornForFlvr>(true))
+            if (++next % 2 && !buttered.empty())
+                colour(piece) = colour(buttered[next / 2 % buttered.size()]);
 }
 
 Routine PopedCornInMachineScene::CornColorAll(Color color, bool isSprinkles)

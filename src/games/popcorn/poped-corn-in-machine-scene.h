@@ -30,7 +30,7 @@ private:
 class PopedCornInMachineScene : public Common::Steps
 {
 public:
-    void KeepButter(const std::vector<Ref<CornPop>>& popped); // all pieces are coloured like these
+    void KeepButter(const std::vector<Ref<CornPop>>& popped); // its colour stays on the pieces
     Routine CornColorAll(Color color, bool isSprinkles);      // one piece after the other
     Routine FillTub();
 

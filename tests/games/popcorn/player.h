@@ -92,7 +92,7 @@ public:
         {
             Brings("Scoop", {2.5f, -1});
             EXPECT_TRUE(Finds<SpoonDraggable>("Scoop")->IsFull());
-            Brings("Scoop", MiddleOf("Tub"));
+            Brings("Scoop", MiddleOf("Tub") + Vec2(0, isClumsy ? 3 : 0)); // or a little above it
             WaitsFor("an empty scoop", [&] { return !Finds<SpoonDraggable>("Scoop")->IsPouring(); });
         }
     }
