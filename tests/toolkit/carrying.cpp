@@ -93,6 +93,17 @@ TEST_F(CarryingTest, AMissedThingGoesHomeAndCanBeTakenAgainOnlyThere)
     EXPECT_EQ(apple.Get<SortingGroup>()->order, 7);
 }
 
+TEST_F(CarryingTest, AFingerThatHasComeTooEarlyTakesItAsSoonAsItCanBeCarried)
+{
+    fruit->canBeCarried = false;
+    Input::Down(1, OnScreen(apple.Position()));
+    child.Waits(1);
+    EXPECT_EQ(fruit->heard, "");
+    fruit->canBeCarried = true;
+    child.Waits(0.1f);
+    EXPECT_EQ(fruit->heard, "taken ");
+}
+
 TEST_F(CarryingTest, WhatIsUsedIsTheGamesUntilItIsPutDownOrSentHome)
 {
     const Vec2 home(apple.Position()), bowl(3, 0);

@@ -2,6 +2,7 @@
 
 #include "games/cafe/menu-food.h"
 #include "games/cafe/recipe-controller.h"
+#include "stage/pointer.h"
 #include "toolkit/fingers/delivery.h"
 #include "toolkit/hints/hint.h"
 
@@ -33,7 +34,7 @@ bool DragFood::Used()
 bool DragFood::IsTapped() const
 {
     constexpr float nearby = 0.5f;
-    return home && glm::distance(*home, object.LocalPosition()) < nearby;
+    return home && !Pointer::Current().gaveWay && glm::distance(*home, object.LocalPosition()) < nearby;
 }
 
 void DragFood::Missed()

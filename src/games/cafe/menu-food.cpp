@@ -9,7 +9,7 @@ namespace Yumvale::DodozedAzer
 // One thing after the other: they would hide the dish.
 bool MenuFood::IsOffered() const
 {
-    return answers && !dragged && object.IsVisible() &&
+    return IsOn() && !dragged && object.IsVisible() &&
            !object.GetInParents<RecipeController>()->object.GetInChildren<DragFood>();
 }
 

@@ -1,5 +1,5 @@
 // Something on offer in the top menu bar. A press hangs a copy of its `thing` on the finger; its place in the bar stays
-// empty until that has been used or has gone back.
+// empty until that has been used or has gone back. It is off until the bar has arrived.
 //
 //     { "template": "cafe/MenuFood", "sprite": "pantry/mango",
 //       "MenuFood": { "color": "#ffb52e", "becomes": ["pantry/mango-half", "pantry/mango-slice"] } }
@@ -19,15 +19,14 @@ public:
 
     const Sprite& Look() const { return Get<Picture>()->sprite; }
     bool IsOffered() const; // can be taken now
-    void InteractStatus(bool status) { answers = status; }
     void ComeBack();
 
 private:
     Template<DragFood> thing;
-    bool answers = true;
     Ref<Object> dragged;
 
     void WidgetDown(PointerEvent&) override;
+    void WidgetDrag(PointerEvent&) override {} // can be pulled: a finger that waits where it arrives takes it
 
     SCENE(MenuFood, FIELDS(color, becomes, thing))
 };

@@ -44,7 +44,7 @@ void TopMenuBarController::FitBar()
 void TopMenuBarController::InteractStatus(bool status)
 {
     for (const Ref<MenuFood>& item : pages->Child(currentContent - 1)->GetAllInChildren<MenuFood>())
-        item->InteractStatus(status);
+        status ? item->SwitchOn() : item->SwitchOff();
 }
 
 Ref<MenuFood> TopMenuBarController::AnyOffer() const

@@ -301,8 +301,16 @@ void Held::Missed()
 
 void Carried::Pressed()
 {
+    isWanted = !canBeCarried;
     if (canBeCarried)
         Carrying::Pressed();
+}
+
+void Carried::Dragged()
+{
+    if (isWanted && canBeCarried && Pointer::Current().mayBeTap)
+        Pressed();
+    Carrying::Dragged();
 }
 
 void Carried::Disabled()

@@ -121,8 +121,12 @@ public:
 protected:
     bool CanBeTaken() const override { return canBeCarried; }
     void Pressed() override;
+    void Dragged() override;
     void Missed() override { GoHome(); }
     void Disabled() override;
+
+private:
+    bool isWanted = false; // by a finger that has come too early, and rests on it
 
     SCENE(Carried, FROM(Carrying), FIELDS(canBeCarried))
 };

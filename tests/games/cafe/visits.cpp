@@ -1,4 +1,6 @@
+#include "games/cafe/drag-food.h"
 #include "games/cafe/player.h"
+#include "stage/touch/input.h"
 
 #include <gtest/gtest.h>
 #include <set>
@@ -45,6 +47,25 @@ TEST(Cafe, FoodFliesToItsPlaceWhenItIsTapped)
         child.TapsWhenReady("TickButton");
         child.TapsOffered(0); // fruit
         child.TapsWhenReady("TickButton");
-        child.Carries("Plate", "PlatePlace");
+        child.WaitsFor("a way to serve it", [&] { return bool(child.Finds<Common::Delivery>("Plate")); });
+        child.Drags("MainBread", "PlatePlace"); // by its food
+        child.WaitsFor("the first bite", [&] { return bool(child.Finds<Common::Delivery>("MainBread")); });
     }
+}
+
+TEST(Cafe, AFingerThatWaitsForTheMenuBarTakesWhatArrivesThere)
+{
+    CafePlayer child;
+    child.HasOnly(CookingType::bread);
+    child.ChoosesCustomer("Kip");
+    child.Taps("MenuCard/Card/" + child.Wish());
+    Vec2 place = MiddleOnScreen(child.Offered(0)->object) + Vec2(60, 0);
+    child.Takes(0, "Toaster");
+    child.TapsWhenReady("Toaster");
+    Input::Down(1, place);
+    child.WaitsFor("a plate on the finger", [] { return bool(FindAny<DragFood>()); });
+    Input::Move(1, MiddleOnScreen(*FindObject("ShadowPlate")));
+    child.Waits(0.1f);
+    Input::Up(1);
+    child.WaitsFor("the plate", [&] { return child.Sees("Plate"); });
 }
