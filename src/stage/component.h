@@ -70,7 +70,7 @@ protected:
     virtual void Pressed() {}
     virtual void Dragged() {} // every frame while held
     virtual void Released() {}
-    virtual void Tapped() {}      // released over the same object
+    virtual void Tapped() {}      // released over the same object, or what belongs to it
     virtual void PointerOver() {} // every frame while the pointer is over it
 
     // Its colliders, or those of the body it owns, against others.

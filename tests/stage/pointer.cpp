@@ -346,6 +346,25 @@ TEST_F(PointerTest, TheBackKeyCountsForOneFrame)
 
 // ---- Little hands ----
 
+TEST_F(PointerTest, ATapMaySlipOntoWhatBelongsToTheThing)
+{
+    MakeToy("Olive", {0, 0, 0}).SetParent(MakeToy("Pizza", {0, 0, 1}));
+    MakeToy("Stone", {1, 0, 0});
+    FindObject("Pizza")->SetScale({4, 1, 1});
+    FindObject("Olive")->SetScale({0.25f, 1, 1});
+    for (float end : {0.f, 1.f})
+    {
+        Input::Down(1, OnScreen({-1, 0}));
+        Frame();
+        Input::Move(1, OnScreen({end, 0}));
+        Frame();
+        Input::Up(1);
+        Frame();
+        EXPECT_EQ(ReadDiary(), end == 0 ? "Pizza:pressed Pizza:dragged Pizza:released Pizza:tapped"
+                                        : "Pizza:pressed Pizza:dragged Pizza:released");
+    }
+}
+
 TEST_F(PointerTest, AFingerThatRestsGivesWayToTheNext)
 {
     MakeToy("Resting", {-3, 0, 0});

@@ -298,7 +298,8 @@ private:
         else
         {
             Ref<Object> released = std::exchange(object, nullptr);
-            bool isTap = released && !touch.gaveWay && FrontmostUnder(touch, callbacks::Press) == released;
+            Ref<Object> below = FrontmostUnder(touch, callbacks::Press);
+            bool isTap = released && !touch.gaveWay && below && below->IsWithin(*released);
             Tell(released, "released", &Component::Released);
             if (isTap)
                 Tell(released, "tapped", &Component::Tapped);
