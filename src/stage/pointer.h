@@ -35,10 +35,11 @@ struct PointerEvent
 namespace Pointer
 {
 const Touch& Current(); // the finger that the present callback is about, else the first
-Vec3 World();           // of the current one, as the next four
+Vec3 World();           // of the current one, as the next five
 bool Pressed();
 bool Held();
 bool Released();
+bool HoldsNothing();                                // down, and no thing or widget has heard it
 bool IsOverWidget(const std::string& layer = "UI"); // over one that is seen, on that object layer
 
 // Gives the current finger to another thing, such as the copy that a list has just made: that hears `Pressed` (after

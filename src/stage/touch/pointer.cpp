@@ -407,6 +407,7 @@ Vec3 Pointer::World() { return Current().World(); }
 bool Pointer::Pressed() { return Current().pressed; }
 bool Pointer::Held() { return Current().held; }
 bool Pointer::Released() { return Current().released; }
+bool Pointer::HoldsNothing() { return Held() && Fingers::expecting.contains(Current().finger); }
 bool Pointer::HasPressedThing() { return lastPressed == FrameNumber(); }
 void Pointer::HandTo(Object& object) { Pointers::HandTo(object); }
 void Pointer::HandToNextBelow(const Object& thing) { Pointers::HandToNextBelow(thing); }

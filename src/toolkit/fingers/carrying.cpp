@@ -70,8 +70,7 @@ void Carrying::Pressed()
 
 void Carrying::ComeTo(const Object& place)
 {
-    if (isHeld || !Get<Collider>()->IsOn() || !Pointer::Pressed() || Pointer::IsOverWidget() ||
-        !BoundsOf(place).Contains(Pointer::World()))
+    if (isHeld || !IsCalledTo(BoundsOf(place), *Get<Collider>()))
         return;
     isBrought = true;
     Pointer::HandTo(object);

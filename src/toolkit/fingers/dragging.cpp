@@ -22,7 +22,8 @@ Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets)
 bool IsCalledTo(Area place, const Collider& tool)
 {
     Vec2 finger = Pointer::World();
-    return Pointer::Pressed() && !Pointer::IsOverWidget() && tool.IsActive() && !tool.Contains(finger) &&
-           place.Contains(finger);
+    bool hasMissed = Pointer::Pressed() && !tool.Contains(finger);
+    bool hasBegun = Pointer::HoldsNothing() && !Pointer::Current().mayBeTap;
+    return (hasMissed || hasBegun) && !Pointer::IsOverWidget() && tool.IsActive() && place.Contains(finger);
 }
 } // namespace Common

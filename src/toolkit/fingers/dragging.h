@@ -16,7 +16,7 @@ struct Insets // from the edges of the view, in world units
 // And clear of the home button, in the upper left corner: a tool that is let go behind that is lost.
 Vec3 KeepInView(Vec3 place, const Camera& camera, Insets insets);
 
-// A finger has just come down there and means the tool that works there, though it has missed that: the tool hands it
-// to itself in its `Frame` and comes along.
+// A finger has just come down there and means the tool that works there, though it has missed that, or it has rubbed
+// there since before the tool came: the tool hands it to itself in its `Frame` and comes along.
 bool IsCalledTo(Area place, const Collider& tool);
 } // namespace Common

@@ -22,6 +22,17 @@ TEST_P(Round, EndsWithTheNextCustomer)
 }
 INSTANTIATE_TEST_SUITE_P(Pizza, Round, everyScreen, ScreenName);
 
+// Eager fingers are there before the pin.
+TEST(Pizza, GivesThePinToAFingerThatRubsAlready)
+{
+    PizzaPlayer child({.aspect = 4 / 3.f});
+    child.TakesTheOrder();
+    child.WaitsFor("the dough", [&] { return child.Sees("Dough") && !FindObject("Dough")->IsMoving(); });
+    Vec2 dough = FindObject("Dough")->Position();
+    child.Swipes(dough - Vec2(0, 1), dough + Vec2(0, 2), 4);
+    EXPECT_GT(child.Finds<Object>("Dough")->Scale().x, 0.35f) << "it isn't rolled";
+}
+
 // Changes its mind, taps twice, lets things fall and can't wait.
 TEST(Pizza, IsSoldByAnImpatientChild)
 {
