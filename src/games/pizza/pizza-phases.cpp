@@ -139,7 +139,8 @@ Routine SceneManagerPizzaMaking::AppearPhase5()
     co_await MovePizza(pizzaMovePos);
     co_await AddSachet();
 
-    co_await Tap(pizzaBox->object);
+    std::vector<Ref<Object>> boxOrLid{pizzaBox->object, pizzaBox->object.Child("Open")};
+    co_await TapOneOf(boxOrLid);
     pizzaBox->PizzaBoxClosedWhenTapped();
     pizza->object.Hide();
     sachets->Hide();
