@@ -43,10 +43,15 @@ Sprite Flavoured(const Sprite& plain, Color tint)
 
 Sprite BakedWaffle::Cover() const
 {
+    const int over = 2, rows = over * int(front.Texels().width); // texels over the jam's edge: else that is seen
     std::vector<Texel> texels = TexelsOf(front), below = TexelsOf(jam);
     for (size_t i = 0; i < texels.size(); ++i)
-        if (below.at(i).a == 0)
+    {
+        const size_t around[] = {i - over, i + over, i - rows, i + rows};
+        if (std::none_of(std::begin(around), std::end(around),
+                         [&](size_t near) { return near < below.size() && below[near].a > 0; }))
             texels[i].a = 0;
+    }
     return With(texels, front);
 }
 

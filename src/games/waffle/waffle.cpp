@@ -74,16 +74,18 @@ void WafflePlaceHolder::Match(Sprite sticker)
 // Flat on its plate, as that is seen from the side; upright in the hand, where it leaves the face to be seen.
 class ServedWaffle : public Common::Meal
 {
-    void FirstFrame() override
-    {
-        LieDown(0);
-        Bitten.Add(this, std::function([this](Common::Guest&) { After(0.3f, [this] { LieDown(0.2f); }); }));
-    }
+    void FirstFrame() override { LieDown(0); }
     void Taken() override { object.ScaleTo(0.6f, 0.2f); }
-    void Missed() override
+    void Released() override
     {
-        Meal::Missed();
-        LieDown(0.5f);
+        Meal::Released();
+        constexpr float isBack = 0.7f; // seconds, also after a bite
+        After(isBack,
+              [this]
+              {
+                  if (!IsHeld())
+                      LieDown(0.2f);
+              });
     }
     void LieDown(float seconds) { object.ScaleTo({1.25f, 0.65f, 1}, seconds); }
 
