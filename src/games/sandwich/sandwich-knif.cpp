@@ -27,6 +27,7 @@ void SandwichKnif::Offer(Ref<Object> newFood)
 {
     food = newFood;
     cuts = 0;
+    SwitchOn();
     canBeCarried = true;
     Hint::Drag(object, food);
 }
@@ -45,6 +46,7 @@ void SandwichKnif::ResetToDefault()
     object.CompleteTweens();
     Destroy(edge);
     canBeCarried = false;
+    SwitchOff();
     GoHome(0.3f);
     object.TurnTo({0, 0, lies}, 0.3f);
 }

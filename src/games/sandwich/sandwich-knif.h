@@ -21,6 +21,7 @@ private:
     Ref<Component> edge; // on the food, while the knife is above it
     int cuts = 0;
 
+    void Created() override { SwitchOff(); } // a finger that already rests there takes it once it is offered
     void Taken() override;
     bool Used() override;
     void Missed() override;
