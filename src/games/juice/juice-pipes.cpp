@@ -42,7 +42,7 @@ void JuicePipes::Frame()
     if (flows <= 0)
         return;
     for (due += rate * FrameTime(); due >= 1; --due)
-        LetDropFall();
+        LetDropFall((due - 1) / rate); // so long ago: a slow frame leaves no gap
     flows -= FrameTime();
     if (flows <= 0)
         StopCommonSound(Clip::JuicePour);
@@ -56,14 +56,15 @@ int JuicePipes::Room() const
     return std::max(jarful - cube * more, least);
 }
 
-void JuicePipes::LetDropFall()
+void JuicePipes::LetDropFall(float since)
 {
+    constexpr Vec3 speed(0, -7, 0);
     if (liquid->ChildCount() >= Room())
         drops->Park(liquid->Child(0));
     if (++poured == enoughDrops)
         drops->PlayMobileTiltAnimation(); // there is something to roll
     Vec3 beside(poured % 2 ? 0.1f : -0.1f, 0, 0);
-    drops->FallingWater(mouth->Position() + beside, juice, {0, -7});
+    drops->FallingWater(mouth->Position() + beside + since * speed, juice, speed);
 }
 
 SCENE_TYPE(JuicePipes)

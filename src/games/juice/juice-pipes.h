@@ -33,8 +33,8 @@ private:
     void Choose(Common::TopPipe& pipe) override;
     void Pour(Common::TopPipe& pipe) override;
     void Frame() override;
-    void LetDropFall();
-    int Room() const; // for drops
+    void LetDropFall(float since); // seconds
+    int Room() const;              // for drops
 
     SCENE(JuicePipes, FROM(PipeRing), FIELDS(drops, mouth, jarful))
 };
