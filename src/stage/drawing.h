@@ -286,4 +286,5 @@ float SceneAspect(); // for which the scene was laid out: a banner in its first 
 Area SafeArea();
 void SetSafeArea(Area area);
 void KeepFreeBelow(float strip); // the view stands above it, whole: of a device's screen that is `height` high
+void TakeShape();                // of all that is free now: where nobody sees how things move
 } // namespace Screen

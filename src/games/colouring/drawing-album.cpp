@@ -18,6 +18,7 @@ void DrawingAlbum::Created()
 void DrawingAlbum::OnGalleryClosed()
 {
     Pomerix::GameUtilities::CommonCallbacks::RaiseBannerAdsRequest();
+    Screen::TakeShape();
     UICallback::OnGalleryClosed();
 }
 

@@ -106,6 +106,7 @@ Routine GameSceneManager::ChangeMode(GameMode mode)
         co_await Until([] { return !GameManager::instance->stopSceneLoading; });
     }
     CommonCallbacks::OnGameModeChanged(currentMode);
+    Screen::TakeShape(); // beside a banner that has come or gone
     isChanging = false;
     curtain->Play("Open");
 }

@@ -131,6 +131,7 @@ void DrawViewUIController::RequestPhotoGallery()
 {
     SharedCallbacks::RaiseBannerAdsHide();
     UICallback::OnGalleryRequested();
+    Screen::TakeShape(); // the album hides the drawing
 }
 
 // ---- Play ----

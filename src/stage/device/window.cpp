@@ -211,5 +211,7 @@ void Screen::KeepFreeBelow(float strip)
     SceneAspect(); // is what it was until now
     freeBelow = std::clamp(strip / height, 0.f, 0.5f);
     if (FrameNumber() <= sceneBegan + 1) // first frames ask for banners, and nothing has moved before them
-        viewAspect.reset();
+        TakeShape();
 }
+
+void Screen::TakeShape() { viewAspect.reset(); }
