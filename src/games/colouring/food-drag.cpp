@@ -43,7 +43,6 @@ void FoodDrag::EnableInteraction(bool on) { Get<Collider>()->SwitchOn(on); }
 void FoodDrag::Pressed()
 {
     SoundManager::instance->PlaySfxSound(tap);
-    Get<Picture>()->sortingLayer = SortingLayer("TopLayer");
     lastPosition = object.Position();
     startMousePos = Pointer::World();
     offset = lastPosition - startMousePos;
