@@ -20,7 +20,7 @@ Routine BreadMakingController::Cook()
     co_await Animate(toaster, "Toaster_Tap2");
     mainBread->object.Show();
     co_await Leave(toaster);
-    co_await PlateToMiddle();
+    co_await EnlargePlate();
 
     co_await Offer(mainBread->object); // butter, jam or honey
     co_await AppearHoneyButter();

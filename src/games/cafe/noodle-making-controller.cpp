@@ -25,7 +25,7 @@ Routine NoodleMakingController::Cook()
     co_await Leave(oven);
 
     co_await Season();
-    co_await PlateToMiddle();
+    co_await EnlargePlate();
     co_await Decorate(currentNoodle->object); // sauces
     co_await Decorate(currentNoodle->object); // stickers
     co_await Grate();

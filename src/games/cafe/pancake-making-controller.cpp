@@ -21,7 +21,7 @@ Routine PancakeMakingController::Cook()
     co_await Animate(panWithOven, "PAN_Cake_Serve");
     Stop(Clip::fireFlameAudio);
     co_await Leave(panWithOven);
-    co_await PlateToMiddle();
+    co_await EnlargePlate();
 
     co_await Decorate(currentCake); // sauces and toppings
     co_await Decorate(currentCake); // stickers

@@ -54,11 +54,10 @@ Routine RecipeController::OfferPlates()
     Play(Clip::plateDropAudio);
 }
 
-Routine RecipeController::PlateToMiddle()
+Routine RecipeController::EnlargePlate()
 {
     constexpr float large = 1.25f;
-    plate->ScaleTo(large, 0.5f);
-    co_await plate->MoveLocalXTo(0, 0.5f);
+    co_await plate->ScaleTo(large, 0.5f);
 }
 
 Routine RecipeController::Decorate(Ref<Object> food)

@@ -50,7 +50,7 @@ protected:
     Routine EntryCookingTable();
     Routine Offer(Ref<Object> newTarget);
     Routine OfferPlates();   // and the chosen one lies on the table
-    Routine PlateToMiddle(); // large, when the appliances have left
+    Routine EnlargePlate(); // when the appliances have left; beside the guest, whose face no bottle hides
     Routine Decorate(Ref<Object> food);
     Routine Serve(Ref<Object> newDish);
     Routine Eat(Ref<Object> food); // which has Bites

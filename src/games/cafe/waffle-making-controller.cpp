@@ -21,7 +21,7 @@ Routine WaffleMakingController::Cook()
     co_await Animate(waffleMaker, "Maker_Close");
     co_await MoveWaffleOnPlate();
     co_await Leave(waffleHolder);
-    co_await PlateToMiddle();
+    co_await EnlargePlate();
 
     co_await Decorate(currentWaffle); // sauces and toppings
     co_await Decorate(currentWaffle); // stickers
