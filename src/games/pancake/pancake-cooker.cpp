@@ -74,7 +74,7 @@ void PancakeCooker::OnCookingCompleted()
     Object& cake = pancake->object;
     Vec3 scale = cake.Scale();
     Silence(fryingClip);
-    ovenAndPan->MoveXTo(20, 0.75f).Ease(Ease::Linear).Delay(0.5f);
+    ovenAndPan->MoveXTo(38, 0.75f).Ease(Ease::Linear).Delay(0.5f);
     table->MoveXTo(7.066f, 0.75f).Ease(Ease::Linear).Delay(0.5f);
     cake.MoveLocalTo({0, 0.5f, 0}, 0.75f).Ease(Ease::InSine).Delay(0.5f);
     Sequence(cake)
