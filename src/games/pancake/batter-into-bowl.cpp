@@ -53,7 +53,8 @@ void BatterIntoBowl::AddSugar(Color color)
     float width = 2 * halfWidth / float(count), left = width * float(index) - halfWidth;
 
     Picture& heap = Create(sugarPrefab, container);
-    heap.color = color;
+    heap.color = color.WithAlpha(0);
+    heap.FadeTo(1, 0.3f).Delay(0.95f); // when the first sugar lands
     heap.order += heaps++;
     heap.object.SetLocalPosition(Vec2(RandomFloat(left, left + width), 0.4f));
     Vec3 scale = heap.object.Scale();

@@ -12,6 +12,12 @@ void BatterPickingLadle::FirstFrame()
     Tint(flavoured, selectedBottle);
 }
 
+void BatterPickingLadle::Frame()
+{
+    if (pan && hasScooped && canBeCarried)
+        ComeTo(*pan);
+}
+
 bool BatterPickingLadle::Used()
 {
     if (!hasScooped && DroppedOn<BatterFromBowl>(*cup))

@@ -30,6 +30,7 @@ private:
     Ref<Animation> animator;
     Ref<Picture> oil; // goes when the batter comes
     Ref<Object> batterBowl;
+    Ref<Object> pan;                                     // a finger on it brings the batter, and the ladle to spread it
     Ref<Picture> liquidRenderer, externalLiquidRenderer; // the batter in the ladle and in the pan
     std::vector<Ref<Picture>> flavoured;                 // what else has its colour
     Ref<IngredientElementVariableSO> selectedBottle;
@@ -38,6 +39,7 @@ private:
     bool hasScooped = false, hasBatteredPouredIntoPan = false, isBatterSpreadingStarted = false;
 
     void FirstFrame() override;
+    void Frame() override;
     void Taken() override { PlayVaried(tapClip, 0.85f, true); }
     void Dragged() override;
     bool Used() override;
@@ -46,8 +48,8 @@ private:
     void Spread(float distance);
 
     SCENE(BatterPickingLadle, FROM(Carried),
-          FIELDS(cup, scoopPosition, pourPosition, animator, oil, batterBowl, liquidRenderer, externalLiquidRenderer,
-                 flavoured, selectedBottle, scoopStartedEvent, pourStartedEvent, pouredEvent,
+          FIELDS(cup, scoopPosition, pourPosition, animator, oil, batterBowl, pan, liquidRenderer,
+                 externalLiquidRenderer, flavoured, selectedBottle, scoopStartedEvent, pourStartedEvent, pouredEvent,
                  batterSpreadingStartedEvent, tapClip, scoopClip, pourClip, batterSpreadingClip, leaveClip),
           CALLS(OnScoopAnimationCompleted, OnBatterPourIntoPanStarted, OnPourAnimationCompleted))
 };

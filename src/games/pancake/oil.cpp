@@ -49,6 +49,12 @@ void OilJug::Work(OilIntoPan& pan)
     pan.Pour();
 }
 
+void OilingBrush::Frame()
+{
+    if (pan)
+        ComeTo(*pan);
+}
+
 void OilingBrush::Dragged()
 {
     Vec2 before = Whole().Position();

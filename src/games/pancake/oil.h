@@ -57,14 +57,16 @@ public:
     void OnPaintAnimationCompleted() { object.Hide(); }
 
 private:
+    Ref<Object> pan;     // a finger on it brings the brush
     float enough = 2.5f; // units to scrub
     float scrubbed = 0;
     bool hasBrushed = false;
 
+    void Frame() override;
     void Dragged() override;
     bool Used() override;
     void Work(OilIntoPan& pan) override;
 
-    SCENE(OilingBrush, FROM(PanTool), FIELDS(enough), CALLS(OnPaintAnimationCompleted))
+    SCENE(OilingBrush, FROM(PanTool), FIELDS(pan, enough), CALLS(OnPaintAnimationCompleted))
 };
 } // namespace Yumvale::Pancake

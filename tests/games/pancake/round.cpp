@@ -157,9 +157,15 @@ TEST(Pancake, FingersMayStirScrubSwipeAndTap)
     child.WaitsToTake("OilJug");
     child.Drags("OilJug", "Pan");
     child.WaitsToTake("Brush");
-    Vec2 brush = child.Finds<Object>("Brush")->Position(), pan = child.Finds<Object>("Pan")->Position();
-    child.Draws({brush, pan, pan - Vec2(1.5f, 0), pan + Vec2(1.5f, 0), pan - Vec2(1.5f, 0), pan}, 2);
-    child.PoursBatter();
+    Vec2 pan = child.Finds<Object>("Pan")->Position();
+    std::vector<Vec2> strokes{pan, pan - Vec2(1.5f, 0), pan + Vec2(1.5f, 0), pan - Vec2(1.5f, 0), pan};
+    child.Draws(strokes, 2); // the brush comes along
+    child.WaitsToTake("Ladle");
+    child.Carries("Ladle", "Cup", "BatterBowl");
+    child.WaitsToTake("Ladle");
+    child.Taps("Pan");
+    child.WaitsToTake("Ladle");
+    child.Draws(strokes, 2);
 
     child.WaitsFor("the first flame", [] { return TimeScale() == 0; });
     child.BurstsFlame();
