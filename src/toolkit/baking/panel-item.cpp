@@ -64,14 +64,27 @@ void Decoration::Taken()
 bool Decoration::Used()
 {
     Ref<Collider> target = Target();
-    if (!target)
-        return false;
+    if (target)
+        LieOn(*target);
+    return bool(target);
+}
+
+void Decoration::LieOn(const Collider& target)
+{
     PutDown();
-    object.SetParent(target->object);
-    SlideOnto(*target);
+    object.SetParent(target.object);
+    SlideOnto(target);
     look->order = BakingMachine::instance->stickerOrder++;
-    BakingMachine::instance->Select(*step, index, *target);
-    return true;
+    BakingMachine::instance->Select(*step, index, target);
+}
+
+// Beside a broad panel it has waited on the cake, and looks as if it lay there.
+void Decoration::Forgotten()
+{
+    if (Ref<Collider> target = step->TargetAt(object.Position()))
+        LieOn(*target);
+    else
+        PanelItem::Forgotten();
 }
 
 void Decoration::SlideOnto(const Collider& target)

@@ -32,8 +32,10 @@ class Decoration : public PanelItem
 {
 private:
     void SlideOnto(const Collider& target); // and off those that lie there already
+    void LieOn(const Collider& target);
     void Taken() override;
     bool Used() override;
+    void Forgotten() override;
 
     SCENE(Decoration, FROM(PanelItem))
 };

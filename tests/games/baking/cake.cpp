@@ -102,6 +102,19 @@ TEST(BirthdayCake, IsEatenAtOnceByWhoCannotWaitForTheCandles)
     EXPECT_FALSE(child.Sees("CakeMain"));
 }
 
+TEST(BirthdayCake, KeepsWhatATapHasBroughtOntoIt)
+{
+    CakePlayer child({.aspect = 4 / 3.f});
+    child.Bakes();
+    child.Chooses("Moulds", 2);
+    child.GoesOn();
+    child.Taps(child.Thing("Creams", 8)); // it waits beside the panel, and the cake is there
+    child.Waits(1);
+    child.Chooses("Creams", 1, "Square1");
+    child.GoesOn();
+    EXPECT_EQ(child.Count("Own/Cake/Decoration"), 1);
+}
+
 TEST(BirthdayCake, FindsThePlatypusAtItsPlaceHoweverUnevenTheFramesAre)
 {
     for (unsigned seed = 1; seed <= 10; ++seed)
