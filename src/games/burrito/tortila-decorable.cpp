@@ -33,6 +33,22 @@ void TortilaDecorable::Fill(Color mix, const TopViewFryingPan& pan)
         laid.object.SetScale(bit->object.WorldScale() / part->WorldScale());
         laid.object.SetWorldAngle(bit->object.WorldAngle());
     }
+    ShowInBites(pan.Bits());
+}
+
+void TortilaDecorable::ShowInBites(std::vector<Ref<Picture>> bits)
+{
+    if (bits.empty())
+        return;
+    Shuffle(bits);
+    size_t next = 0;
+    for (const Ref<Object>& bite : bitten)
+        for (const Ref<Picture>& seen : bite->GetAllInChildren<Picture>(true))
+        {
+            const Picture& bit = *bits.at(next++ % bits.size());
+            seen->sprite = bit.sprite;
+            seen->color = bit.color;
+        }
 }
 
 // ---- What is laid on it ----

@@ -33,6 +33,7 @@ private:
     Ref<BurritoUI> ui;
     Ref<Object> parent; // of what lies in its middle
     std::vector<Ref<Picture>> dough, filling;
+    std::vector<Ref<Object>> bitten;           // what each bite shows of what was fried
     std::vector<Ref<Object>> fold, mask, line; // flaps, the flat parts that go with them, and the lines between
     Template<Picture> topping, whiteDot, redDot;
     std::vector<Sprite> smatchSprite;
@@ -42,12 +43,13 @@ private:
     std::vector<Ref<Object>> toppings; // that lie on it
     int layer = 35;
 
+    void ShowInBites(std::vector<Ref<Picture>> bits);
     Vec2 Within(Vec2 place) const;
     Picture& Lay(const Template<Picture>& food, Vec2 wanted);
     Ref<Object> PartAt(Vec2 place) const;
     Routine FoldUpdate(size_t flap);
 
-    SCENE(TortilaDecorable, FIELDS(cover, ui, parent, dough, filling, fold, mask, line, topping, whiteDot, redDot,
-                                   smatchSprite, particleStar, middleMask, maskCurve))
+    SCENE(TortilaDecorable, FIELDS(cover, ui, parent, dough, filling, bitten, fold, mask, line, topping, whiteDot,
+                                   redDot, smatchSprite, particleStar, middleMask, maskCurve))
 };
 } // namespace Yumvale::Burrito
