@@ -36,6 +36,12 @@ void SpreadingTool::Frame()
         ComeTo(cover->object);
 }
 
+void SpreadingTool::Pressed()
+{
+    if (cover) // it may still be on its way in
+        Carrying::Pressed();
+}
+
 void SpreadingTool::Taken()
 {
     Get<Animation>()->Reset();

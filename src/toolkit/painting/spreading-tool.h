@@ -18,6 +18,7 @@ public:
     Routine Spread(Ref<RubbedCover> newCover);
 
 protected:
+    void Pressed() override;
     void Frame() override;
     void Taken() override;
     void Dragged() override;
