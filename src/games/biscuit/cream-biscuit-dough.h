@@ -15,6 +15,7 @@ public:
     void FindYumvaleObjects(const YumvaleItemDragfromUI& dough) override;
     void Stamp(const Sprite& design);
     const Sprite& GetDesignSprites() const { return stampDiceSprite->sprite; }
+    Color GetDoughColor() const { return doughChild->color; }
 
 private:
     Ref<Picture> dotline, doughChild, stampDiceSprite;

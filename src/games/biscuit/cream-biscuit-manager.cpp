@@ -229,6 +229,8 @@ Routine CreamBiscuitManager::FillBiscuits()
             characters[0]->object.Hide();
             StepsActive(Step::Filling);
             LayBiscuits(boardPlaces);
+            for (size_t i = 0; i < biscuits.size(); ++i)
+                biscuits[i]->BeOf(doughs.at(i)->GetDoughColor());
         });
     co_await panel->Offer(Bags);
     Hint::Tap([this] { return panel->Wished(wishedCream); });

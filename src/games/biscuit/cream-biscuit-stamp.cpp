@@ -6,6 +6,13 @@
 
 namespace Yumvale::CreamBiscuits
 {
+void CreamBiscuitStamp::Frame()
+{
+    for (const Ref<CreamBiscuitDough>& dough : doughs)
+        if (canBeCarried)
+            ComeTo(dough->object);
+}
+
 void CreamBiscuitStamp::Taken()
 {
     constexpr float reach = 2.5f;

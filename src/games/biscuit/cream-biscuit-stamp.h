@@ -1,4 +1,5 @@
-// Presses the chosen design into the dough that it is dropped on, and goes back to its place.
+// Presses the chosen design into the dough that it is dropped on, and goes back to its place. A finger on the dough
+// brings it along.
 #pragma once
 
 #include "toolkit/fingers/carrying.h"
@@ -15,11 +16,13 @@ public:
 
 private:
     Ref<Choice> designs;
+    std::vector<Ref<CreamBiscuitDough>> doughs;
 
+    void Frame() override;
     void Taken() override;
     bool Used() override;
     Routine Press(Ref<CreamBiscuitDough> dough);
 
-    SCENE(CreamBiscuitStamp, FROM(Carried), FIELDS(designs))
+    SCENE(CreamBiscuitStamp, FROM(Carried), FIELDS(designs, doughs))
 };
 } // namespace Yumvale::CreamBiscuits

@@ -11,7 +11,7 @@ void FlatCreamBiscuit::SetDesign(Sprite sprite)
 void CreamBuiscuitsTray::ChangeColorToBrown()
 {
     for (const Ref<FlatCreamBiscuit>& biscuit : allBiscuitonPlate)
-        biscuit->SetBiscuitColor(biscuitColor, 1);
+        biscuit->SetBiscuitColor(Lerp(biscuitColor, biscuit->GetBiscuitColor(), doughShows), 1);
 }
 
 SCENE_TYPE(FlatCreamBiscuit)

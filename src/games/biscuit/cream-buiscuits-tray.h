@@ -9,6 +9,7 @@ class FlatCreamBiscuit : public Component
 {
 public:
     void SetBiscuitColor(Color color, float seconds) { biscuitColor->TintTo(color, seconds); }
+    Color GetBiscuitColor() const { return biscuitColor->color; }
     void SetDesign(Sprite sprite);
 
 private:
@@ -24,8 +25,9 @@ public:
 
 private:
     std::vector<Ref<FlatCreamBiscuit>> allBiscuitonPlate;
-    Color biscuitColor; // baked
+    Color biscuitColor;   // baked
+    float doughShows = 0; // through that: a child finds its biscuits again
 
-    SCENE(CreamBuiscuitsTray, FIELDS(allBiscuitonPlate, biscuitColor))
+    SCENE(CreamBuiscuitsTray, FIELDS(allBiscuitonPlate, biscuitColor, doughShows))
 };
 } // namespace Yumvale::CreamBiscuits

@@ -25,6 +25,13 @@ void FlipCreamBiscuit::ReachUp(float above)
     touch->SwitchOn();
 }
 
+void FlipCreamBiscuit::BeOf(Color dough)
+{
+    constexpr float shows = 0.6f;
+    for (const Ref<Picture>& half : halves)
+        half->color = Lerp(Color(), dough, shows);
+}
+
 void FlipCreamBiscuit::LayUpperHalf(const Sprite& design)
 {
     constexpr float above = 4.2f;

@@ -11,6 +11,7 @@ namespace Yumvale::CreamBiscuits
 class FlipCreamBiscuit : public Common::Meal, public IYumvaleObjectFind
 {
 public:
+    void BeOf(Color dough);                  // which still shows a little
     void LayUpperHalf(const Sprite& design); // ready for a tap
     bool IsCreamed() const { return cream->IsCleared(); }
     bool IsFlipped() const { return isFlipped; }
@@ -22,6 +23,7 @@ private:
     Ref<Common::RubbedCover> cream;
     Ref<Object> dotLine; // around what wants cream
     Ref<Object> upper, stickerParent;
+    std::vector<Ref<Picture>> halves;
     Ref<Picture> designGameObject;
     Template<Picture> stickerObj;
     float reach = 1.3f; // of the toppings, from the middle
@@ -35,6 +37,6 @@ private:
     void ReachUp(float above); // a finger finds it up to there
 
     SCENE(FlipCreamBiscuit, FROM(Meal),
-          FIELDS(cream, dotLine, upper, stickerParent, designGameObject, stickerObj, reach))
+          FIELDS(cream, dotLine, upper, stickerParent, halves, designGameObject, stickerObj, reach))
 };
 } // namespace Yumvale::CreamBiscuits
