@@ -8,6 +8,7 @@
 #include "stage/physics.h"
 #include "toolkit/customers/bites.h"
 #include "toolkit/customers/guest.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
 
 using Common::PlayCommonSoundSpecific;
@@ -76,7 +77,9 @@ Routine SceneManagerPizzaMaking::CharecterComeToEatPizza()
     Ref<Common::Bites> bites = pizza->Get<Common::Bites>();
     while (bites->Left() > 0)
     {
-        co_await Tap(pizza->object);
+        Routine tap = Tap(pizza->object);
+        Common::Hint::Tap({pizza->object, {-1.5f, 0.5f}}); // where its last piece lies
+        co_await tap;
         bites->Bite();
         PlayCommonSoundSpecific(Clip::Bite, true);
         selectCharecter->Eat();
