@@ -8,7 +8,7 @@ namespace Yumvale::DonutMaking
 {
 void LastScene::FirstFrame()
 {
-    fire->Popped.Add(this, [this](float done) { fried->FadeTo(0.6f * done, 0.3f); }); // it gets some colour already
+    fire->Popped.Add(this, [this](float done) { fried->FadeTo(0.35f * done, 0.3f); }); // it gets some colour already
 }
 
 Routine LastScene::Fry()
