@@ -41,10 +41,11 @@ void Pizza::LayTopping()
 
 Vec2 Pizza::FreePlaceNear(Vec2 touch) const
 {
-    constexpr float apart = 0.9f;
+    constexpr float apart = 0.9f, rim = 0.3f; // of the way there: nothing hangs over that by itself
     Ref<Collider> dough = Get<Collider>();
+    Vec2 middle = object.Position();
     return Common::FreePlace(touch, ToppingLayer->Children(), apart,
-                             [&](Vec2 near) { return dough->Contains(near) ? near : touch; });
+                             [&](Vec2 near) { return dough->Contains(near + rim * (near - middle)) ? near : touch; });
 }
 
 void Pizza::Take(Object& newTopping)
