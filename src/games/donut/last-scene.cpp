@@ -8,7 +8,8 @@ namespace Yumvale::DonutMaking
 {
 void LastScene::FirstFrame()
 {
-    fire->Popped.Add(this, [this](float done) { fried->FadeTo(0.35f * done, 0.3f); }); // it gets some colour already
+    constexpr Color warm{1, 0.88f, 0.7f}; // golden it is when the skimmer turns it over
+    fire->Popped.Add(this, [this](float done) { dough->TintTo(Lerp(Color(), warm, done), 0.3f); });
 }
 
 Routine LastScene::Fry()

@@ -20,12 +20,12 @@ private:
     Ref<Object> oilMug, fryPan, skimmer;
     Ref<Object> pourPlace; // of the mug
     Ref<Object> plate;     // for the donut
-    Ref<Picture> fried;    // lies over the raw dough
+    Ref<Picture> dough;    // in the pan
     Ref<Common::FireWave> fire;
     Sound frying;
 
     void FirstFrame() override;
 
-    SCENE(LastScene, FIELDS(oilMug, fryPan, skimmer, pourPlace, plate, fried, fire, frying))
+    SCENE(LastScene, FIELDS(oilMug, fryPan, skimmer, pourPlace, plate, dough, fire, frying))
 };
 } // namespace Yumvale::DonutMaking
