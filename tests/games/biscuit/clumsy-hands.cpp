@@ -50,6 +50,10 @@ TEST(ClumsyHands, SkipNothingWithNext)
     child.Drags("Designs/View/Entries/Entry2", "Slot3"); // brings the stamp along
     child.Waits(1.5f);
     EXPECT_EQ(child.Finds<CreamBiscuitDough>("Slot3")->GetDesignSprites().Name(), "design-snowflake");
+    child.Taps("Slot1");
+    child.Waits(1.5f);
+    EXPECT_EQ(child.Finds<CreamBiscuitDough>("Slot1")->GetDesignSprites().Name(), "design-snowflake")
+        << "a tap on the dough brings the stamp";
     child.Drags("Stamp", "Slot2");
     child.TapsTwice("Next"); // while it presses
     staysOn("Ovens");

@@ -31,7 +31,7 @@ TEST(Donut, SaltBottleWaitsOnTheTableUntilItIsCarriedOverTheBowl)
 {
     DonutPlayer child({.aspect = 4 / 3.f});
     child.WaitsForPanel("Bowls");
-    while (!child.Sees("SaltBottle"))
+    while (!FindObject("SaltBottle"))
         FindAny<DonutMakingManager>()->NextPanel();
     child.WaitsForPanel("Salts");
     Vec2 place = FindObject("SaltBottle")->Position();
