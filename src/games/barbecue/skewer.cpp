@@ -38,9 +38,19 @@ void FoodSkewDragDrop::Pressed()
 void FoodSkewDragDrop::Released()
 {
     if (std::exchange(isTapable, false))
-        Turn();
-    else
-        Carried::Released();
+        return Turn();
+    Carried::Released();
+    constexpr float pause = 0.9f; // the next touch may tell another place
+    After(pause, [this] { canBeCarried = canBeCarried && !IsWaiting(); });
+}
+
+Routine FoodSkewDragDrop::GoToGrill()
+{
+    canBeCarried = false;
+    if (Ref<GrillPlace> place = FindAny<GrillPlace>())
+        co_await object.MoveTo(Vec3(Vec2(place->object.Position()), 0), 0.5f).Ease(Ease::InOutQuad);
+    canBeCarried = true;
+    LandHere();
 }
 
 void FoodSkewDragDrop::Taken() { PlayCommonSoundSpecific(Clip::Tap); }

@@ -24,7 +24,9 @@ private:
     void Released() override;
     void Taken() override;
     bool Used() override;
+    void Forgotten() override { GoToGrill(); } // where any place is right, a tap is enough
 
+    Routine GoToGrill();
     void Turn();
     void ShowOtherSide();
 

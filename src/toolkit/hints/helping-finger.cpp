@@ -3,9 +3,26 @@
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "stage/touch/input.h"
+#include "toolkit/customers/meal.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Common
 {
+namespace
+{
+// At a feast any food is as welcome as the one that the hand shows, and a tap is enough once it has been seen.
+bool IsOffered(Vec2 place) { return bool(FoundAt<Meal>(Camera::Main()->ToWorld(place), &Meal::IsWaiting)); }
+
+std::vector<Vec2> Straight(Vec2 from, Vec2 to)
+{
+    constexpr int frames = 30;
+    std::vector<Vec2> way;
+    for (int i = 0; i <= frames; ++i)
+        way.push_back(glm::mix(from, to, float(i) / frames));
+    return way;
+}
+} // namespace
+
 void HelpingFinger::Mind(std::optional<Vec2> tip)
 {
     constexpr float justNow = 2;
@@ -52,15 +69,18 @@ void HelpingFinger::MindTaps(bool wasHandSeen)
     for (const Touch& touch : Pointer::All())
     {
         if (touch.pressed)
-            isMeant = wasHandSeen || tapped;
+            isMeant = wasHandSeen || (isMeant && tapped);
         tapped.reset();
-        if (touch.released && isMeant && touch.mayBeTap && !touch.gaveWay && !Pointer::IsOverWidget(touch.screen))
+        if (touch.released && touch.mayBeTap && !touch.gaveWay && !Pointer::IsOverWidget(touch.screen))
             tapped = touch.screen;
     }
     constexpr float pause = 0.8f; // the next tap may tell where it is to go
     if (!tapped || Pointer::RestedFor() < pause)
         return;
-    toGo = LeftFrom(*tapped);
+    if (!whole.empty() && IsOffered(*tapped))
+        toGo = Straight(*tapped, whole.back());
+    else if (isMeant)
+        toGo = LeftFrom(*tapped);
     tapped.reset();
     if (!toGo.empty())
         Input::Down(Input::helper, toGo.front());

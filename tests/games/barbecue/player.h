@@ -59,6 +59,10 @@ public:
             Waits(0.1f);
             Drags("Skewer" + number, "GrillPlace" + number);
         }
+        LightsGrill();
+    }
+    void LightsGrill()
+    {
         WaitsFor("the oil", [&] { return Sees("Tray") && !Finds<Object>("Tray")->IsMoving(); });
         Taps("Grill");
     }

@@ -64,7 +64,12 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.WaitsFor("the grill", [&] { return child.Sees("Knob") && !child.Finds<Object>("Grill")->IsMoving(); });
     child.TapsAt(child.Finds<Object>("Knob")->Position());
     EXPECT_EQ(child.Finds<Animation>("Grill")->State(), "Cold") << "nothing lies on it yet";
-    child.LaysOnGrill();
+    for (const char* skewer : {"Skewer1", "Skewer2", "Skewer3"})
+    {
+        child.Taps(skewer);
+        child.Waits(1.5f);
+    }
+    child.LightsGrill();
     EXPECT_FALSE(child.Finds<Speaker>("Grill")->IsPlaying()) << "all sounds are off";
     child.GoesOn();
     child.Taps("Skewer1"); // while the wipe closes
@@ -76,7 +81,12 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     EXPECT_EQ(child.Finds<Object>("Skewer1")->Angles().y, 0) << "it is seen from its edge";
 
     Ref<Market> first = FindAny<Market>(true);
-    child.Feeds(4);
+    child.WaitsFor("the hand", [&] { return child.Sees("Plate1") && !child.Finds<Object>("Plate1")->IsMoving(); });
+    child.Waits(3);
+    child.Taps("Skewer1/SkewFood4");
+    child.Waits(3);
+    EXPECT_FALSE(child.Sees("Skewer1/SkewFood4")) << "tapped food is eaten, though the hand shows another one";
+    child.Feeds(3);
     child.GoesOn();
     child.WaitsFor("the next barbecue", [&] { return !first && FindAny<Market>(); });
 }
