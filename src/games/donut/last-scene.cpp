@@ -8,8 +8,8 @@ namespace Yumvale::DonutMaking
 {
 void LastScene::FirstFrame()
 {
-    constexpr Color warm{1, 0.88f, 0.7f}; // golden it is when the skimmer turns it over
-    fire->Popped.Add(this, [this](float done) { dough->TintTo(Lerp(Color(), warm, done), 0.3f); });
+    constexpr Color golden{0.96f, 0.74f, 0.45f}; // that it is when the skimmer turns it over
+    fire->Popped.Add(this, [this](float) { dough->TintTo(Lerp(dough->color, golden, 0.06f), 0.3f); });
 }
 
 Routine LastScene::Fry()
