@@ -117,7 +117,7 @@ Routine PopcornManager::Farm()
         }
         hasHarvested |= isRipe;
         if (isRipe)
-            Hint::Drag(ripe, basket);
+            Hint::Drag({ripe, {0, 1.3f}}, basket); // by the cob
         else
             Hint::Drag(cloud, dry);
         co_await Until(isOver);
