@@ -36,6 +36,7 @@ void BreadMakingController::ChangeToasterBreadSprite()
     beforeBread->sprite = chosen->Look();
     beforeBread->object.Show();
     afterBread->sprite = mainBread->sprite = chosen->becomes.at(0);
+    face->Show(chosen->becomes.size() > 1);
 }
 
 Routine BreadMakingController::AppearHoneyButter()

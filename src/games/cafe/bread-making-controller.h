@@ -14,6 +14,7 @@ private:
     Ref<Picture> beforeBread, afterBread; // in the toaster
     Ref<Picture> mainBread;               // on the plate
     Ref<Picture> spread;                  // on that
+    Ref<Object> face;                     // of the bear, on top
     std::vector<Ref<HoneyButterJam>> pots;
 
     Routine Cook() override;
@@ -21,6 +22,6 @@ private:
     Routine AppearHoneyButter();
 
     SCENE(BreadMakingController, FROM(RecipeController),
-          FIELDS(toaster, beforeBread, afterBread, mainBread, spread, pots))
+          FIELDS(toaster, beforeBread, afterBread, mainBread, spread, face, pots))
 };
 } // namespace Yumvale::DodozedAzer
