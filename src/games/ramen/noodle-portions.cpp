@@ -10,6 +10,8 @@ bool NoodleBoilerPot::TryPickNoodle()
         return false;
     if (++pickedCount == maxPickCount)
         animator->Play("Noodle_Pot_Boil"); // without noodles
+    else
+        noodlesLeft->ScaleTo(1 - 0.5f * float(pickedCount) / float(maxPickCount), 0.5f).Ease(Ease::OutSine);
     PlayVaried(noodlePickClip);
     Raise(noodlePickedEvent);
     return true;

@@ -15,11 +15,12 @@ public:
 private:
     int maxPickCount = 3;
     Ref<Animation> animator;
+    Ref<Object> noodlesLeft;
     Ref<GameEvents> noodlePickedEvent;
     Sound noodlePickClip;
     int pickedCount = 0;
 
-    SCENE(NoodleBoilerPot, FIELDS(maxPickCount, animator, noodlePickedEvent, noodlePickClip))
+    SCENE(NoodleBoilerPot, FIELDS(maxPickCount, animator, noodlesLeft, noodlePickedEvent, noodlePickClip))
 };
 
 class NoodleCollectorBowl : public Component
