@@ -110,6 +110,11 @@ TEST_F(PhysicsTest, HitsKnowThePresentPlace)
     BoxCollider& collider = box.Add<BoxCollider>();
     auto isAt = [](float x) { return bool(FirstHitAt({x, 0})); };
     EXPECT_TRUE(isAt(0.4f));
+    for (float width : {3.f, 2.f, 1.f})
+    {
+        collider.size.x = width;
+        EXPECT_TRUE(isAt(width / 2 - 0.1f) && !isAt(width / 2 + 0.1f)) << width;
+    }
     parent.SetPosition(Vec2(5, 0));
     EXPECT_TRUE(!isAt(0.4f) && isAt(5.4f));
     parent.SetScale({-2, 1, 0});

@@ -49,7 +49,8 @@ void BoxCollider::Outline(Geometry::Outline& outline) const
 uint64_t BoxCollider::Form() const
 {
     Area place = Place();
-    return Mixed(Bits({place.x, place.y}), Bits({place.width, place.height}));
+    uint64_t corner = Mixed(0, Bits({place.x, place.y})); // by itself: its bits are nearly those of the size
+    return Mixed(corner, Bits({place.width, place.height}));
 }
 
 Area BoxCollider::Place() const
