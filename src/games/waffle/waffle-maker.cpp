@@ -11,7 +11,8 @@ void WaffleMaker::Match(ENUM::Shape shape, Sprite upper, Sprite lower, Sprite ba
     Shape = shape;
     upperSp->sprite = std::move(upper);
     lowerSp->sprite = std::move(lower);
-    waffle->Get<Picture>()->sprite = std::move(batter);
+    waffle->Get<Picture>()->sprite = batter;
+    mould->sprite = std::move(batter);
 }
 
 void WaffleMaker::FillLiquid(const Batter& batter)

@@ -25,10 +25,12 @@ public:
 private:
     Ref<Animation> anim;
     Ref<Picture> upperSp, lowerSp;
+    Ref<Mask> mould; // keeps the butter in it
     std::vector<WaffleShape> waffleShapes;
 
     void PlaySound(Sound clip) { Common::PlayWithOthers(clip, false, 0); } // for its clips
 
-    SCENE(WaffleMaker, FIELDS(waffle, spoonPlace, openLid, anim, upperSp, lowerSp, waffleShapes), CALLS(PlaySound))
+    SCENE(WaffleMaker, FIELDS(waffle, spoonPlace, openLid, anim, upperSp, lowerSp, mould, waffleShapes),
+          CALLS(PlaySound))
 };
 } // namespace Yumvale::Waffle
