@@ -116,7 +116,7 @@ Routine SmoothieManager::FirstToSecond()
         [this]
         {
             Show(Station::Cutting);
-            constexpr float besideView = 2.65f; // its wish can still be seen
+            constexpr float besideView = 2.95f; // its wish can still be seen
             character->object.SetPosition(Vec2(Camera::Main()->View().x - besideView, characterPos->Position().y));
         });
     cutting->FruitCut.Add(ui.Get(), &SmoothieUIManager::Progress);
@@ -137,7 +137,6 @@ Routine SmoothieManager::SecondToThird()
 {
     co_await Wipe([this] { Show(Station::Mixing); });
     co_await ui->Offer(Shelf::NextAlone);
-    Hint::Drag([this] { return Common::FirstOf(bowls, &SmoothieBowl::IsFull); }, MiddleOf(mixer->object));
     Routine all = AssignSliceFruitsToBowl(), next = ui->AwaitNext();
     co_await Until([&] { return !all.IsRunning() || !next.IsRunning(); });
     all.Stop();
@@ -152,10 +151,16 @@ Routine SmoothieManager::AssignSliceFruitsToBowl()
         std::vector<Routine> pair;
         for (size_t i = 0; i < bowls.size() && fruit < storeFruits.size(); ++i)
             pair.push_back(BringBowl(bowls[i], storeFruits[fruit++]->Half()));
+        ShowBowl();
         for (Routine& emptied : pair)
             co_await emptied;
         co_await BowlsLeave();
     }
+}
+
+void SmoothieManager::ShowBowl()
+{
+    Hint::Drag([this] { return Common::FirstOf(bowls, &SmoothieBowl::IsFull); }, MiddleOf(mixer->object));
 }
 
 Routine SmoothieManager::BringBowl(Ref<SmoothieBowl> bowl, Sprite half)
@@ -165,7 +170,10 @@ Routine SmoothieManager::BringBowl(Ref<SmoothieBowl> bowl, Sprite half)
     bowl->Bounce();
     co_await Until([&] { return !bowl->IsFull(); });
     if (mixer->Bowls() < int(storeFruits.size()))
+    {
         ui->Used(); // the rest can be left out
+        ShowBowl();
+    }
     co_await Seconds(0.6f);
 }
 

@@ -69,6 +69,7 @@ private:
     Routine CustomerComes(int which);
     void PlayGame(); // with another customer
     Routine AssignSliceFruitsToBowl();
+    void ShowBowl();
     Routine BringBowl(Ref<SmoothieBowl> bowl, Sprite half);
     Routine BowlsLeave();
 
