@@ -18,6 +18,7 @@ void SandwichCharacter::Move(Ref<Object> place)
 {
     object.SetPosition(place->Position());
     object.SetScale(place->Scale());
+    Get<SortingGroup>()->order = 1;
 }
 
 Routine SandwichCharacter::PushToFridge(Ref<SandwichFridge> fridge)
@@ -28,6 +29,7 @@ Routine SandwichCharacter::PushToFridge(Ref<SandwichFridge> fridge)
     co_await object.MoveXTo(fridge->object.Position().x - 2, 0.6f);
     fridge->Open();
     co_await object.MoveXTo(start, 0.7f);
+    Get<SortingGroup>()->order = -21; // behind the fridge: wide ears hide no food
     who->Play("RotationEnd");
     co_await Seconds(1);
 }
