@@ -116,7 +116,7 @@ Routine SmoothieManager::FirstToSecond()
         [this]
         {
             Show(Station::Cutting);
-            constexpr float besideView = 2.95f; // its wish can still be seen
+            constexpr float besideView = 2.85f; // its wish can still be seen
             character->object.SetPosition(Vec2(Camera::Main()->View().x - besideView, characterPos->Position().y));
         });
     cutting->FruitCut.Add(ui.Get(), &SmoothieUIManager::Progress);
