@@ -77,6 +77,16 @@ TEST(Welcome, LeadsOnWithoutReading)
     child.WaitsFor("the chooser", [] { return ActiveScene() == "2_Submenu"; });
 }
 
+TEST(Welcome, ATapOnItsTextLeadsOn)
+{
+    GameManager::gameLoadTimes = 0;
+    Child child("1_Mainmenu");
+    child.Waits(1);
+    ASSERT_TRUE(child.Sees("Welcome"));
+    child.Taps("Welcome/Panel/Text");
+    child.WaitsFor("the menu", [&] { return !child.Sees("Welcome"); });
+}
+
 TEST(HomeButton, LeavesAtTheSecondTapWithinThreeSeconds)
 {
     Child child("2_Submenu");
