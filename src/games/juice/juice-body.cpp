@@ -68,7 +68,11 @@ bool JuiceBody::HaveDropsMoved()
     std::vector<Vec2> places;
     for (const Ref<Object>& drop : drops->Children())
         places.emplace_back(drop->LocalPosition());
-    return std::exchange(seen, places) != places;
+    auto isThere = [](Vec2 one, Vec2 other) { return glm::distance(one, other) < 0.01f; }; // they never quite rest
+    if (std::equal(places.begin(), places.end(), seen.begin(), seen.end(), isThere))
+        return false;
+    seen = std::move(places);
+    return true;
 }
 
 void JuiceBody::LateFrame()
