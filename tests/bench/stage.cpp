@@ -85,7 +85,7 @@ void LookingAtAScene(benchmark::State& state, const std::string& scene)
         RunFrame(1 / 60.f, true);
         glFinish();
     };
-    for (int i = 0; i < 300; ++i)
+    for (int i = 0; i < 600; ++i)
         RunFrame(1 / 60.f, false);
     frame();
     for (auto _ : state)
