@@ -151,7 +151,7 @@ public:
         Takes(0, "WaffleHolder");
         Takes(1, "WaffleMaker");
         Takes(3, "ShadowPlate");
-        TapsWhenReady("WaffleMaker");
+        TapsTwice("Inside"); // the open lid
         DecoratesCake("MainWaffle");
     }
     void DecoratesCake(const std::string& cake)
