@@ -20,6 +20,7 @@ void Transition::FirstFrame()
 
 float Transition::CutScene(float duration, std::function<void()> OnTransitionTime, float rest)
 {
+    opening.Stop();
     transition->Show();
     transition->Get<Picture>()->color.a = rest > 0 ? 0 : 1;
     Fade(1, duration, Ease::OutSine, 0);
@@ -29,7 +30,7 @@ float Transition::CutScene(float duration, std::function<void()> OnTransitionTim
             {
                 isToOpen = duration;
                 // Before the stage changes, so that the view opens even if that fails.
-                Open(duration).Delay(rest).Then([] { isToOpen = 0; });
+                Open(duration, rest);
                 if (rest > 0)
                     Fade(0, duration, Ease::InQuint, rest);
                 if (OnTransitionTime)
@@ -43,12 +44,20 @@ void Transition::Fade(float to, float duration, Ease ease, float delay)
     transition->Get<Picture>()->FadeTo(to, duration).Ease(ease).Delay(delay);
 }
 
-Tween Transition::Open(float duration)
+// Then the cover is gone: it costs as much to draw as a whole game, also when its hole is larger than the view.
+void Transition::Open(float duration, float delay)
 {
     rectTransform->SetAnchored({0, 0});
     transition->SetScale(218);
     transition->Show(duration > 0);
-    return spriteMask->ScaleTo(Vec3(defScal, 0), duration);
+    opening = spriteMask->ScaleTo(Vec3(defScal, 0), duration)
+                  .Delay(delay)
+                  .Then(
+                      [this]
+                      {
+                          isToOpen = 0;
+                          transition->Hide();
+                      });
 }
 
 SCENE_TYPE(Transition)

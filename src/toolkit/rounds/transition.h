@@ -25,11 +25,12 @@ private:
     Ref<Widget> rectTransform;
     Vec2 defScal{10, 10};             // of the mask while the view is open
     static inline float isToOpen = 0; // in so many seconds
+    Tween opening;
 
     void Created() override;
     void FirstFrame() override;
     void Fade(float to, float duration, Ease ease, float delay);
-    Tween Open(float duration);
+    void Open(float duration, float delay = 0);
 
     SCENE(Transition, FIELDS(transition, spriteMask))
 };
