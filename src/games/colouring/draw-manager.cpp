@@ -92,9 +92,16 @@ bool SimplePixelColoring::IsOnPaper(Vec2 place) const
 {
     if (!renderer || !renderer->object.IsVisible())
         return false;
-    glm::ivec2 at = Common::TexelAt(*renderer, place);
-    bool isWithin = at.x >= 0 && at.y >= 0 && at.x < canvas->Width() && at.y < canvas->Height();
-    return isWithin && canvas->At(at.x, at.y).a > 0;
+    auto isPaper = [this, middle = Common::TexelAt(*renderer, place)](glm::ivec2 beside)
+    {
+        glm::ivec2 at = middle + beside;
+        bool isWithin = at.x >= 0 && at.y >= 0 && at.x < canvas->Width() && at.y < canvas->Height();
+        return isWithin && canvas->At(at.x, at.y).a > 0;
+    };
+    // Who follows the outline is often a little beside it; the brush still touches the paper there.
+    const int reach = brushProfile->size / 3;
+    return isPaper({0, 0}) || isPaper({reach, 0}) || isPaper({-reach, 0}) || isPaper({0, reach}) ||
+           isPaper({0, -reach});
 }
 
 // Softly through the colours of the swatches, which suit each other and leave the lines to be seen.

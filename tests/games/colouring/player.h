@@ -28,7 +28,7 @@ public:
     }
 
     // Once along the dots, a little inside them.
-    void ColoursPart()
+    void ColoursPart(float inwards = 0.25f)
     {
         WaitsFor("the dots", [this] { return Sees("Dot"); });
         Waits(1.2f); // the camera comes near
@@ -37,7 +37,7 @@ public:
         auto inside = [&](size_t i)
         {
             Vec2 along = way[(i + 1) % way.size()] - way[(i + way.size() - 1) % way.size()];
-            return Vec2(part->object.ToWorld(Vec3(way[i % way.size()] + Vec2(-along.y, along.x) * 0.25f, 0)));
+            return Vec2(part->object.ToWorld(Vec3(way[i % way.size()] + Vec2(-along.y, along.x) * inwards, 0)));
         };
         for (size_t i = 0; i < way.size() && Sees("Dot"); i += 2)
             Swipes(inside(i), inside(i + 2), 0.1f);

@@ -268,3 +268,12 @@ TEST(Colouring, ATapLeavesADot)
     child.TapsAt(glm::mix(Vec2(dot->Position()), Vec2(dot->Parent()->Get<Picture>()->Bounds().Centre()), 0.1f));
     EXPECT_LT(child.Count("Dot"), dots);
 }
+
+TEST(Colouring, WhoFollowsTheOutlineFromOutsideColoursToo)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.ColoursPart(-0.15f);
+    EXPECT_FALSE(child.Sees("Dot"));
+}
