@@ -119,7 +119,9 @@ Vec2 Entity::Foot() const { return shado ? shado->Position() : object.Position()
 
 bool Entity::IsComingDown() const
 {
-    return isClick || rigidbody2d->kind == BodyKind::Dynamic || (!dropRef && !downConnectedItem && object.IsMoving());
+    bool liesInSomething = dropRef && (dropRef != &object || object.Parent()); // and isn't on a slide, or being eaten
+    return isClick || rigidbody2d->kind == BodyKind::Dynamic ||
+           (!liesInSomething && !downConnectedItem && object.IsMoving());
 }
 
 void Entity::Frame()
@@ -257,6 +259,7 @@ void Entity::Capture()
     object.CompleteTweens(false);
     ReleaseUpConnectedItemWhenDropComplete();
     LeaveStack();
+    object.SetParent({}); // where the pile lies
     rigidbody2d->SetVelocity({0, 0});
     rigidbody2d->kind = BodyKind::Kinematic;
     dropRef = object;

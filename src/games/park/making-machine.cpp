@@ -18,7 +18,9 @@ constexpr float sinkingTime = 0.6f;
 
 void MakingMachine::TakeBack(Entity& item)
 {
-    if (keepsResult) // which that was
+    bool isResult = std::ranges::any_of(results, [&](const Template<Entity>& one)
+                                        { return one.Original().object.Name() == item.object.Name(); });
+    if (keepsResult && isResult)
         HandleCurrentDroppedItem(item);
     else
         HolderMachine::TakeBack(item);
@@ -42,9 +44,10 @@ Routine MakingMachine::Make(Ref<Entity> ingredient, size_t which)
     object.GetInChildren<Animation>()->Play(workAnim);
     ingredient->object.ScaleTo(0.3f, sinkingTime);
     co_await Seconds(sinkingTime);
-    Destroy(ingredient->object);
+    ingredient->object.Hide(); // and still there for the next visit, until there is something else
     co_await Seconds(makingTime - sinkingTime);
 
+    Destroy(ingredient->object);
     Entity& result = Spawn(results.at(which), *createPos);
     if (Ref<Object> liquid = result.object.Child("Liquid"))
         liquid->GetInChildren<Picture>()->color = juice;

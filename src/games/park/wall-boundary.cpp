@@ -1,5 +1,7 @@
 #include "games/park/wall-boundary.h"
 
+#include "stage/scene.h"
+
 namespace Yumvale::Park
 {
 SCENE_TYPE(WallBoundary)
@@ -13,14 +15,15 @@ void WallBoundary::Touched(const Contact& contact)
 
 Routine WallBoundary::PushBack(Ref<Entity> item)
 {
-    item->rigidbody2d->SetVelocity({0, 0});
-    item->rigidbody2d->kind = BodyKind::Kinematic;
-    co_await Seconds(0.5f);
-    if (!item || item->isClick || item->dropRef || item->downConnectedItem) // somebody has taken it meanwhile
-        co_return;
+    for (float stopped = 0; stopped < 0.5f; stopped += FrameTime())
+    {
+        item->rigidbody2d->SetVelocity({0, 0});
+        co_await NextFrame();
+        if (!item || item->rigidbody2d->kind != BodyKind::Dynamic) // somebody has taken it meanwhile
+            co_return;
+    }
     Vec2 place(item->object.Position());
     Vec2 back(place.x >= 0 ? -12 : 12, 15), down = place.y >= 0 ? Vec2(12, -15) : Vec2(40, 50);
-    item->rigidbody2d->kind = BodyKind::Dynamic;
     item->rigidbody2d->Force(isUpperBound ? down : back);
 }
 } // namespace Yumvale::Park

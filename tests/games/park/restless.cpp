@@ -66,7 +66,8 @@ struct Known
 {
     std::string name, below, in;
     Vec2 place;
-    bool stays; // in its place
+    bool stays;      // in its place
+    bool isInMaking; // a machine turns it into something else
 };
 
 std::vector<Known> EverythingInThePark()
@@ -79,7 +80,8 @@ std::vector<Known> EverythingInThePark()
         Ref<Entity> holder = parent ? parent->GetInParents<Entity>() : Ref<Entity>();
         bool moves = bottom.IsComingDown() || (holder && holder->Bottom().IsComingDown());
         all.push_back({one->object.Name(), one->downConnectedItem ? one->downConnectedItem->object.Name() : "",
-                       parent ? parent->Name() : "", Vec2(one->object.Position()), !moves});
+                       parent ? parent->Name() : "", Vec2(one->object.Position()), !moves,
+                       one->dropRef == &one->object && !moves && !one->collider2d->IsOn()});
     }
     return all;
 }
@@ -102,6 +104,7 @@ TEST(FoodPark, FiveRestlessFingersFindEverythingAgain)
     child.Waits(5);
 
     std::vector<Known> found = EverythingInThePark();
+    std::erase_if(left, &Known::isInMaking);
     std::ranges::stable_partition(left, &Known::stays); // what came down may lie beside its like
     for (const Known& one : left)
     {

@@ -123,6 +123,30 @@ TEST(SavedPark, BringsBackWhatHungOrFlewWhenItWasLeft)
     EXPECT_EQ(child.Count("Flower"), 2);
 }
 
+TEST(SavedPark, EndsWhatWasUnderWayWhenItWasLeft)
+{
+    Child child("FoodPark");
+    child.WaitsFor("a glass", [&] { return child.Count("Glass") > 1; });
+    child.Waits(1);
+    int glasses = child.Count("Glass");
+    Entity& cookie = *child.Finds<Entity>("Cookie");
+    child.Finds<Entity>("Glass")->ConnectObject(cookie);
+    cookie.Capture(); // on its way to a mouth
+    cookie.object.ScaleTo(0.5f, 9);
+    child.Finds<Entity>("Apple")->LetGoAt(Vec2(child.Finds<Object>("CakeOven")->Position()) + Vec2(0, 0.7f));
+    child.Waits(1.4f); // it is in the dough
+    Entity& ball = *child.Finds<Entity>("Ball");
+    ball.LetGoAt({-9, 4});
+    ball.rigidbody2d->SetVelocity({-9, 0});
+    child.Waits(0.3f); // the wall has stopped it
+
+    child.Opens("FoodPark");
+    child.Waits(4.5f);
+    EXPECT_GE(child.Count("Glass"), glasses);
+    EXPECT_EQ(child.Count("CakeStrawberry") + child.Count("CakeChocolate") + child.Count("CakeLemon"), 1);
+    EXPECT_LT(PlaceOf(child, "Ball").y, 3);
+}
+
 TEST(SavedPark, KeepsWhatWasCookedAndFilled)
 {
     Child child("FoodPark");
