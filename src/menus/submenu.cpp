@@ -33,6 +33,8 @@ void Submenu::FirstFrame()
 
     FitVillage();
     games->SetHorizontalPlace(lastPlace.value_or(0));
+    if (lastPlace > 0) // who has pulled it along knows how, and at its end the hand would show a way that is shut
+        pullHand->Hide();
     // The first time the village glides by, so that a child sees that there is more of it.
     constexpr float glimpse = 360; // canvas units, however many houses there are: the first ones are near at once
     float hidden = games->content->Size().x - games->Get<Widget>()->Size().x;

@@ -18,6 +18,7 @@ private:
     Ref<ScrollView> games;
     std::vector<Ref<Row>> rows; // of houses: the next game's stands in the next row
     float behind = 290;         // what the village has room for after its last house
+    Ref<Object> pullHand;
 
     static inline std::optional<float> lastPlace; // where the child was, from 0 to 1
     Tween glide;
@@ -27,7 +28,7 @@ private:
     void Frame() override;
     void FitVillage();
 
-    SCENE(Submenu, FIELDS(bgMusic, games, rows, behind), CALLS(SceneLoad, MoreAppsClick))
+    SCENE(Submenu, FIELDS(bgMusic, games, rows, behind, pullHand), CALLS(SceneLoad, MoreAppsClick))
 };
 
 // Parts that never move apart become one picture. Drawn part by part, the houses would be half of an old tablet's work.

@@ -30,6 +30,8 @@ TEST(Chooser, FindsTheChildWhereItLeft)
     child.Opens("2_Submenu");
     child.Waits(1);
     EXPECT_NEAR(place(), left, 0.01f);
+    child.Waits(8);
+    EXPECT_FALSE(child.Sees("PullHand")) << "shows a child that has pulled the village how to do so";
     while (place() > 0.01f) // the app remembers it as long as it runs, so in the next test too
         child.Swipes({-4, -2}, {4, -2}, 0.5f);
 }
