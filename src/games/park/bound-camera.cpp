@@ -15,6 +15,7 @@ constexpr float rim = 0.15f, scrollSpeed = 10; // a part of the view's width; un
 constexpr float rests = 0.5f, speedsUp = 5;    // seconds at a side: first nothing happens, then it gets faster
 constexpr float tremble = 15;                  // on the screen
 constexpr float lookAround = 1.5f;             // seconds before the first sweep
+constexpr float reachesOut = 0.2f;             // seconds from the eye to the finger
 
 bool IsCarrying(const Touch& touch)
 {
@@ -28,7 +29,11 @@ void BoundCamera::Created()
     cam = Camera::Main();
 }
 
-void BoundCamera::FirstFrame() { MoveTo(cam->object.Position().x); }
+void BoundCamera::FirstFrame()
+{
+    MoveTo(cam->object.Position().x);
+    seenFrom = cam->object.Position().x;
+}
 
 float BoundCamera::KeepInside(float x, float margin) const
 {
@@ -47,6 +52,7 @@ void BoundCamera::LateFrame()
         PanCamera();
     }
     MoveTo(cam->object.Position().x); // a banner changes how much is in view
+    seenFrom = std::lerp(cam->object.Position().x, seenFrom, std::exp(-FrameTime() / reachesOut));
 }
 
 void BoundCamera::PanCamera()
@@ -103,6 +109,8 @@ void BoundCamera::StartingCameraMovement()
 {
     CameraMove(right->Position().x).Delay(lookAround).Then([this] { CameraMove(left->Position().x); });
 }
+
+float BoundCamera::WentBy() const { return sweep.IsRunning() ? seenFrom - cam->object.Position().x : 0; }
 
 Tween BoundCamera::CameraMove(float x)
 {

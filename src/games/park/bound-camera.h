@@ -17,6 +17,7 @@ public:
     static int SideAt(Vec2 screen);                // -1 or 1 at the left or right rim, where things make it scroll
     float LeftToScroll(int side) const;            // units until the park ends there
     void StartingCameraMovement();                 // shows how far the park reaches, until a finger comes down
+    float WentBy() const; // while it shows that: from a finger that comes down to where its aim is by now
 
 private:
     Ref<Object> left, right;      // the ends of the park
@@ -34,6 +35,7 @@ private:
     Vec2 startPos{0, 0};              // what it touched there
     float carriedFor = 0;             // seconds since something came to a side
     Tween sweep;
+    float seenFrom = 0; // where it was when a finger that comes down now took aim
 
     void Created() override;
     void FirstFrame() override;

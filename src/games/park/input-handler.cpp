@@ -1,5 +1,6 @@
 #include "games/park/input-handler.h"
 
+#include "games/park/bound-camera.h"
 #include "games/park/tap-props.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
@@ -42,12 +43,22 @@ void InputHandler::HandleTouchBegan(const Touch& touch)
         return;
     for (const Hit& hit : HitsAt(touch.World()))
         if (hit.Owner().Get<BaseTapFunction>())
-            return; // a door, say, which the finger means, and not what stands behind it
-        else if (Ref<BaseState> thing = hit.Owner().Get<BaseState>(); thing && !IsHeld(thing))
-        {
-            Take(touch, *thing);
+            break; // a door, say, which the finger means, and not what stands behind it
+        else if (TakeIfFree(touch, hit))
             return;
-        }
+    if (float wentBy = BoundCamera::instance->WentBy(); wentBy != 0)
+        for (const Hit& hit : HitsAlong(touch.World(), {wentBy, 0}, std::abs(wentBy)))
+            if (TakeIfFree(touch, hit))
+                return;
+}
+
+bool InputHandler::TakeIfFree(const Touch& touch, const Hit& hit)
+{
+    Ref<BaseState> thing = hit.Owner().Get<BaseState>();
+    if (!thing || IsHeld(thing))
+        return false;
+    Take(touch, *thing);
+    return true;
 }
 
 void InputHandler::HandleTouchMoved(const Touch& touch)

@@ -4,6 +4,7 @@
 
 #include "games/park/base-state.h"
 
+struct Hit;
 struct Touch;
 
 namespace Yumvale::Park
@@ -26,6 +27,7 @@ private:
     void Created() override { instance = *this; }
     void Frame() override;
     void Take(const Touch& touch, BaseState& thing);
+    bool TakeIfFree(const Touch& touch, const Hit& hit);
     void HandleTouchBegan(const Touch& touch);
     void HandleTouchMoved(const Touch& touch);
     void HandleTouchEnded(const Touch& touch);

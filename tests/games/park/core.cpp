@@ -313,6 +313,25 @@ TEST_F(Park, HeavyPilesArentPushedFar)
     EXPECT_LT(isPushed(3), isPushed(0) / 2);
 }
 
+TEST(FoodPark, AFingerTakesWhatItReachedOutForWhileTheParkWentBy)
+{
+    Child child("FoodPark");
+    Ref<Object> bear = child.Finds<Object>("Taz");
+    auto onScreen = [&] { return Camera::Main()->ToScreen(bear->Position()); };
+    child.WaitsFor("the bear", [&] { return onScreen().x < Screen::Width() * 0.6f; });
+    Vec2 seen(onScreen());
+    child.Waits(0.2f);
+    ASSERT_LT(onScreen().x, seen.x - 100);
+    Input::Down(1, seen);
+    child.Waits(0.1f);
+    float eye = Camera::Main()->object.Position().x;
+    Input::Move(1, seen + Vec2(0, 150));
+    child.Waits(0.5f);
+    EXPECT_NEAR(onScreen().x, seen.x, 30);
+    EXPECT_EQ(Camera::Main()->object.Position().x, eye);
+    Input::Up(1);
+}
+
 TEST(FoodPark, ShowsHowFarItReachesOnTheFirstVisitUntilAFingerComes)
 {
     auto x = [] { return Camera::Main()->object.Position().x; };
