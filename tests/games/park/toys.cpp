@@ -200,3 +200,19 @@ TEST(FoodPark, ThingsAreTakenWhereTheyAreSeen)
                 EXPECT_TRUE(!hits.empty() && hits.front().Owner().Get<Drag>()) << thing->object.Name();
             }
 }
+
+TEST(FoodPark, WhatIsPutOnAStallLiesBeforeItsFood)
+{
+    Child child("FoodPark");
+    child.TapsAt({-9, 4}); // no sweep
+    child.Waits(3);
+    for (const char* food : {"Strawberry", "Pineapple"})
+    {
+        Object& fruit = child.Finds<Entity>(food)->object;
+        child.DragsTo("PartyHatPink", Vec2(fruit.Position()) + Vec2(0.2f, 0.3f));
+        child.Waits(1.5f);
+        Ref<Object> stall = child.Finds<Entity>("PartyHatPink")->object.Parent();
+        ASSERT_TRUE(stall) << food;
+        EXPECT_GT(stall->Get<SortingGroup>()->order, fruit.Get<SortingGroup>()->order) << food;
+    }
+}
