@@ -1,6 +1,8 @@
 // Whatever five fingers do at once in the whole park: nothing is lost, stuck at a finger or out of reach, and all is
 // found again at the next visit. For an hour, with other hands:
 //     KITCHEN_MINUTES=60 KITCHEN_SEED=2 build/check/tests-park --gtest_filter='*Restless*'
+#include "games/park/auto-generate-item-click-checker.h"
+#include "games/park/layers.h"
 #include "park-trial.h"
 
 namespace
@@ -66,22 +68,34 @@ struct Known
 {
     std::string name, below, in;
     Vec2 place;
-    bool stays;      // in its place
-    bool isInMaking; // a machine turns it into something else
+    bool stays;    // in its place
+    bool isUsedUp; // a machine turns it into something else, or it falls into the water
 };
+
+bool FallsIntoWater(const Entity& food)
+{
+    return food.Get<AutoGenerateItemClickChecker>() &&
+           std::ranges::any_of(HitsAlong(food.Foot(), {0, -1}, 20),
+                               [](const Hit& hit) { return bool(hit.collider->Get<SoftGround>()); });
+}
+
+Entity& Carrier(Entity& item) // with it the others come
+{
+    Ref<Object> parent = item.object.Parent();
+    Ref<Entity> holder = parent ? parent->GetInParents<Entity>() : Ref<Entity>();
+    return holder ? holder->Bottom() : item.Bottom();
+}
 
 std::vector<Known> EverythingInThePark()
 {
     std::vector<Known> all;
     for (const Ref<Entity>& one : FindAll<Entity>(true))
     {
-        const Entity& bottom = one->Bottom();
         Ref<Object> parent = one->object.Parent();
-        Ref<Entity> holder = parent ? parent->GetInParents<Entity>() : Ref<Entity>();
-        bool moves = bottom.IsComingDown() || (holder && holder->Bottom().IsComingDown());
+        bool moves = one->Bottom().IsComingDown() || Carrier(*one).IsComingDown();
         all.push_back({one->object.Name(), one->downConnectedItem ? one->downConnectedItem->object.Name() : "",
                        parent ? parent->Name() : "", Vec2(one->object.Position()), !moves,
-                       one->dropRef == &one->object && !moves && !one->collider2d->IsOn()});
+                       moves ? FallsIntoWater(*one) : one->dropRef == &one->object && !one->collider2d->IsOn()});
     }
     return all;
 }
@@ -104,7 +118,7 @@ TEST(FoodPark, FiveRestlessFingersFindEverythingAgain)
     child.Waits(5);
 
     std::vector<Known> found = EverythingInThePark();
-    std::erase_if(left, &Known::isInMaking);
+    std::erase_if(left, &Known::isUsedUp);
     std::ranges::stable_partition(left, &Known::stays); // what came down may lie beside its like
     for (const Known& one : left)
     {
@@ -124,7 +138,7 @@ TEST(FoodPark, FiveRestlessFingersFindEverythingAgain)
     }
     for (const Ref<Entity>& item : FindAll<Entity>())
     {
-        Vec2 place(item->Bottom().object.Position()); // with it the others come
+        Vec2 place(Carrier(*item).object.Position());
         EXPECT_TRUE(Area(-10, -5.1f, 70, 10).Contains(place))
             << item->object.Name() << " " << place.x << " " << place.y;
         EXPECT_TRUE(item->collider2d->IsActive()) << item->object.Name();
