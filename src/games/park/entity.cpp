@@ -23,6 +23,7 @@ constexpr float lowestFoot = -4.85f;                  // still in view
 constexpr float inFront = 0.1f;                       // of what it would be lost behind
 constexpr float peep = 0.35f, mostOfIt = 0.6f;        // a rim that looks out isn't enough to find it by
 constexpr float aboveHead = 0.8f;                     // so far a friend may be let go over another
+constexpr float hides = 0.4f, nextTo = 0.6f;          // so near, one thing covers another; so far, both are seen
 constexpr float halfItem = 0.4f;                      // as high as most things have their middle over their foot
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
@@ -208,7 +209,7 @@ void Entity::HitOnGround()
     Settle();
     object.PunchScale({0.12f, -0.15f, 0}, 0.35f, 3);
     Vec2 now(object.Position()), toFoot = Foot() - now;
-    Vec2 place = InFrontOfFurniture({BoundCamera::instance->KeepInside(now.x + rolls, 1), now.y});
+    Vec2 place = BesideOthers(InFrontOfFurniture({BoundCamera::instance->KeepInside(now.x + rolls, 1), now.y}));
     place.y = std::max(place.y, lowestFoot - toFoot.y);
     float foot = place.y + toFoot.y;
     Vec3 end(place, Constant::Map(foot));
@@ -249,6 +250,18 @@ Vec2 Entity::InFrontOfFurniture(Vec2 place) const
     for (const Front& front : fronts)
         if (front.foot < place.y + toFoot && front.area.Contains(place) && front.area.Contains(place + upper))
             place.y = front.foot - toFoot - inFront;
+    return place;
+}
+
+Vec2 Entity::BesideOthers(Vec2 place) const
+{
+    std::vector<Ref<Entity>> lying = FindAll<Entity>();
+    std::erase_if(lying, [this](const Ref<Entity>& other)
+                  { return other == this || other->IsComingDown() || other->dropRef || other->downConnectedItem; });
+    float step = place.x > Camera::Main()->object.Position().x ? -nextTo : nextTo; // stays in view
+    while (std::ranges::any_of(lying, [&](const Ref<Entity>& other)
+                               { return glm::distance(Vec2(other->object.Position()), place) < hides; }))
+        place.x += step;
     return place;
 }
 

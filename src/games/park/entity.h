@@ -81,6 +81,7 @@ private:
     bool FallsOntoPile();
     bool FallsIntoSeat();
     Vec2 InFrontOfFurniture(Vec2 place) const; // and people and piles: there, unless it couldn't be seen
+    Vec2 BesideOthers(Vec2 place) const;       // there, or next to what it would cover
 
     SCENE(Entity, FIELDS(stackPos, notEmpty, holdPos, weight, waterMask, shado, onStackRequeted, onDropRelease))
 };

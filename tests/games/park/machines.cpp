@@ -64,6 +64,24 @@ INSTANTIATE_TEST_SUITE_P(FoodPark, Machines,
                                          Work{"RainbowMachine", "Record", "", false}),
                          [](const auto& info) { return info.param.machine + "With" + info.param.eats; });
 
+TEST_F(Park, EachSmoothieIsSeen)
+{
+    Copy(OriginalNamed("park/Mixer"), Vec3(0, -3, 0));
+    child.Waits(0.2f);
+    Vec2 jar(FindObject("Mixer/DropPosition")->Position());
+    for (int made = 0; made < 4; ++made) // more than it has sides
+    {
+        Moves(Put("Strawberry", {7, -4.5f}), jar);
+        child.Waits(7);
+    }
+    std::vector<Ref<Entity>> glasses = FindAll<Entity>();
+    ASSERT_EQ(glasses.size(), 4);
+    for (size_t one = 0; one < glasses.size(); ++one)
+        for (size_t other = 0; other < one; ++other)
+            EXPECT_GT(glm::distance(Vec2(glasses[one]->object.Position()), Vec2(glasses[other]->object.Position())),
+                      0.35f);
+}
+
 TEST_F(Park, CoffeeNeedsBeansAndJuicersTakeOtherFruit)
 {
     Copy(OriginalNamed("park/CoffeeMachine"), Vec3(-3, -3, 0));
