@@ -36,12 +36,6 @@ void SpreadingTool::Frame()
         ComeTo(cover->object);
 }
 
-void SpreadingTool::Pressed()
-{
-    if (cover) // it may still be on its way in
-        Carrying::Pressed();
-}
-
 void SpreadingTool::Taken()
 {
     Get<Animation>()->Reset();

@@ -18,7 +18,7 @@ public:
     Routine Spread(Ref<RubbedCover> newCover);
 
 protected:
-    void Pressed() override;
+    void Created() override { Get<Collider>()->SwitchOff(); } // until there is something to spread
     void Frame() override;
     void Taken() override;
     void Dragged() override;
