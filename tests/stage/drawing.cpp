@@ -1,4 +1,5 @@
 #include "stage/device/window.h"
+#include "stage/drawing/covers.h"
 #include "stage/physics.h"
 #include "stage/scene.h"
 #include "stage/time/frame.h"
@@ -78,6 +79,42 @@ TEST_F(Drawing, LayerThenOrderThenDepthThenTreeDecideWhatLiesInFront)
     EXPECT_THROW(SortingLayer("nowhere"), std::exception);
 }
 
+// Chance lays parts on squares: of each is seen exactly what no later one hides, and nothing twice.
+TEST(CoversTest, WhatIsSeenIsWhatNothingHides)
+{
+    constexpr int side = 12, count = 30;
+    for (unsigned seed = 1; seed <= 50; ++seed)
+    {
+        SeedRandom(seed);
+        Covers covers;
+        covers.Begin(0.5f);
+        std::vector<Covers::Part> parts;
+        for (size_t i = 0; i < count; ++i)
+        {
+            Vec2 from(RandomInt(0, side), RandomInt(0, side));
+            parts.emplace_back(from, from + Vec2(RandomInt(1, 6), RandomInt(1, 6)));
+            covers.Add(parts.back(), i);
+        }
+        std::array<std::array<int, side + 6>, side + 6> seen{};
+        for (size_t i = 0; i < count; ++i)
+            for (const Covers::Part& part : covers.SeenOf(parts[i], i))
+                for (int y = int(part.from.y); y < int(part.to.y); ++y)
+                    for (int x = int(part.from.x); x < int(part.to.x); ++x)
+                        ++seen.at(size_t(y)).at(size_t(x));
+        for (int y = 0; y < side + 6; ++y)
+            for (int x = 0; x < side + 6; ++x)
+            {
+                Vec2 middle(float(x) + 0.5f, float(y) + 0.5f);
+                bool isCovered = std::any_of(parts.begin(), parts.end(),
+                                             [&](const Covers::Part& part) {
+                                                 return glm::all(glm::lessThan(part.from, middle)) &&
+                                                        glm::all(glm::lessThan(middle, part.to));
+                                             });
+                ASSERT_EQ(seen[size_t(y)][size_t(x)], isCovered) << "seed " << seed << " at " << x << ", " << y;
+            }
+    }
+}
+
 TEST(SortingLayers, OfAGameLieWhereItWantsThem)
 {
     auto layer = [](const char* name) { return SortingLayer(name); };
@@ -115,6 +152,34 @@ TEST_F(Drawing, WhatFillsTheViewHidesAllBelowIt)
     above.masking = Masking::Inside;
     above.order = 2;
     EXPECT_EQ(At({{0, 0}, {3, 0}}), "GB");
+}
+
+// Only what is seen around it is drawn of what lies below, and that is as it would be without.
+TEST_F(Drawing, WhatCoversAPartChangesNothingBesideIt)
+{
+    Picture& below = Square(white);
+    below.sprite = Sprite::Named("street/front-counter");
+    below.object.SetScale({2.37f, 2.41f, 1});
+    below.flipX = true;
+    Square(green, {3, 3, 0}).object.SetAngle(30);
+    Picture& cover = Square(red, {0.33f, -0.48f, 0});
+    cover.sprite = Sprite::Named("common/white");
+    cover.object.SetScale({35.3f, 43.7f, 1});
+    auto cut = camera->TakePicture(400, 400);
+    Hole({0, 20, 0});
+    cover.masking = Masking::Outside; // which may let something through, so all below is drawn
+    auto whole = camera->TakePicture(400, 400);
+    int red = 0, changed = 0;
+    for (int y = 0; y < 400; ++y)
+        for (int x = 0; x < 400; ++x)
+        {
+            Texel a = cut->At(x, y), b = whole->At(x, y);
+            red += a == Texel{255, 0, 0, 255};
+            changed += std::max({std::abs(a.r - b.r), std::abs(a.g - b.g), std::abs(a.b - b.b)}) > 1;
+        }
+    EXPECT_GT(red, 10000);
+    EXPECT_LT(red, 90000);
+    EXPECT_EQ(changed, 0);
 }
 
 // Its empty rims aren't drawn; turned over twice it is the same again.

@@ -1,134 +1,9 @@
 #include "stage/drawing/brush.h"
 
-#include "stage/device/window.h"
-
 #include <epoxy/gl.h>
 
 namespace
 {
-const char* vertexShader = R"(#version 300 es
-precision highp float;
-layout(location = 0) in vec2 at;
-layout(location = 1) in vec2 part;
-layout(location = 2) in vec4 color;
-uniform mat4 toTarget;
-out vec2 onPicture;
-out vec4 tint;
-void main()
-{
-    onPicture = part;
-    tint = color;
-    gl_Position = vec4((toTarget * vec4(at, 0.0, 1.0)).xy, 0.0, 1.0);
-})";
-
-// All is in one precision, since converting costs more than it saves. The -0.5 changes nothing, as each texture is read
-// from the one version that its batch names: it keeps the driver that draws without a graphics chip off a shortcut on
-// which it mixes up colours and places.
-const std::string fragmentShader = R"(#version 300 es
-precision highp float;
-precision highp sampler2D;
-in vec2 onPicture;
-in vec4 tint;
-uniform sampler2D picture;
-uniform sampler2D mask;
-out vec4 color;
-void main()
-{
-    color = texture(picture, onPicture, -0.5) * tint;
-    )";
-
-// How that ends in each mode. A program for each is twice as fast as one that decides for every texel.
-constexpr std::array<const char*, 4> endings = {
-    "}", // plain
-    "color *= texelFetch(mask, ivec2(gl_FragCoord.xy), 0).a; }",
-    "color *= 1.0 - texelFetch(mask, ivec2(gl_FragCoord.xy), 0).a; }",
-    // A mask counts where its picture covers more than a little, with an edge as wide as one texel of the screen.
-    "color = vec4(clamp((color.a - 0.35) / max(fwidth(color.a), 0.001) + 0.5, 0.0, 1.0)); }"};
-
-struct Program
-{
-    unsigned id = 0;
-    int toTarget = 0;
-};
-
-// What lives as long as the window: the programs and the buffers.
-struct Tools
-{
-    int window = 0;
-    std::array<Program, endings.size()> programs;                      // by mode
-    std::array<unsigned, CardTexture::smallestVersion + 1> versions{}; // samplers; none for the first
-    unsigned vertices = 0, triangles = 0, layout = 0;
-    std::unique_ptr<CardTarget> mask;
-};
-
-unsigned Compile(unsigned kind, const std::string& source)
-{
-    unsigned shader = glCreateShader(kind);
-    const char* text = source.c_str();
-    glShaderSource(shader, 1, &text, nullptr);
-    glCompileShader(shader);
-    int works = 0;
-    glGetShaderiv(shader, GL_COMPILE_STATUS, &works);
-    if (!works)
-    {
-        std::array<char, 1000> why{};
-        glGetShaderInfoLog(shader, int(why.size()), nullptr, why.data());
-        throw std::runtime_error("the graphics card refuses a shader: " + std::string(why.data()));
-    }
-    return shader;
-}
-
-Program Link(unsigned corners, const std::string& texels)
-{
-    Program program{glCreateProgram()};
-    glAttachShader(program.id, corners);
-    glAttachShader(program.id, Compile(GL_FRAGMENT_SHADER, texels));
-    glLinkProgram(program.id);
-    glUseProgram(program.id);
-    glUniform1i(glGetUniformLocation(program.id, "picture"), 0);
-    glUniform1i(glGetUniformLocation(program.id, "mask"), 1);
-    program.toTarget = glGetUniformLocation(program.id, "toTarget");
-    return program;
-}
-
-Tools& ToolsForWindow()
-{
-    static Tools tools;
-    int window = NeedWindow();
-    if (tools.window == window)
-        return tools;
-    tools = {};
-    unsigned corners = Compile(GL_VERTEX_SHADER, vertexShader);
-    for (size_t mode = 0; mode < endings.size(); ++mode)
-        tools.programs[mode] = Link(corners, fragmentShader + endings[mode]);
-    glGenSamplers(CardTexture::smallestVersion, &tools.versions[1]);
-    for (int version = 1; version <= CardTexture::smallestVersion; ++version)
-    {
-        unsigned sampler = tools.versions[size_t(version)];
-        glSamplerParameteri(sampler, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
-        glSamplerParameteri(sampler, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
-        glSamplerParameteri(sampler, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_NEAREST);
-        glSamplerParameterf(sampler, GL_TEXTURE_MIN_LOD, float(version));
-        glSamplerParameterf(sampler, GL_TEXTURE_MAX_LOD, float(version));
-    }
-    glGenVertexArrays(1, &tools.layout);
-    glGenBuffers(1, &tools.vertices);
-    glGenBuffers(1, &tools.triangles);
-    tools.window = window;
-    return tools;
-}
-
-CardTarget& MaskFor(Tools& tools, const CardTarget& target)
-{
-    if (!tools.mask || tools.mask->width != target.width || tools.mask->height != target.height)
-    {
-        tools.mask = nullptr;
-        tools.mask =
-            std::make_unique<CardTarget>(std::make_shared<CardTexture>(target.width, target.height, false, false));
-    }
-    return *tools.mask;
-}
-
 Texel Premultiplied(Color color, float alpha, bool adds)
 {
     float all = std::clamp(color.a * alpha, 0.f, 1.f);
@@ -156,12 +31,11 @@ Brush::Vertex* Brush::Add(int corners, int version)
     if (!last || newMask || last->texture != place.texture.get() || last->version != version || last->blend != blends ||
         last->mode != mode || last->clip != clip || last->isSolid != isSolid)
         last = &batches.emplace_back(Batch{place.texture.get(), version, blends, mode, clip,
-                                           std::exchange(newMask, false), isSolid, triangles.size(), 0});
+                                           std::exchange(newMask, false), isSolid, shapes.size(), 0});
     auto first = unsigned(vertices.size());
     vertices.resize(vertices.size() + size_t(corners));
-    for (unsigned i = 2; i < unsigned(corners); ++i)
-        triangles.insert(triangles.end(), {first, first + i - 1, first + i});
-    last->count += size_t(corners - 2) * 3;
+    shapes.push_back({first, unsigned(corners)});
+    ++last->count;
     return &vertices[first];
 }
 
@@ -235,8 +109,6 @@ void Brush::Rectangle(const Area& whole, const Area& wholePart, Color color)
     else
         for (const SeenPart& seen : place.parts)
             Show(seen, whole, wholePart, color);
-    if (place.seen.isSolid && CanHide(color) && !isTurned && FillsView(whole))
-        ForgetHidden();
 }
 
 void Brush::Show(const SeenPart& seen, const Area& whole, const Area& wholePart, Color color)
@@ -258,24 +130,6 @@ void Brush::Show(const SeenPart& seen, const Area& whole, const Area& wholePart,
 }
 
 bool Brush::CanHide(Color color) const { return mode == Mode::Plain && blend == Blend::Normal && color.a * alpha >= 1; }
-
-bool Brush::FillsView(const Area& at) const
-{
-    if (clip >= 0)
-        return false;
-    Vec2 one = origin + Vec2(xAxis.x * at.x, yAxis.y * at.y);
-    Vec2 other = one + Vec2(xAxis.x * at.width, yAxis.y * at.height);
-    Vec2 from = glm::min(one, other), to = glm::max(one, other);
-    return from.x <= view.x && from.y <= view.y && to.x >= view.x + view.width && to.y >= view.y + view.height;
-}
-
-// Whatever lies below the last one. Masks stay, since what follows may need them.
-void Brush::ForgetHidden()
-{
-    auto isHidden = [](const Batch& batch) { return batch.mode != Mode::Mask && !batch.newMask; };
-    auto last = batches.end() - 1;
-    batches.erase(std::remove_if(batches.begin(), last, isHidden), last);
-}
 
 void Brush::Band(const std::vector<Cut>& cuts)
 {
@@ -302,6 +156,76 @@ void Brush::Band(const std::vector<Cut>& cuts)
     }
 }
 
+// ---- What is seen of it ----
+
+// Upright, in one colour, with its picture along its sides.
+bool Brush::IsRectangle(const Shape& shape) const
+{
+    if (shape.corners != 4)
+        return false;
+    const Vertex *corner = &vertices[shape.first], &from = corner[0], &to = corner[2];
+    return corner[1].at == Vec2(to.at.x, from.at.y) && corner[3].at == Vec2(from.at.x, to.at.y) &&
+           corner[1].part == Vec2(to.part.x, from.part.y) && corner[3].part == Vec2(from.part.x, to.part.y) &&
+           corner[1].color == from.color && to.color == from.color && corner[3].color == from.color;
+}
+
+Covers::Part Brush::Around(const Shape& shape) const
+{
+    Covers::Part around{Vec2(1e9f), Vec2(-1e9f)};
+    for (unsigned i = shape.first; i < shape.first + shape.corners; ++i)
+        around = {glm::min(around.from, vertices[i].at), glm::max(around.to, vertices[i].at)};
+    return around;
+}
+
+void Brush::FindCovers(const std::vector<Area>& clips)
+{
+    constexpr float leastSide = 48; // texels of the screen
+    covers.Begin(leastSide * leastSide / (texelsPerWorldUnit * texelsPerWorldUnit));
+    for (const Batch& batch : batches)
+    {
+        Covers::Part window = Covers::Part(view);
+        if (batch.clip >= 0)
+        {
+            const Area& clip = clips.at(size_t(batch.clip));
+            float edge = 0.5f / texelsPerWorldUnit; // it may end in the middle of a texel, which isn't full then
+            window = window.And(
+                Covers::Part(Area{clip.x + edge, clip.y + edge, clip.width - 2 * edge, clip.height - 2 * edge}));
+        }
+        for (size_t i = batch.first; batch.isSolid && i < batch.first + batch.count; ++i)
+            if (IsRectangle(shapes[i]))
+                covers.Add(Around(shapes[i]).And(window), i);
+    }
+}
+
+void Brush::AddTriangles(const Shape& shape)
+{
+    for (unsigned i = 2; i < shape.corners; ++i)
+        triangles.insert(triangles.end(), {shape.first, shape.first + i - 1, shape.first + i});
+}
+
+// Without what lies below something solid.
+void Brush::AddSeen(const Shape& shape, size_t place)
+{
+    Covers::Part whole = Around(shape).And(Covers::Part(view));
+    const std::vector<Covers::Part>& seen = covers.SeenOf(whole, place);
+    if (seen.empty())
+        return;
+    if (seen.front() == whole || !IsRectangle(shape))
+        return AddTriangles(shape);
+    const Vertex from = vertices[shape.first], to = vertices[shape.first + 2];
+    auto corner = [&](float x, float y)
+    {
+        Vec2 at(x, y);
+        return Vertex{at, from.part + (at - from.at) / (to.at - from.at) * (to.part - from.part), from.color};
+    };
+    for (const Covers::Part& part : seen)
+    {
+        AddTriangles({unsigned(vertices.size()), 4});
+        vertices.insert(vertices.end(), {corner(part.from.x, part.from.y), corner(part.to.x, part.from.y),
+                                         corner(part.to.x, part.to.y), corner(part.from.x, part.to.y)});
+    }
+}
+
 // ---- Drawing what was recorded ----
 
 void Brush::Draw(const CardTarget& target, const glm::mat4& toTarget, const Area& viewport,
@@ -309,11 +233,21 @@ void Brush::Draw(const CardTarget& target, const glm::mat4& toTarget, const Area
 {
     if (batches.empty())
         return;
-    Tools& tools = ToolsForWindow();
-    for (const Batch& batch : batches)
+    CardTools& tools = CardTools::ForWindow();
+    covers.Begin(0);
+    if (toTarget[0][1] == 0) // through a turned camera cuts would let hairlines through
+        FindCovers(clips);
+    for (Batch& batch : batches)
+    {
         batch.texture->Finish();
+        size_t first = triangles.size();
+        for (size_t i = batch.first; i < batch.first + batch.count; ++i)
+            batch.mode == Mode::Mask ? AddTriangles(shapes[i]) : AddSeen(shapes[i], i);
+        batch.first = first;
+        batch.count = triangles.size() - first;
+    }
 
-    for (const Program& program : tools.programs)
+    for (const CardTools::Program& program : tools.programs)
     {
         glUseProgram(program.id);
         glUniformMatrix4fv(program.toTarget, 1, GL_FALSE, &toTarget[0][0]);
@@ -364,19 +298,19 @@ void Brush::Draw(const CardTarget& target, const glm::mat4& toTarget, const Area
         }
         if (batch.newMask)
         {
-            glBindFramebuffer(GL_FRAMEBUFFER, MaskFor(tools, target).id);
+            glBindFramebuffer(GL_FRAMEBUFFER, tools.MaskFor(target).id);
             glDisable(GL_SCISSOR_TEST);
             glClearColor(0, 0, 0, 0);
             glClear(GL_COLOR_BUFFER_BIT);
         }
         if (batch.newMask ? !isMask : isMask != intoMask)
-            glBindFramebuffer(GL_FRAMEBUFFER, isMask ? MaskFor(tools, target).id : target.id);
+            glBindFramebuffer(GL_FRAMEBUFFER, isMask ? tools.MaskFor(target).id : target.id);
         intoMask = isMask;
         clipTo(batch.clip);
         if (batch.mode == Mode::Inside || batch.mode == Mode::Outside)
         {
             glActiveTexture(GL_TEXTURE1);
-            glBindTexture(GL_TEXTURE_2D, MaskFor(tools, target).Picture().id);
+            glBindTexture(GL_TEXTURE_2D, tools.MaskFor(target).Picture().id);
         }
         glActiveTexture(GL_TEXTURE0);
         glBindTexture(GL_TEXTURE_2D, batch.texture->id);
@@ -390,6 +324,7 @@ void Brush::Draw(const CardTarget& target, const glm::mat4& toTarget, const Area
     glBindSampler(0, 0);
     glDisable(GL_SCISSOR_TEST);
     vertices.clear();
+    shapes.clear();
     triangles.clear();
     batches.clear();
 }

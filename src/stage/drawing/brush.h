@@ -2,7 +2,8 @@
 #pragma once
 
 #include "stage/drawing.h"
-#include "stage/drawing/card.h"
+#include "stage/drawing/card-tools.h"
+#include "stage/drawing/covers.h"
 
 class Brush
 {
@@ -43,14 +44,13 @@ private:
         Vec2 at, part;
         Texel color;
     };
-    enum class Mode
+    // A fan of triangles.
+    struct Shape
     {
-        Plain,
-        Inside,
-        Outside,
-        Mask
+        unsigned first, corners;
     };
-    // Triangles that are drawn with one texture in one way.
+    using Mode = CardTools::Mode;
+    // Shapes that are drawn with one texture in one way.
     struct Batch
     {
         CardTexture* texture;
@@ -58,17 +58,20 @@ private:
         Blend blend;
         Mode mode;
         int clip;
-        bool newMask; // the mask is empty before this
-        bool isSolid; // nothing shows through
-        size_t first, count;
+        bool newMask;        // the mask is empty before this
+        bool isSolid;        // nothing shows through
+        size_t first, count; // of the shapes
     };
 
     float TexelsInOne(const Corner* corners, const Vec2* at) const;
     Vertex* Add(int corners, int version);
     bool CanHide(Color color) const;
     void Show(const SeenPart& seen, const Area& whole, const Area& wholePart, Color color);
-    bool FillsView(const Area& at) const;
-    void ForgetHidden();
+    bool IsRectangle(const Shape& shape) const;
+    Covers::Part Around(const Shape& shape) const;
+    void FindCovers(const std::vector<Area>& clips);
+    void AddTriangles(const Shape& shape);
+    void AddSeen(const Shape& shape, size_t place);
     void Draw(const CardTarget& target, const glm::mat4& toTarget, const Area& viewport,
               const std::vector<Area>& clips);
 
@@ -86,6 +89,8 @@ private:
     float texelsPerWorldUnit = 108;
 
     std::vector<Vertex> vertices;
-    std::vector<unsigned> triangles;
+    std::vector<Shape> shapes;
     std::vector<Batch> batches;
+    Covers covers;
+    std::vector<unsigned> triangles;
 };
