@@ -28,7 +28,6 @@ void BowlTap::MakeRoom() { object.MoveTo(Vec3(besideCup, 0), 0.5f); }
 
 Routine BowlTap::Pour()
 {
-    BakingMachine& machine = *BakingMachine::instance;
     co_await object.MoveTo(Vec3(overCup, 0), 0.5f);
     bowlAnimator->Play("flourOut");
     co_await Seconds(bowlAnimator->Length("flourOut"));
@@ -36,8 +35,8 @@ Routine BowlTap::Pour()
     Tween slide = object.MoveBy({-20, 0, 0}, 1).Ease(Ease::InQuad);
     co_await Seconds(0.5f);
     co_await mouldCupMain->MoveTo(Vec3(cupWaitsAt, 0), 0.5f);
-    machine.fillbar_fillProcess();
-    machine.NextPanel();
+    BakingMachine::instance->fillbar_fillProcess();
+    BakingMachine::instance->NextPanel();
     co_await slide;
     object.Hide();
 }
@@ -88,7 +87,6 @@ Routine OvenTap::Bake()
 
 Routine OvenTap::GiveCake()
 {
-    BakingMachine& machine = *BakingMachine::instance;
     OvenAnim->Play("Open");
     co_await Seconds(0.5f);
     cakeMain->SetParent({});
@@ -98,14 +96,14 @@ Routine OvenTap::GiveCake()
     PlayCommonSound(Clip::Fits);
     cakeMain->PunchScale({0.1f, -0.1f, 0}, 0.5f, 4);
     onGiven();
-    machine.fillbar_fillProcess();
+    BakingMachine::instance->fillbar_fillProcess();
     co_await Seconds(0.6f);
 
     PlayCommonSound(Clip::Slides);
     object.MoveXTo(-50, 1).Ease(Ease::InQuad).Then([this] { object.Hide(); });
     cakeMain->MoveXTo(decorated, 0.5f);
     co_await bgPlate->MoveXTo(decorated, 0.5f);
-    machine.NextPanel();
+    BakingMachine::instance->NextPanel();
 }
 
 SCENE_TYPE(AwaitedTap)

@@ -19,14 +19,14 @@ bool SprinkleDrag::Used()
 
 Routine MorterPlayable::IngidianceAddInMotor(Ref<SprinkleDrag> ingredient)
 {
-    Object& fallen = ingredient->object;
+    Ref<Object> fallen = ingredient->object;
     Vec3 above = dropPos->Position() + Vec3(RandomFloat(-1, 1), 2.5f, 0);
     PlayCommonSoundSpecific(Clip::IngidenceMoveToMotar, true);
-    co_await fallen.MoveTo(above, 0.3f);
+    co_await fallen->MoveTo(above, 0.3f);
     ingredient->PutDown();
-    Destroy(Ref<Component>(fallen.Get<Collider>())); // there it stays
-    fallen.SetParent(dropPos);
-    co_await fallen.MoveYTo(dropPos->Position().y, 0.3f).Ease(Ease::InQuad);
+    Destroy(Ref<Component>(fallen->Get<Collider>())); // there it stays
+    fallen->SetParent(dropPos);
+    co_await fallen->MoveYTo(dropPos->Position().y, 0.3f).Ease(Ease::InQuad);
     ++ingidiance;
 }
 

@@ -144,7 +144,7 @@ Routine CreamBiscuitManager::StampDough()
 
 Routine CreamBiscuitManager::Bake()
 {
-    Object &oven = microOven->object, &tray = biscuitTray->object;
+    Ref<Object> oven = microOven->object, tray = biscuitTray->object;
     co_await Wipe([this] { StepsActive(Step::Baking); });
     co_await panel->Offer(Ovens);
     Hint::Drag(panel->List(), Common::MiddleOf(oven));
@@ -153,12 +153,12 @@ Routine CreamBiscuitManager::Bake()
     co_await panel->AwaitNext();
     co_await panel->Leave();
 
-    co_await oven.MoveBy({4, 0, 0}, 0.5f).Ease(Ease::OutQuad);
+    co_await oven->MoveBy({4, 0, 0}, 0.5f).Ease(Ease::OutQuad);
     co_await microOven->DoorOpen();
     co_await Enter(tray);
     co_await Carry(tray, oven);
     co_await microOven->TakeIn(tray);
-    co_await oven.MoveBy({-4, 0, 0}, 0.5f);
+    co_await oven->MoveBy({-4, 0, 0}, 0.5f);
     co_await microOven->DoorClose();
 
     microOven->OvenStart();

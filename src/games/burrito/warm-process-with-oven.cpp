@@ -21,7 +21,7 @@ Routine WarmProcessWithOven::MicroOvenSet()
 
 Routine WarmProcessWithOven::FoodFryAndBar(Ref<TortilaDecorable> burritoTemp)
 {
-    Object &oven = ovenTapable->object, &burrito = burritoTemp->object;
+    Ref<Object> oven = ovenTapable->object, burrito = burritoTemp->object;
     co_await Enter(plate);
     Routine carrying = Carry(burrito, oven); // that opens it as well as a tap
     std::vector<Ref<Object>> openers{oven, burrito};
@@ -39,9 +39,9 @@ Routine WarmProcessWithOven::FoodFryAndBar(Ref<TortilaDecorable> burritoTemp)
     PlayCommonSoundSpecific(Clip::Ready);
 
     co_await Carry(burrito, plate);
-    burrito.SetParent(burritoReplace);
-    burrito.ScaleTo(1, 0.3f).Ease(Ease::OutBack);
-    co_await burrito.MoveLocalTo(Vec3(0), 0.3f);
+    burrito->SetParent(burritoReplace);
+    burrito->ScaleTo(1, 0.3f).Ease(Ease::OutBack);
+    co_await burrito->MoveLocalTo(Vec3(0), 0.3f);
     PlayCommonSoundSpecific(Clip::SetSound);
     co_await Seconds(1.2f); // how brown it is
 }

@@ -84,10 +84,10 @@ Routine DodozedAzerManager::ChooseFirstCharacter()
 
 Routine DodozedAzerManager::EnterCafe()
 {
-    Object& chosen = currentCharacter->object;
-    chosen.SetChildIndex(int(characterList.size()) - 1); // steps in front of the others
-    co_await currentCharacter->JumpTo(chosen.Position() - Vec3(0, 0.8f, 0));
-    Routine walk = currentCharacter->Walk(chosen.Position().x + 12);
+    Ref<Object> chosen = currentCharacter->object;
+    chosen->SetChildIndex(int(characterList.size()) - 1); // steps in front of the others
+    co_await currentCharacter->JumpTo(chosen->Position() - Vec3(0, 0.8f, 0));
+    Routine walk = currentCharacter->Walk(chosen->Position().x + 12);
     co_await Seconds(0.8f);
     co_await WipeScreen(&DodozedAzerManager::WhiteTransition);
     co_await walk;

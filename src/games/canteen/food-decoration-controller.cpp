@@ -38,7 +38,7 @@ void FoodDecorationController::ParentNull()
     centerObj->SwitchOff();
     for (const Ref<Common::Refill>& slot : slots)
         slot->SwitchOff();
-    auto clear = [](Object& thing) { thing.ScaleTo(0, 0.3f).Then([&thing] { Destroy(thing); }); };
+    auto clear = [](Ref<Object> thing) { thing->ScaleTo(0, 0.3f).Then([thing] { Destroy(thing); }); };
     for (const Ref<Common::Held>& tool : object.GetAllInChildren<Common::Held>())
     {
         tool->PutDown(); // also one on its way home, which could be touched again there

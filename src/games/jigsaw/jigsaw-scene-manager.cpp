@@ -65,7 +65,7 @@ void JigsawSceneManager::CreatePuzzel(int puzzelIndex)
 
 Routine JigsawSceneManager::Play()
 {
-    const JigsawPicture& chosen = jigsawImageSprite.at(size_t(currentLevelIndex));
+    const JigsawPicture chosen = jigsawImageSprite.at(size_t(currentLevelIndex));
     Common::PlayCommonSound(Clip::Turned);
     referanceImg->sprite = wholeImg->sprite = chosen.picture;
     puzzleGenerator->CreatePuzzle(chosen.picture, *difficultLevel);

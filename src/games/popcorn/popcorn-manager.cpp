@@ -180,13 +180,13 @@ Routine PopcornManager::FillMachine()
 
 Routine PopcornManager::PopCorn()
 {
-    Object& bar = *popProgress->object.Parent();
+    Ref<Object> bar = popProgress->object.Parent();
     co_await Wipe(
         [&]
         {
             Camera::Main()->object.SetPosition(Vec2(0));
             hotKernels = kernalPuring->HeatKernels();
-            bar.Show();
+            bar->Show();
         });
     Hint::Tap([this] { return FirstOf(hotKernels, std::not_fn(&CornPop::IsPopped)); });
     for (int popped = 0; popped < totalCorns;)
@@ -204,7 +204,7 @@ Routine PopcornManager::PopCorn()
             co_await Seconds(0.08f);
         }
     co_await Seconds(2);
-    bar.Hide();
+    bar->Hide();
 }
 
 Routine PopcornManager::AddFlavour()
@@ -224,15 +224,15 @@ Routine PopcornManager::AddFlavour()
 
 Routine PopcornManager::DecorateTub()
 {
-    Object& camera = Camera::Main()->object;
-    co_await camera.MoveXTo(5, 0.8f);
+    Ref<Object> camera = Camera::Main()->object;
+    co_await camera->MoveXTo(5, 0.8f);
     co_await popedCornInMachineScene->FillTub();
 
     constexpr float beside = 20, height = -1.5f, larger = 1.4f;
     PlayCommonSoundSpecific(Clip::Whoosh);
     tub->object.MoveTo({beside, height, 0}, 1);
     tub->object.ScaleTo(larger, 1);
-    co_await camera.MoveXTo(beside, 1.2f);
+    co_await camera->MoveXTo(beside, 1.2f);
     tub->RatEnterScene();
     co_await Seconds(0.8f);
     co_await panel->Offer(Stickers);

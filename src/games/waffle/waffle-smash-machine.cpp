@@ -72,11 +72,11 @@ Routine WaffleSmashMachine::HitThePosition(Ref<WaffleFruit> fruit)
 
 Routine WaffleSmashMachine::FillWithJuice()
 {
-    Object& bar = *indicator->object.Parent();
-    bar.Show();
+    Ref<Object> bar = indicator->object.Parent();
+    bar->Show();
     co_await Until([this] { return smashed >= enough && !smashing.IsRunning(); });
     co_await Seconds(0.5f); // once it was seen full
-    bar.Hide();
+    bar->Hide();
 }
 
 // Many fruits together would make a grey jam; it shall look as good as they do.
