@@ -9,13 +9,7 @@ void KetchapBBQ::Fill(Color ketchapColor)
     Get<Picture>()->color = object.GetInChildren<Particles>(true)->color = ketchapColor;
 }
 
-bool KetchapBBQ::Poured(Object& onto, Vec2)
-{
-    Ref<SkewFood> food = onto.Get<SkewFood>();
-    if (food)
-        food->AddKetchap(Contents());
-    return bool(food);
-}
+void KetchapBBQ::PourOn(SkewFood& food, Vec2) { food.AddKetchap(Contents()); }
 
 // Of a mixture: any of its colours.
 Color SprinkleCollision::NextColor() const
@@ -24,13 +18,7 @@ Color SprinkleCollision::NextColor() const
     return mixed.empty() ? Contents() : OneOf(mixed);
 }
 
-bool SprinkleCollision::Poured(Object& onto, Vec2)
-{
-    Ref<SkewFood> food = onto.Get<SkewFood>();
-    if (food)
-        food->AddSprincle(NextColor());
-    return bool(food);
-}
+void SprinkleCollision::PourOn(SkewFood& food, Vec2) { food.AddSprincle(NextColor()); }
 
 SCENE_TYPE(KetchapBBQ)
 SCENE_TYPE(SprinkleCollision)

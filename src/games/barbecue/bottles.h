@@ -5,21 +5,23 @@
 
 namespace Yumvale::BBQ
 {
-class KetchapBBQ : public Common::Pourer
+class SkewFood;
+
+class KetchapBBQ : public Common::PourerFor<SkewFood>
 {
 public:
     void Fill(Color ketchapColor); // with another sauce
 
 private:
-    bool Poured(Object& onto, Vec2 at) override;
+    void PourOn(SkewFood& food, Vec2 at) override;
 
     SCENE(KetchapBBQ, FROM(Pourer))
 };
 
-class SprinkleCollision : public Common::Pourer
+class SprinkleCollision : public Common::PourerFor<SkewFood>
 {
     Color NextColor() const;
-    bool Poured(Object& onto, Vec2 at) override;
+    void PourOn(SkewFood& food, Vec2 at) override;
 
     SCENE(SprinkleCollision, FROM(Pourer))
 };

@@ -49,29 +49,11 @@ void StampDrag::DropOn(BurritoForSale& burrito) { burrito.MakeStamp(Look(), obje
 
 // ---- Poured ----
 
-bool SauceDrag::Poured(Object& onto, Vec2 at)
-{
-    Ref<TopViewFryingPan> pan = onto.Get<TopViewFryingPan>();
-    if (pan)
-        pan->CreateSouce(at, Contents());
-    return bool(pan);
-}
+void SauceDrag::PourOn(TopViewFryingPan& pan, Vec2 at) { pan.CreateSouce(at, Contents()); }
 
-bool SprincleDragable::Poured(Object& onto, Vec2 at)
-{
-    Ref<TortilaDecorable> tortilla = onto.Get<TortilaDecorable>();
-    if (tortilla)
-        tortilla->AddSprincle(Contents(), at);
-    return bool(tortilla);
-}
+void SprincleDragable::PourOn(TortilaDecorable& tortilla, Vec2 at) { tortilla.AddSprincle(Contents(), at); }
 
-bool KetchapDragable::Poured(Object& onto, Vec2 at)
-{
-    Ref<TortilaDecorable> tortilla = onto.Get<TortilaDecorable>();
-    if (tortilla)
-        tortilla->CreateKetchap(Contents(), at);
-    return bool(tortilla);
-}
+void KetchapDragable::PourOn(TortilaDecorable& tortilla, Vec2 at) { tortilla.CreateKetchap(Contents(), at); }
 
 SCENE_TYPE(TortilaDrag)
 SCENE_TYPE(VegFoodDrag)

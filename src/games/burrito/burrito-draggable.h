@@ -78,23 +78,23 @@ class StampDrag : public Common::HeldFor<BurritoForSale>
 
 // ---- Poured as long as they are held over something ----
 
-class SauceDrag : public Common::Pourer // into the pan
+class SauceDrag : public Common::PourerFor<TopViewFryingPan> // into the pan
 {
-    bool Poured(Object& onto, Vec2 at) override;
+    void PourOn(TopViewFryingPan& pan, Vec2 at) override;
 
     SCENE(SauceDrag, FROM(Pourer))
 };
 
-class SprincleDragable : public Common::Pourer // over the tortilla, and so is the next one
+class SprincleDragable : public Common::PourerFor<TortilaDecorable> // over the tortilla, and so is the next one
 {
-    bool Poured(Object& onto, Vec2 at) override;
+    void PourOn(TortilaDecorable& tortilla, Vec2 at) override;
 
     SCENE(SprincleDragable, FROM(Pourer))
 };
 
-class KetchapDragable : public Common::Pourer
+class KetchapDragable : public Common::PourerFor<TortilaDecorable>
 {
-    bool Poured(Object& onto, Vec2 at) override;
+    void PourOn(TortilaDecorable& tortilla, Vec2 at) override;
 
     SCENE(KetchapDragable, FROM(Pourer))
 };

@@ -2,6 +2,7 @@
 
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/fingers/free-place.h"
 
 namespace Yumvale::Burrito
@@ -56,14 +57,9 @@ void TopViewFryingPan::Mash(Vec2 place, float mixed)
     totila->object.Show();
     totila->color.a = mixed;
     contents->TurnBy({0, 0, -turn}, 0.3f).Ease(Ease::OutQuad);
-    std::vector<Ref<Picture>> hit = whole.empty() ? Bits() : whole;
-    if (hit.empty())
+    Ref<Picture> nearest = Common::NearestOf(whole.empty() ? Bits() : whole, place);
+    if (!nearest)
         return;
-    Ref<Picture> nearest = *std::min_element(hit.begin(), hit.end(),
-                                             [place](const Ref<Picture>& a, const Ref<Picture>& b) {
-                                                 return glm::distance(Vec2(a->object.Position()), place) <
-                                                        glm::distance(Vec2(b->object.Position()), place);
-                                             });
     Particles& splash = Create(spawnItem, Vec3(place, 0));
     splash.sprite = nearest->sprite;
     splash.color = nearest->color;

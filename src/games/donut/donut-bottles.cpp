@@ -4,21 +4,9 @@
 
 namespace Yumvale::DonutMaking
 {
-bool DragableRotableSouceBtl::Poured(Object& onto, Vec2 at)
-{
-    Ref<Donut> donut = onto.Get<Donut>();
-    if (donut)
-        donut->SouceCollide(at, Contents());
-    return bool(donut);
-}
+void DragableRotableSouceBtl::PourOn(Donut& donut, Vec2 at) { donut.SouceCollide(at, Contents()); }
 
-bool DragableRotatableBtlDonut::Poured(Object& onto, Vec2 at)
-{
-    Ref<Donut> donut = onto.Get<Donut>();
-    if (donut)
-        donut->SprinkleCollide(at, stream->sprite);
-    return bool(donut);
-}
+void DragableRotatableBtlDonut::PourOn(Donut& donut, Vec2 at) { donut.SprinkleCollide(at, stream->sprite); }
 
 SCENE_TYPE(DragableRotableSouceBtl)
 SCENE_TYPE(DragableRotatableBtlDonut)

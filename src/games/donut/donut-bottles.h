@@ -5,18 +5,20 @@
 
 namespace Yumvale::DonutMaking
 {
-class DragableRotableSouceBtl : public Common::Pourer
+class Donut;
+
+class DragableRotableSouceBtl : public Common::PourerFor<Donut>
 {
 private:
-    bool Poured(Object& onto, Vec2 at) override;
+    void PourOn(Donut& donut, Vec2 at) override;
 
     SCENE(DragableRotableSouceBtl, FROM(Pourer))
 };
 
-class DragableRotatableBtlDonut : public Common::Pourer // with sprinkles
+class DragableRotatableBtlDonut : public Common::PourerFor<Donut> // with sprinkles
 {
 private:
-    bool Poured(Object& onto, Vec2 at) override;
+    void PourOn(Donut& donut, Vec2 at) override;
 
     SCENE(DragableRotatableBtlDonut, FROM(Pourer))
 };

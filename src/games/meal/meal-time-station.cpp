@@ -2,6 +2,7 @@
 
 #include "games/meal/meal-time-manager.h"
 #include "stage/animation.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::MealTime
 {
@@ -22,12 +23,7 @@ Ref<MealTimeCoockingItem> MealTimeStation::DropFrom(float height, const Template
     return item;
 }
 
-Ref<Object> MealTimeStation::NearestPlace(Vec2 to) const
-{
-    auto distance = [to](const Ref<Object>& place) { return glm::distance(Vec2(place->Position()), to); };
-    return *std::min_element(CoockedItemPos.begin(), CoockedItemPos.end(),
-                             [&](const auto& one, const auto& other) { return distance(one) < distance(other); });
-}
+Ref<Object> MealTimeStation::NearestPlace(Vec2 to) const { return Common::NearestOf(CoockedItemPos, to); }
 
 // ---- Over a fire ----
 

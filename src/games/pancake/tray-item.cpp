@@ -1,6 +1,7 @@
 #include "games/pancake/tray-item.h"
 
 #include "games/pancake/ingredient-slot.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Pancake
 {
@@ -64,13 +65,11 @@ bool TrayItem::Used()
 // The nearest free one of its kind that it touches.
 Ref<IngredientSlot> TrayItem::FindSlot() const
 {
-    Ref<IngredientSlot> nearest;
-    auto distance = [this](const IngredientSlot& slot) { return glm::distance(slot.Middle(), object.Position()); };
+    std::vector<Ref<IngredientSlot>> fitting;
     for (const Hit& hit : HitsInCircle(object.Position(), reach))
         if (auto slot = hit.collider->Get<IngredientSlot>(); slot && slot->Takes(*subElement))
-            if (!nearest || distance(*slot) < distance(*nearest))
-                nearest = slot;
-    return nearest;
+            fitting.push_back(slot);
+    return NearestOf(fitting, object.Position());
 }
 
 void TrayItem::Missed()

@@ -28,11 +28,7 @@ void PopedCornInMachineScene::KeepButter(const std::vector<Ref<CornPop>>& popped
 {
     auto colour = [](const auto& piece) -> Color& { return piece->template Get<Picture>()->color; };
     for (const Ref<PopedCornForFlvr>& piece : allPopedCorn)
-    {
-        auto wayTo = [&](const Ref<CornPop>& one)
-        { return glm::distance(one->object.Position(), piece->object.Position()); };
-        colour(piece) = colour(*std::ranges::min_element(popped, {}, wayTo));
-    }
+        colour(piece) = colour(Common::NearestOf(popped, piece->object.Position()));
     std::vector<Ref<CornPop>> buttered = popped;
     std::erase_if(buttered, [&](const auto& one) { return colour(one) == Color(); });
     size_t next = 0;
@@ -95,13 +91,12 @@ Routine PopedCornInMachineScene::FillTub()
     co_await Leave(spoon->object);
 }
 
-// The nearest one.
 Ref<Object> PopedCornInMachineScene::NextPiece() const
 {
-    auto wayTo = [this](const Ref<PopedCornForFlvr>& piece)
-    { return piece->object.IsShown() ? glm::distance(piece->object.Position(), spoon->object.Position()) : 1000; };
-    auto isNearer = [&](const auto& one, const auto& other) { return wayTo(one) < wayTo(other); };
-    return (*std::min_element(allPopedCorn.begin(), allPopedCorn.end(), isNearer))->object;
+    std::vector<Ref<PopedCornForFlvr>> left = allPopedCorn;
+    std::erase_if(left, [](const Ref<PopedCornForFlvr>& piece) { return !piece->object.IsShown(); });
+    Ref<PopedCornForFlvr> next = Common::NearestOf(left, spoon->object.Position());
+    return next ? Ref<Object>(next->object) : nullptr;
 }
 
 SCENE_TYPE(PopedCornForFlvr)

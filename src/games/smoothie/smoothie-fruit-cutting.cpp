@@ -2,6 +2,7 @@
 
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
 
 namespace Yumvale::Smoothie
@@ -48,14 +49,11 @@ void SmoothieFruitCutting::Frame()
 void SmoothieFruitCutting::Tap() const
 {
     Vec2 finger = Pointer::World();
-    Ref<SmoothieItem> nearest;
-    auto distance = [finger](const Ref<SmoothieItem>& item)
-    { return glm::distance(Vec2(item->object.Position()), finger); };
+    std::vector<Ref<SmoothieItem>> inReach;
     for (const Hit& hit : HitsInCircle(finger, tapReach))
         if (auto item = hit.collider->object.Get<SmoothieItem>(); item && item->CanBeCut())
-            if (!nearest || distance(item) < distance(nearest))
-                nearest = item;
-    if (nearest)
+            inReach.push_back(item);
+    if (Ref<SmoothieItem> nearest = Common::NearestOf(inReach, finger))
         nearest->CutItem();
 }
 

@@ -3,6 +3,7 @@
 #include "games/waffle/clip.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Waffle
 {
@@ -43,13 +44,9 @@ void WaffleSmashMachine::Pressed()
 
 void WaffleSmashMachine::SmashNearest(Vec2 place)
 {
-    auto fruits = FindAll<WaffleFruit>();
-    auto distance = [place](const auto& fruit) { return glm::distance(Vec2(fruit->object.Position()), place); };
-    auto nearest =
-        std::min_element(fruits.begin(), fruits.end(),
-                         [&](const auto& one, const auto& other) { return distance(one) < distance(other); });
-    if (nearest != fruits.end() && !smashing.IsRunning())
-        smashing = HitThePosition(*nearest);
+    Ref<WaffleFruit> nearest = Common::NearestOf(FindAll<WaffleFruit>(), place);
+    if (nearest && !smashing.IsRunning())
+        smashing = HitThePosition(nearest);
 }
 
 Routine WaffleSmashMachine::HitThePosition(Ref<WaffleFruit> fruit)

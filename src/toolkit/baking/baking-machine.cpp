@@ -146,22 +146,22 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
         co_return;
     }
     co_await Seconds(step->station->Length(step->station->State()));
-    PutAway(*station, step->leavesBy);
+    PutAway(station, step->leavesBy);
     Panel().Come();
     Finish(*step);
 }
 
 // The next thing can be taken meanwhile.
-void BakingMachine::PutAway(Object& station, float distance)
+void BakingMachine::PutAway(Ref<Object> station, float distance)
 {
     PlayCommonSound(Clip::Slides);
-    Vec3 place = station.LocalPosition();
-    station.MoveBy({distance, 0, 0}, 1)
+    Vec3 place = station->LocalPosition();
+    station->MoveBy({distance, 0, 0}, 1)
         .Then(
-            [&station, place]
+            [station, place]
             {
-                station.Hide();
-                station.SetLocalPosition(place);
+                station->Hide();
+                station->SetLocalPosition(place);
             });
 }
 

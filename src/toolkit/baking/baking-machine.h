@@ -68,7 +68,7 @@ private:
     void ShowButtons();
     void ShowHint();
     Routine Work(Ref<BakingStep> step);
-    void PutAway(Object& station, float distance);
+    void PutAway(Ref<Object> station, float distance);
     void Finish(BakingStep& step);
     void Count(BakingStep& step);
 

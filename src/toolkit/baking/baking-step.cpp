@@ -107,7 +107,7 @@ void BakingStep::ShowChoice(int choice, const Collider& target)
         if (look.droppedOn && !(look.droppedOn == &target))
             continue;
         else if (look.after > 0)
-            After(look.after, [this, &look, choice] { Apply(look, choice); });
+            After(look.after, [this, look, choice] { Apply(look, choice); });
         else
             Apply(look, choice);
     onChosen();

@@ -41,4 +41,18 @@ template <class T> Ref<T> DroppedNear(const Object& dropped, Fitting<T> fits = n
     Ref<T> found = DroppedOn<T>(dropped, fits);
     return found ? found : FoundIn<T>(dropped.GetInChildren<Renderer>()->Bounds(), fits);
 }
+
+// Of these objects or components; none when there are none.
+template <class T> Ref<T> NearestOf(const std::vector<Ref<T>>& things, Vec2 place)
+{
+    auto distance = [place](const Ref<T>& thing)
+    {
+        if constexpr (std::is_same_v<T, Object>)
+            return glm::distance(Vec2(thing->Position()), place);
+        else
+            return glm::distance(Vec2(thing->object.Position()), place);
+    };
+    auto nearest = std::ranges::min_element(things, {}, distance);
+    return nearest == things.end() ? Ref<T>() : *nearest;
+}
 } // namespace Common

@@ -1,13 +1,9 @@
 // A bottle or a shaker that a finger carries over the food. There it hangs upside down, and what falls out of it lands
 // on whatever takes it:
 //
-//     class Ketchup : public Common::Pourer
+//     class Ketchup : public Common::PourerFor<Donut>
 //     {
-//         bool Poured(Object& onto, Vec2 at) override
-//         {
-//             Ref<Donut> donut = onto.Get<Donut>();
-//             return donut && donut->AddSauce(Contents(), at);
-//         }
+//         void PourOn(Donut& donut, Vec2 at) override { donut.AddSauce(Contents(), at); }
 //         SCENE(Ketchup, FROM(Pourer))
 //     };
 //
@@ -63,5 +59,21 @@ private:
     void LetFall();
 
     SCENE(Pourer, FROM(Held), FIELDS(stream, pouring, isShaken, isEmpty, comesBack, again, reach))
+};
+
+// One kind of thing takes it, and as much as there is.
+template <class Target> class PourerFor : public Pourer
+{
+protected:
+    virtual void PourOn(Target& target, Vec2 at) = 0;
+
+private:
+    bool Poured(Object& onto, Vec2 at) override
+    {
+        Ref<Target> target = onto.Get<Target>();
+        if (target)
+            PourOn(*target, at);
+        return bool(target);
+    }
 };
 } // namespace Common
