@@ -30,17 +30,17 @@ Routine EattingSceneBBQ::Eat(std::vector<Ref<FoodSkewDragDrop>> skewers, Ref<BBQ
     co_await PlayHappyAnimation();
 }
 
-Routine EattingSceneBBQ::StarActivity(Ref<Object> plate)
+Routine EattingSceneBBQ::StarActivity(Ref<Object> itsPlate)
 {
     constexpr float crosswise = -90;
-    served->RestOn(plate, crosswise);
+    served->RestOn(itsPlate, crosswise);
     for (const Ref<SkewFood>& food : served->Foods())
     {
         food->object.SetAngle(-crosswise);
         food->object.Add<Common::Meal>();
     }
     PlayCommonSoundSpecific(Clip::PlatIn, false, 0.4f);
-    co_await Enter(plate);
+    co_await Enter(itsPlate);
     Common::Hint::Drag([this] { return FoodLeft(); }, {[this] { return HungryGuest(); }, {0, 2.5f}});
 }
 

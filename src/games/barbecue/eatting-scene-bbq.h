@@ -22,7 +22,7 @@ private:
     std::vector<Ref<Particles>> confety;
     Ref<FoodSkewDragDrop> served;
 
-    Routine StarActivity(Ref<Object> plate);
+    Routine StarActivity(Ref<Object> itsPlate);
     Ref<Object> FoodLeft() const;
     Ref<Object> HungryGuest() const;
     Routine PlayHappyAnimation();

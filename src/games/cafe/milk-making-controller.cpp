@@ -13,12 +13,12 @@ Routine MilkMakingController::Cook()
     Leave(iceCubePlate);
 
     co_await Offer(mixer->object); // milk
-    Color milk = chosen->color;
-    mixer->Fill(milk, 0.8f, 2.6f);
+    Color milkColor = chosen->color;
+    mixer->Fill(milkColor, 0.8f, 2.6f);
     co_await Pour("Pour", Clip::milkPourAudio);
     co_await Offer(mixer->object); // a flavour
     Color shake = chosen->color;
-    mixer->Fill(Lerp(milk, shake, 0.6f), 0.85f, 2.6f); // the rest comes with the mixing
+    mixer->Fill(Lerp(milkColor, shake, 0.6f), 0.85f, 2.6f); // the rest comes with the mixing
     co_await Pour("Sprinkle", Clip::sugarPourAudio);
     co_await Offer(mixer->object); // honey or chocolate
     if (chosen == honey)

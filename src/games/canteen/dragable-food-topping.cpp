@@ -68,8 +68,8 @@ bool DragableFoodTopping::HopsOntoFood()
         .Then(
             [this]
             {
-                Ref<DragableFoodTopping> food = Table()->MainFood(); // it may have been eaten meanwhile
-                food ? food->Stack(*this) : Missed();
+                Ref<DragableFoodTopping> now = Table()->MainFood(); // it may have been eaten meanwhile
+                now ? now->Stack(*this) : Missed();
             });
     return true;
 }

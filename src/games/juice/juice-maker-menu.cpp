@@ -43,9 +43,9 @@ void ThingEntry::PulledOut(Vec3 centre, Vec3)
 
 JarThing& ThingEntry::Make(Vec3 place)
 {
-    JarThing& thing = Create(objectPrefab, place);
-    thing.Get<Picture>()->sprite = sprite;
-    return thing;
+    JarThing& made = Create(objectPrefab, place);
+    made.Get<Picture>()->sprite = sprite;
+    return made;
 }
 
 SCENE_TYPE(JuiceMakerMenu)

@@ -99,14 +99,14 @@ bool Mixer::Take(DragFoodController& food)
     food.LieAt(foodOrder + int(foods.size()));
     Vec3 place = places.at(foods.size())->Position();
     foods.push_back(food);
-    Color color = food.Food().foodColor;
+    Color itsColor = food.Food().foodColor;
     food.object.ScaleTo(0.8f, 0.5f);
     food.object.JumpTo(place, 2, 0.5f)
         .Then(
-            [this, color]
+            [this, itsColor]
             {
                 Lid(false);
-                water->TintTo(color, 1);
+                water->TintTo(itsColor, 1);
                 water->FillTo(float(foods.size()) / float(places.size()), 1);
             });
     juiceGlass->ExitJuiceGlass(); // that of the last juice: the salt stands there

@@ -59,15 +59,15 @@ void OilingBrush::Dragged()
 {
     Vec2 before = Whole().Position();
     PanTool::Dragged();
-    Ref<OilIntoPan> pan = DroppedOn<OilIntoPan>(object);
-    if (hasBrushed || !pan)
+    Ref<OilIntoPan> below = DroppedOn<OilIntoPan>(object);
+    if (hasBrushed || !below)
         return;
     scrubbed += glm::distance(before, Vec2(Whole().Position()));
     if (scrubbed < enough)
         return;
     hasBrushed = true;
     PlayVaried(workClip, 0.85f, true);
-    pan->Brush();
+    below->Brush();
 }
 
 bool OilingBrush::Used()

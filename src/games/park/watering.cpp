@@ -127,8 +127,8 @@ void CloudObject::Enter()
 
 void CloudObject::Drag()
 {
-    Vec2 finger(Camera::Main()->ToWorld(movedTouchPosition));
-    object.SetPosition(Vec2(std::clamp(finger.x, leftPos, rightPos), std::clamp(finger.y, downPos, upPos)));
+    Vec2 at(Camera::Main()->ToWorld(movedTouchPosition));
+    object.SetPosition(Vec2(std::clamp(at.x, leftPos, rightPos), std::clamp(at.y, downPos, upPos)));
 }
 
 void CloudObject::Exit()

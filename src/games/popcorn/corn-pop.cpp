@@ -24,9 +24,9 @@ void CornPop::PointerOver()
 
 void CornPop::SetOffNeighbours()
 {
-    constexpr float reach = 0.7f;
+    constexpr float nearby = 0.7f;
     int jolted = 2;
-    for (const Hit& hit : HitsInCircle(Vec2(object.Position()), reach))
+    for (const Hit& hit : HitsInCircle(Vec2(object.Position()), nearby))
         if (Ref<CornPop> other = hit.Owner().Get<CornPop>(); other && !other->isPopped && jolted-- > 0)
             other->After(0.15f * float(2 - jolted),
                          [other]

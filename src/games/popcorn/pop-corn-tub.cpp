@@ -59,9 +59,8 @@ void SpoonDraggable::Scoop(PopedCornForFlvr& piece)
 bool SpoonDraggable::IsOverTub() const
 {
     constexpr float fall = 3;
-    Vec2 place = object.Position();
-    return Common::LiesOn(object, tub->object) ||
-           Common::FoundIn<PopCornTub>({place.x - 0.5f, place.y - fall, 1, fall});
+    Vec2 bowl = object.Position();
+    return Common::LiesOn(object, tub->object) || Common::FoundIn<PopCornTub>({bowl.x - 0.5f, bowl.y - fall, 1, fall});
 }
 
 bool SpoonDraggable::Used()

@@ -14,14 +14,14 @@ class SmoothieScrollItem : public Common::ListEntry
 
     Common::Held& MakeThing(Vec3 place) override
     {
-        Common::Held& thing = ListEntry::MakeThing(place);
-        if (auto item = thing.Get<FromList>())
+        Common::Held& made = ListEntry::MakeThing(place);
+        if (auto item = made.Get<FromList>())
         {
             item->Get<Picture>()->sprite = image->sprite;
             item->color = imgColor;
             item->becomes = becomes;
         }
-        return thing;
+        return made;
     }
 
     LOCAL_SCENE(SmoothieScrollItem, FROM(ListEntry), FIELDS(imgColor, becomes))
