@@ -41,9 +41,9 @@ void CarMovement::Enter() { MouseDown(); }
 void CarMovement::MouseDown()
 {
     firstTouch = FingerX();
-    poses.fill(firstTouch);
+    push.Begin(firstTouch);
     offsetToMouse = object.Position().x - firstTouch;
-    movementStart = false;
+    rolling.Stop();
     CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL, finger);
     if (particalEffect)
         particalEffect->Show();
@@ -72,13 +72,7 @@ void CarMovement::Drag()
     float wanted = FingerX() + offsetToMouse, now = object.Position().x, most = carMovementSpeed * FrameTime();
     TurnWheels(std::clamp(turnPerUnit * (now - wanted), -turnMost, turnMost));
     MoveTo(now + std::clamp(wanted - now, -most, most));
-
-    delayTime += FrameTime();
-    if (delayTime > sampleTime)
-    {
-        delayTime = 0;
-        poses = {poses[1], FingerX()};
-    }
+    push.Follow(FingerX());
 }
 
 void CarMovement::Exit() { MouseUp(); }
@@ -92,20 +86,23 @@ void CarMovement::MouseUp()
         particalEffect->Hide();
     CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE, finger);
     movement = false;
-    direction = poses[1] - poses[0];
-    movementStart = true;
-    rolled = 0;
+    rolling = RollOn();
 }
 
-void CarMovement::Frame()
+// Slower and slower.
+Routine CarMovement::RollOn()
 {
-    if (!movementStart)
-        return;
-    rolled += FrameTime();
-    float speed = std::max(1 - rolled / rollingTime, 0.f);
-    TurnWheels(direction == 0 ? 0 : speed * (direction > 0 ? -10 : 10));
-    MoveTo(object.Position().x + speed * direction * rollingSpeed * FrameTime());
-    movementStart = speed > 0;
+    float way = push.to - push.from;
+    if (way == 0)
+        co_return;
+    for (float seconds = 0; seconds < rollingTime;)
+    {
+        co_await NextFrame();
+        seconds += FrameTime();
+        float speed = std::max(1 - seconds / rollingTime, 0.f);
+        TurnWheels(speed * (way > 0 ? -10 : 10));
+        MoveTo(object.Position().x + speed * way * rollingSpeed * FrameTime());
+    }
 }
 
 float CarMovement::FingerX() const { return Camera::Main()->ToWorld(movedTouchPosition).x; }

@@ -3,6 +3,7 @@
 
 #include "games/park/base-state.h"
 #include "games/park/saveable.h"
+#include "games/park/swing.h"
 
 class Animation;
 class Particles;
@@ -23,7 +24,6 @@ protected:
     virtual void MouseDown();
     virtual void MouseUp();
     void FirstFrame() override;
-    void Frame() override;
 
 private:
     float minXPos = -10, maxXPos = 10; // the ends of the road
@@ -35,12 +35,14 @@ private:
 
     Ref<Speaker> soundOnTap;
     DelayedCall running;
-    bool movement = false, movementStart = false;
-    float offsetToMouse = 0, firstTouch = 0;
-    float rolled = 0, direction = 0, delayTime = 0; // the last push, and since when it rolls
-    std::array<float, 2> poses{};                   // where the finger was lately
+    float firstTouch = 0;    // of the finger
+    float offsetToMouse = 0; // from there
+    bool movement = false;   // it follows the finger; before that the finger may tremble
+    Swing<float> push;
+    Routine rolling;
 
     float FingerX() const;
+    Routine RollOn();
     void MoveTo(float x);
     void TurnWheels(float degreesBackwards);
 

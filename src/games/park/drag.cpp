@@ -21,8 +21,7 @@ Vec2 InWorld(Vec2 screen) { return Vec2(Camera::Main()->ToWorld(screen)); }
 void Drag::MouseDown()
 {
     touchPosMoveed = touchPosStart;
-    poses.fill(touchPosStart);
-    delayTime = 0;
+    swing.Begin(touchPosStart);
     rigidbody2d->SetVelocity({0, 0});
     CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL, finger);
     FoodCookingManager::closecanvasEvent();
@@ -53,19 +52,14 @@ void Drag::MouseDrag()
         fromFinger *= std::exp(-FrameTime() / comingToFinger);
         object.SetPosition(ClampToWindow() + fromFinger);
     }
-    delayTime += FrameTime();
-    if (delayTime > sampleTime)
-    {
-        delayTime = 0;
-        poses = {poses[1], touchPosMoveed};
-    }
+    swing.Follow(touchPosMoveed);
 }
 
 void Drag::MouseUp()
 {
     movement = false;
     CameraDragLock::Set(*this, CAMERADRAGLOCK::NONE, finger);
-    rigidbody2d->SetVelocity(forceOnThrow * (InWorld(poses[1]) - InWorld(poses[0])));
+    rigidbody2d->SetVelocity(forceOnThrow * (InWorld(swing.to) - InWorld(swing.from)));
 }
 
 Vec2 Drag::ClampToWindow() const

@@ -1,10 +1,10 @@
 // A machine that keeps one thing at a time. What it accepts is captured at its drop place; what lay there before is
 // pushed out; and it is forgotten when a finger takes it again.
 //
-//     class DropOnWaterfilter : public HolderMachine
+//     class TelephoneSpriteChange : public HolderMachine
 //     {
-//         void Captured(Entity& glass) override { FillWater(glass); }
-//         SCENE(DropOnWaterfilter, FROM(HolderMachine), FIELDS(waterDropSound))
+//         void Captured(Entity& coin) override { Call(coin); }
+//         SCENE(TelephoneSpriteChange, FROM(HolderMachine), FIELDS(ringing))
 //     };
 //
 // Its scene data builds on the template park/Machine.
