@@ -59,17 +59,11 @@ void GameplayManager::Created()
     CommonCallbacks::OnGameModeChanged.Add(this, &GameplayManager::ReleaseAllGameplayData);
 }
 
-void GameplayManager::RegisterQuickDrawItem(Ref<QuickDrawItem> item)
-{
-    quickDrawItems[item->GetCharacter().Get()].push_back(item);
-}
-
 void GameplayManager::EnableAllItemInteractions(bool on)
 {
-    for (const auto& [character, items] : quickDrawItems)
-        for (const Ref<QuickDrawItem>& item : items)
-            if (item)
-                item->EnableItem(on);
+    for (const Ref<QuickDrawItem>& item : quickDrawItems)
+        if (item)
+            item->EnableItem(on);
 }
 
 void GameplayManager::OnItemInteracted(Ref<QuickDrawItem>)
@@ -80,9 +74,10 @@ void GameplayManager::OnItemInteracted(Ref<QuickDrawItem>)
 
 void GameplayManager::CacheCompletedItem(Ref<CharacterSO> character)
 {
-    auto open = quickDrawItems.extract(character.Get());
-    if (!open.empty())
-        lastCompletedItems = open.mapped();
+    auto completed = std::ranges::stable_partition(quickDrawItems, [&](const Ref<QuickDrawItem>& item)
+                                                   { return !item || item->GetCharacter() != character; });
+    lastCompletedItems.assign(completed.begin(), completed.end());
+    quickDrawItems.erase(completed.begin(), completed.end());
 }
 
 void GameplayManager::OnGameplayResumed()

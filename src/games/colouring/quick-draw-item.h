@@ -4,8 +4,6 @@
 
 #include "games/colouring/characters.h"
 
-#include <map>
-
 namespace ColouringGame
 {
 class QuickDrawItem : public Component
@@ -36,11 +34,11 @@ public:
     static inline Ref<CharacterSO> currentPlayer; // the one that the child has chosen last
 
 private:
-    std::map<const CharacterSO*, std::vector<Ref<QuickDrawItem>>> quickDrawItems; // still open for a drawing
+    std::vector<Ref<QuickDrawItem>> quickDrawItems; // still open for a drawing
     std::vector<Ref<QuickDrawItem>> lastCompletedItems;
 
     void SetActivePlayer(Ref<CharacterSO> character) { currentPlayer = character; }
-    void RegisterQuickDrawItem(Ref<QuickDrawItem> item);
+    void RegisterQuickDrawItem(Ref<QuickDrawItem> item) { quickDrawItems.push_back(item); }
     void OnItemInteracted(Ref<QuickDrawItem>);
     void CacheCompletedItem(Ref<CharacterSO> character);
     void OnGameplayResumed();
