@@ -24,31 +24,14 @@ void NoodlePot::OnNoodleDropped()
 
 // ---- Heating ----
 
-void NoodlePot::PotAndOvenSlideIntoMiddleForHeating()
+Routine NoodlePot::PotAndOvenSlideIntoMiddleForHeating()
 {
-    potAndOven->MoveTo(potPointWhenHeatingNoodle->Position(), slideDuration)
-        .Ease(slideEase)
-        .Then(
-            [this]
-            {
-                isPotAndOvenPlaced = true;
-                BeginHeatingWhenPlaced();
-            });
-    plate->object.MoveTo(plateSlideOutPoint->Position(), plateSlideOutDuration)
-        .Ease(plateSlideOutEase)
-        .Then(
-            [this]
-            {
-                isPotOutPlaced = true;
-                BeginHeatingWhenPlaced();
-            });
+    Tween potComes = potAndOven->MoveTo(potPointWhenHeatingNoodle->Position(), slideDuration).Ease(slideEase);
+    Tween plateLeaves = plate->object.MoveTo(plateSlideOutPoint->Position(), plateSlideOutDuration);
+    plateLeaves.Ease(plateSlideOutEase);
     plate->FadeTo(0, plateFadeOutDuration).Ease(plateFadeOutEase);
-}
-
-void NoodlePot::BeginHeatingWhenPlaced()
-{
-    if (!isPotAndOvenPlaced || !isPotOutPlaced)
-        return;
+    co_await potComes;
+    co_await plateLeaves;
     Raise(potHeatingBeginEvent);
     fire->Begin();
 }

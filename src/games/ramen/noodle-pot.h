@@ -18,7 +18,7 @@ class NoodlePot : public Component
 {
 public:
     void OnNoodleDropped();
-    void PotAndOvenSlideIntoMiddleForHeating();
+    Routine PotAndOvenSlideIntoMiddleForHeating();
     void StopBubbleSpawning();
 
 private:
@@ -36,12 +36,10 @@ private:
     float plateSlideOutDuration = 1, plateFadeOutDuration = 1;
     Ease plateSlideOutEase = Ease::Linear, plateFadeOutEase = Ease::Linear;
     Ref<GameEvents> potHeatingBeginEvent, bubbleSpawnedEvent;
-    bool isPotAndOvenPlaced = false, isPotOutPlaced = false;
 
     Ref<Common::FireWave> fire;
 
     void FirstFrame() override;
-    void BeginHeatingWhenPlaced();
 
     SCENE(NoodlePot,
           FIELDS(animator, hangingNoodles, plateNoodles, selectedNoodleBase, noodleDropClip, onNoodleDropIntoPot,
