@@ -13,7 +13,6 @@ class TortilaDish : public Component
 public:
     Event<> Laid;                                            // another one, too
     void BouncyEffect(Sprite roundSprite, Color doughColor); // that tortilla lands on it
-    bool IsLaid() const { return tortilla->object.IsShown(); }
     const Sprite& SelectSprite() const { return tortilla->sprite; }
     Color ClrTortila() const { return dough; }
 
