@@ -227,11 +227,7 @@ Routine DrawableCharacter::OnAllPartsColouringCompleted()
     co_await EndOfFrame();
 
     Area bounds = Common::BoundsOf(*model);
-    interactionCollider->offset = bounds.Centre() - Vec2(object.Position());
-    interactionCollider->size = {bounds.width, bounds.height};
-    interactionCollider->SwitchOn();
-    for (const CharacterPart& part : partsList) // a thread ends there
-        part.GetPartRenderer()->object.Add<PolygonCollider>().trigger = true;
+    LetTouch(bounds);
     characterAnimator->Trigger("SlowMove");
     cameraController->FocusFinished(bounds);
     CommonCallbacks::OnDrawingCompleted(canSave);
@@ -246,6 +242,15 @@ Routine DrawableCharacter::OnAllPartsColouringCompleted()
     }
     co_await object.ScaleTo(0, 0.5f).Ease(Ease::InBack);
     CommonCallbacks::OnForceCloseDrawingModeRequested();
+}
+
+void DrawableCharacter::LetTouch(Area bounds)
+{
+    interactionCollider->offset = bounds.Centre() - Vec2(object.Position());
+    interactionCollider->size = {bounds.width, bounds.height};
+    interactionCollider->SwitchOn();
+    for (const CharacterPart& part : partsList) // a thread ends there
+        part.GetPartRenderer()->object.Add<PolygonCollider>().trigger = true;
 }
 
 // Where a hand leaves the face free.

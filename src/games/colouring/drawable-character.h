@@ -65,6 +65,7 @@ private:
     void EraseDrawingPath(Vec2 brush);
     void CheckForPathCompletion();
     Routine OnAllPartsColouringCompleted();
+    void LetTouch(Area bounds);
     Vec2 Belly() const;
     bool HasActivePart() const { return currentPartIndex >= 0 && currentPartIndex < int(partsList.size()); }
 

@@ -50,37 +50,44 @@ void Glow::Shine()
     const std::shared_ptr<const Texture> painted = lamp.Texels2D();
     if (!HasChanged(*painted))
         return;
-    const int width = painted->Width() / cell + 1 + 2 * rim, height = painted->Height() / cell + 1 + 2 * rim;
+    const glm::ivec2 size = glm::ivec2(painted->Width(), painted->Height()) / cell + 1 + 2 * rim;
+    if (!light)
+        LieBelow(lamp, size);
+    const std::vector<Vec3> lights = LightsOf(*painted, size);
+    std::vector<Texel>& texels = light->Texels();
+    for (size_t i = 0; i < texels.size(); ++i)
+        texels[i] = ToTexel({lights[i].x, lights[i].y, lights[i].z, 1});
+}
 
-    std::vector<Vec3> lights(size_t(width * height));
+void Glow::LieBelow(const Sprite& lamp, glm::ivec2 size)
+{
+    light = std::make_shared<Texture>(size.x, size.y);
+    Get<Picture>()->sprite = Sprite::From(light, {0, 0, float(size.x), float(size.y)}, Vec2(rim) / Vec2(size));
+    object.SetLocalPosition(-lamp.Pivot());
+    object.SetScale(lamp.Size().x / float(lamp.Texels2D()->Width()) * float(cell) * 100);
+}
+
+std::vector<Vec3> Glow::LightsOf(const Texture& painted, glm::ivec2 size) const
+{
+    std::vector<Vec3> lights(size_t(size.x * size.y));
     constexpr int step = 4; // every fourth texel tells enough
-    for (int y = 0; y < painted->Height(); y += step)
-        for (int x = 0; x < painted->Width(); x += step)
+    for (int y = 0; y < painted.Height(); y += step)
+        for (int x = 0; x < painted.Width(); x += step)
         {
-            Color color = ToColor(painted->At(x, y));
+            Color color = ToColor(painted.At(x, y));
             float brightness = std::clamp((std::max({color.r, color.g, color.b}) - darkness) * 4, 0.f, 1.f) * color.a;
-            lights[size_t((y / cell + rim) * width + x / cell + rim)] +=
+            lights[size_t((y / cell + rim) * size.x + x / cell + rim)] +=
                 brightness * Vec3(color.r * color.r, color.g * color.g, color.b * color.b); // deeper
         }
     const int radius = std::clamp(int(reach) / cell / passes, 1, rim / passes);
     for (int pass = 0; pass < passes; ++pass)
     {
-        Spread(lights, width, 1, height, width, radius);
-        Spread(lights, height, width, width, 1, radius);
+        Spread(lights, size.x, 1, size.y, size.x, radius);
+        Spread(lights, size.y, size.x, size.x, 1, radius);
     }
-
-    if (!light)
-    {
-        light = std::make_shared<Texture>(width, height);
-        Get<Picture>()->sprite =
-            Sprite::From(light, {0, 0, float(width), float(height)}, Vec2(rim) / Vec2(width, height));
-        object.SetLocalPosition(-lamp.Pivot());
-        object.SetScale(lamp.Size().x / float(painted->Width()) * float(cell) * 100);
-    }
-    const float whole = strength * step * step / (cell * cell);
-    std::vector<Texel>& texels = light->Texels();
-    for (size_t i = 0; i < texels.size(); ++i)
-        texels[i] = ToTexel({lights[i].x * whole, lights[i].y * whole, lights[i].z * whole, 1});
+    for (Vec3& one : lights)
+        one *= strength * step * step / (cell * cell);
+    return lights;
 }
 
 SCENE_TYPE(Glow)

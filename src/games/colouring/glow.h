@@ -16,6 +16,8 @@ class Glow : public Component
 
     void Shine();
     bool HasChanged(const Texture& painted);
+    void LieBelow(const Sprite& lamp, glm::ivec2 size);
+    std::vector<Vec3> LightsOf(const Texture& painted, glm::ivec2 size) const; // spread over their neighbours
 
     void FirstFrame() override;
 

@@ -123,6 +123,26 @@ Ref<Entity> Made(const std::string& prefabID)
     Ref<Character> somebody = original.As<Character>();
     return original && (!somebody || somebody->IsAnimal()) ? CopyShown(original->object).Get<Entity>() : Ref<Entity>();
 }
+
+// On what was below it, into what had it, or where it stood, lay or was still falling.
+void PutBack(Entity& item, const SpawnData& record, Ref<Entity> below, Ref<Keeper> holder)
+{
+    item.Entity::MouseDown();
+    item.object.CompleteTweens();
+    if (holder.As<Entity>() == &item)
+        holder = nullptr;
+    Vec2 at = record.localPosition;
+    if (holder)
+        at = Vec2(holder.As<Component>()->object.ToWorld(Vec3(at, 0)));
+    item.StandAt({BoundCamera::instance->KeepInside(at.x, 0), std::clamp(at.y, lowest, highest)});
+    SetLook(item, record.look);
+    if (below && !below->upConnectedItem)
+        below->ConnectObject(item);
+    else if (holder)
+        holder->TakeBack(item);
+    else if (record.isComingDown || record.hasDownConnectedItem)
+        item.ThrowOut({0, 0});
+}
 } // namespace
 
 void SavedPark::Enabled() { Device::WentToBack.Add(this, &SavedPark::Save); }
@@ -220,23 +240,11 @@ void SavedPark::RestoreState(const std::string& state)
         auto known = std::ranges::find_if(waiting, [&](const Ref<Entity>& one)
                                           { return one && one->object.Name() == record.prefabID; });
         Ref<Entity> item = known == waiting.end() ? Made(record.prefabID) : std::exchange(*known, nullptr);
-        Ref<Entity> last = std::exchange(before, item), below = record.hasDownConnectedItem ? last : Ref<Entity>();
-        if (!item)
-            continue;
-        item->Entity::MouseDown();
-        item->object.CompleteTweens();
         auto place = std::ranges::find(places, record.sceneParentObjectID, &Place::id);
-        bool isHeld = place != places.end() && place->holder && !(place->holder.As<Entity>() == item);
-        Vec2 at = isHeld ? Vec2(place->holder.As<Component>()->object.ToWorld(Vec3(record.localPosition, 0)))
-                         : record.localPosition;
-        item->StandAt({BoundCamera::instance->KeepInside(at.x, 0), std::clamp(at.y, lowest, highest)});
-        SetLook(*item, record.look);
-        if (below && !below->upConnectedItem)
-            below->ConnectObject(*item);
-        else if (isHeld)
-            place->holder->TakeBack(*item);
-        else if (record.isComingDown || record.hasDownConnectedItem)
-            item->ThrowOut({0, 0});
+        if (item)
+            PutBack(*item, record, record.hasDownConnectedItem ? before : nullptr,
+                    place == places.end() ? nullptr : place->holder);
+        before = item;
     }
     After(1, [] { FoodCookingManager::instance->isQuiet = false; });
 }

@@ -103,6 +103,14 @@ Routine PopcornManager::Farm()
             Show(Station::Farming);
         });
     basket->Filled.Add(this, &PopcornManager::PlayFontCharHappy);
+    co_await FillBasket();
+    co_await Seconds(1.5f);
+}
+
+// The hand shows the cloud or the basket, whatever there is to do.
+Routine PopcornManager::FillBasket()
+{
+    constexpr float patience = 6; // with who knows already how to harvest
     auto dry = [this] { return FirstOf(plants, &CornRegrow::IsDry); };
     auto ripe = [this] { return FirstOf(plants, &CornRegrow::IsRipe); };
     bool knowsHarvest = hasHarvested;
@@ -113,7 +121,7 @@ Routine PopcornManager::Farm()
         if (isRipe && knowsHarvest)
         {
             Hint::Off();
-            co_await Until([&] { return isOver() || Pointer::RestedFor() > 6; });
+            co_await Until([&] { return isOver() || Pointer::RestedFor() > patience; });
         }
         hasHarvested |= isRipe;
         if (isRipe)
@@ -123,7 +131,6 @@ Routine PopcornManager::Farm()
         co_await Until(isOver);
     }
     Hint::Off();
-    co_await Seconds(1.5f);
 }
 
 void PopcornManager::PlayFontCharHappy()

@@ -65,6 +65,7 @@ private:
 
     Routine AwaitCustomers();
     Routine Farm();
+    Routine FillBasket();
     Routine TapKernels();
     Routine FillMachine();
     Routine PopCorn();
