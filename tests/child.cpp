@@ -350,6 +350,8 @@ bool Child::Sees(const std::string& thing) const
     return std::any_of(things.begin(), things.end(), [](const auto& one) { return IsInView(*one); });
 }
 
+bool Child::Rests(const std::string& thing) const { return Sees(thing) && !Finds<Object>(thing)->IsMoving(); }
+
 std::vector<Ref<Object>> Child::All(const std::string& thing) const
 {
     std::vector<Ref<Object>> found;

@@ -49,7 +49,8 @@ public:
                   Where where = Where::current());
     void Opens(const std::string& scene, Where where = Where::current());
 
-    bool Sees(const std::string& thing) const; // in view
+    bool Sees(const std::string& thing) const;  // in view
+    bool Rests(const std::string& thing) const; // there, where it belongs
     // What there is, in view or beside it. Nothing hidden.
     int Count(const std::string& thing) const { return int(All(thing).size()); }
     std::vector<Ref<Object>> All(const std::string& thing) const;

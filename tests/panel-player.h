@@ -20,7 +20,7 @@ public:
     void WaitsForPanel(const std::string& panel)
     {
         WaitsFor(
-            "the " + panel, [&] { return Sees(panel) && !FindObject(panel)->IsMoving(); }, 20);
+            "the " + panel, [&] { return Rests(panel); }, 20);
     }
     void Chooses(const std::string& panel, int choice = 1, const std::string& onto = "CupCake")
     {

@@ -29,8 +29,7 @@ public:
     {
         for (const char* place : {"Skewer1", "Skewer2", "Skewer3"})
         {
-            WaitsFor("a stick",
-                     [&] { return ViewIsAt(65) && Sees("HeartStick") && !Finds<Object>("HeartStick")->IsMoving(); });
+            WaitsFor("a stick", [&] { return ViewIsAt(65) && Rests("HeartStick"); });
             Drags("HeartStick", place);
         }
         GoesOn();
@@ -55,7 +54,7 @@ public:
     {
         for (const std::string number : {"1", "2", "3"})
         {
-            WaitsFor("the grill", [&] { return Sees("Grill") && !Finds<Object>("Grill")->IsMoving(); });
+            WaitsFor("the grill", [&] { return Rests("Grill"); });
             Waits(0.1f);
             Drags("Skewer" + number, "GrillPlace" + number);
         }
@@ -63,7 +62,7 @@ public:
     }
     void LightsGrill()
     {
-        WaitsFor("the oil", [&] { return Sees("Tray") && !Finds<Object>("Tray")->IsMoving(); });
+        WaitsFor("the oil", [&] { return Rests("Tray"); });
         Taps("Grill");
     }
     void Turns()

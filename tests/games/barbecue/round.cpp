@@ -81,7 +81,7 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     EXPECT_EQ(child.Finds<Object>("Skewer1")->Angles().y, 0) << "it is seen from its edge";
 
     Ref<Market> first = FindAny<Market>(true);
-    child.WaitsFor("the hand", [&] { return child.Sees("Plate1") && !child.Finds<Object>("Plate1")->IsMoving(); });
+    child.WaitsFor("the hand", [&] { return child.Rests("Plate1"); });
     child.Waits(3);
     child.Taps("Skewer1/SkewFood4");
     child.Waits(3);

@@ -35,7 +35,7 @@ public:
     }
     void Stamps(const std::string& slot)
     {
-        WaitsFor("the stamp", [&] { return Sees("Stamp") && !Finds<Object>("Stamp")->IsMoving(); });
+        WaitsFor("the stamp", [&] { return Rests("Stamp"); });
         Drags("Stamp", slot);
         Waits(1.5f);
     }
@@ -60,7 +60,7 @@ public:
         }
         Takes("Mixers", 1, "Bowl");
         WaitsFor(
-            "the packet", [&] { return Sees("Packet") && !FindObject("Packet")->IsMoving(); }, 20);
+            "the packet", [&] { return Rests("Packet"); }, 20);
         Waits(0.2f);
         Taps("Bowl");
     }

@@ -143,7 +143,6 @@ public:
         }
     }
     Ref<Common::Guest> Guest() const { return FindAny<Common::Guest>(); }
-    bool Rests(const std::string& thing) const { return Sees(thing) && !FindObject(thing)->IsMoving(); }
     void WaitsForNextCustomer()
     {
         Ref<BurritoUI> first = FindAny<BurritoUI>();

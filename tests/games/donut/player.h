@@ -24,8 +24,8 @@ public:
     }
     void Rolls()
     {
-        WaitsFor("the rolling pin", [&] { return Sees("RollingPin") && !FindObject("RollingPin")->IsMoving(); });
-        for (int stroke = 0; Sees("RollingPin") && !FindObject("RollingPin")->IsMoving() && stroke < 40; ++stroke)
+        WaitsFor("the rolling pin", [&] { return Rests("RollingPin"); });
+        for (int stroke = 0; Rests("RollingPin") && stroke < 40; ++stroke)
             DragsTo("RollingPin", {30, stroke % 2 ? 2 : -2});
     }
     void ChoosesShape(int shape)
@@ -45,7 +45,7 @@ public:
     }
     void PoursOil()
     {
-        WaitsFor("the oil", [&] { return Sees("OilMug") && !FindObject("OilMug")->IsMoving(); });
+        WaitsFor("the oil", [&] { return Rests("OilMug"); });
         Waits(0.3f);
         Drags("OilMug", "FryPan");
         WaitsFor("the fire", [&] { return Sees("FireBubble"); });

@@ -26,7 +26,7 @@ public:
     void WaitsForList(const std::string& list)
     {
         WaitsFor(
-            "the " + list, [&] { return Sees(list) && !FindObject(list)->IsMoving(); }, 20);
+            "the " + list, [&] { return Rests(list); }, 20);
     }
     void Chooses(const std::string& list, int entry)
     {

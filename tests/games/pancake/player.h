@@ -157,7 +157,7 @@ public:
     }
     void FeedsGuest()
     {
-        WaitsFor("the guest", [&] { return Sees("Guest") && !Finds<Object>("Guest")->IsMoving(); });
+        WaitsFor("the guest", [&] { return Rests("Guest"); });
         LooksForHand();
         WhileAt("Pancake",
                 [&]

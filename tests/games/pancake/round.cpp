@@ -126,7 +126,7 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     child.PaintsPlate("Mint");
     child.GoesOn();
 
-    child.WaitsFor("the guest", [&] { return child.Sees("Guest") && !child.Finds<Object>("Guest")->IsMoving(); });
+    child.WaitsFor("the guest", [&] { return child.Rests("Guest"); });
     child.DragsTo("Grip", {5, 3});
     child.Waits(0.5f);
     child.FeedsGuest();

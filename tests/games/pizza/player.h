@@ -148,7 +148,7 @@ public:
         TapsWhenReady("Stamp");
         Chooses("Stamps", "Choice2");
         WaitsFor(
-            "the till", [&] { return Sees("Till") && !FindObject("Till")->IsMoving(); }, 15);
+            "the till", [&] { return Rests("Till"); }, 15);
         for (const char* key : {"Key1", "Key4", "Key10", "Key2", "Key3"})
         {
             Taps(key);

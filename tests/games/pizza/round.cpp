@@ -27,7 +27,7 @@ TEST(Pizza, GivesThePinToAFingerThatRubsAlready)
 {
     PizzaPlayer child({.aspect = 4 / 3.f});
     child.TakesTheOrder();
-    child.WaitsFor("the dough", [&] { return child.Sees("Dough") && !FindObject("Dough")->IsMoving(); });
+    child.WaitsFor("the dough", [&] { return child.Rests("Dough"); });
     Vec2 dough = FindObject("Dough")->Position();
     child.Swipes(dough - Vec2(0, 1), dough + Vec2(0, 2), 4);
     EXPECT_GT(child.Finds<Object>("Dough")->Scale().x, 0.35f) << "it isn't rolled";

@@ -87,7 +87,7 @@ public:
     void FillsTub()
     {
         WaitsFor(
-            "the scoop", [&] { return Sees("Scoop") && !FindObject("Scoop")->IsMoving(); }, 20);
+            "the scoop", [&] { return Rests("Scoop"); }, 20);
         for (int spoon = 1; spoon <= 3; ++spoon)
         {
             Brings("Scoop", {2.5f, -1});
@@ -110,7 +110,7 @@ public:
             WaitsFor(
                 "a coin", [&] { return Sees("Stand/Wishes/WishSmall") && Sees(size + "Coin"); }, 20);
             Brings(size + "Coin", MiddleOf("TubMachine"));
-            WaitsFor("the tub", [&] { return Sees(size + "Tub") && !FindObject(size + "Tub")->IsMoving(); });
+            WaitsFor("the tub", [&] { return Rests(size + "Tub"); });
             Brings(size + "Tub", size == "Big" ? Vec2(1.2f, -2) : Vec2(4.9f, -2));
         }
     }

@@ -23,7 +23,7 @@ public:
     void Presses(const std::string& thing, float atMost = 15)
     {
         WaitsFor(
-            "the " + thing, [&] { return Sees(thing) && !FindObject(thing)->IsMoving(); }, atMost);
+            "the " + thing, [&] { return Rests(thing); }, atMost);
         TapsTwice(thing);
     }
     bool CanTouch(const std::string& thing) const
