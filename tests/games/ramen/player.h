@@ -101,18 +101,7 @@ public:
         for (int i = 0; i < 40 && !Sees("Tongs"); ++i)
             BurstsBubble();
     }
-    void FillsBowl(int portions = 3)
-    {
-        WaitsFor("the tongs", [&] { return Sees("Tongs"); });
-        Waits(1.5f);
-        for (int portion = 0; portion < portions; ++portion)
-        {
-            WaitsToTouch("Tongs");
-            CarriesBy("Tongs", "Tongs/Tips", "Pot/Middle");
-            WaitsToTouch("Tongs");
-            CarriesBy("Tongs", "Tongs/Tips", "Bowl/Pile");
-        }
-    }
+    void FillsBowl(int portions = 3) { FillsBowlWith("Tongs", "Tongs/Tips", portions); }
     void CatchesVegetables()
     {
         WaitsFor("falling vegetables", [&] { return Sees("BrothBar"); });
@@ -131,16 +120,17 @@ public:
         }
         Taps("SeasonNext/Next");
     }
-    void LadlesSoup(int scoops = 3)
+    void LadlesSoup(int scoops = 3) { FillsBowlWith("Ladle", "Ladle/Cup", scoops); }
+    void FillsBowlWith(const std::string& tool, const std::string& tip, int times)
     {
-        WaitsFor("the ladle", [&] { return Sees("Ladle"); });
+        WaitsFor("the " + tool, [&] { return Sees(tool); });
         Waits(1.5f);
-        for (int scoop = 0; scoop < scoops; ++scoop)
+        for (int time = 0; time < times; ++time)
         {
-            WaitsToTouch("Ladle");
-            CarriesBy("Ladle", "Ladle/Cup", "Pot/Middle");
-            WaitsToTouch("Ladle");
-            CarriesBy("Ladle", "Ladle/Cup", "Bowl/Pile");
+            WaitsToTouch(tool);
+            CarriesBy(tool, tip, "Pot/Middle");
+            WaitsToTouch(tool);
+            CarriesBy(tool, tip, "Bowl/Pile");
         }
     }
     void DressesBowl()
