@@ -42,7 +42,8 @@ Routine DodozedAzerManager::ServeCustomers()
         SoundManager::instance->PlayBackgroundMusic(bgMusic);
         co_await ExitCharacterFromScene();
         co_await cleaningCar->PlayCleanningProcess(recipe->Dish());
-        co_await WipeScreen(&DodozedAzerManager::ResetData);
+        co_await WipeScreen();
+        ResetData();
         co_await Reward();
         ChooseCharacterAutomatic();
     }
@@ -89,7 +90,8 @@ Routine DodozedAzerManager::EnterCafe()
     co_await currentCharacter->JumpTo(chosen->Position() - Vec3(0, 0.8f, 0));
     Routine walk = currentCharacter->Walk(chosen->Position().x + 12);
     co_await Seconds(0.8f);
-    co_await WipeScreen(&DodozedAzerManager::WhiteTransition);
+    co_await WipeScreen();
+    WhiteTransition();
     co_await walk;
 }
 
@@ -106,13 +108,11 @@ void DodozedAzerManager::WhiteTransition()
     }
 }
 
-// Goes on while the view opens again.
-Routine DodozedAzerManager::WipeScreen(void (DodozedAzerManager::*change)())
+Routine DodozedAzerManager::WipeScreen()
 {
     isCovered = false;
     Transition::Instance->CutScene(0.8f, [this] { isCovered = true; });
     co_await Until([this] { return isCovered; });
-    (this->*change)();
 }
 
 // ---- In the café ----

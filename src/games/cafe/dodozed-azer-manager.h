@@ -52,8 +52,8 @@ private:
     void SpreadOut(const std::vector<Ref<Character>>& inStreet) const;
     Routine ChooseFirstCharacter();
     Routine EnterCafe();
-    void WhiteTransition();                                   // to its terrace, unseen
-    Routine WipeScreen(void (DodozedAzerManager::*change)()); // which is seen when the view opens again
+    void WhiteTransition(); // to its terrace, unseen
+    Routine WipeScreen();   // until the view is covered: it opens again at once
     Routine MoveCharacterToSecondScene();
     CookingType ChooseFood();
     Routine PlayCook(CookingType dish);
