@@ -19,7 +19,7 @@ void TortilaDecorable::ColorAllFoldItem(Sprite tortilla, Color doughColor)
 void TortilaDecorable::Fill(Color mix, const TopViewFryingPan& pan)
 {
     constexpr float wider = 1.3f; // than the pan
-    int aboveFilling = filling.front()->order + 1;
+    int aboveFilling = filling.at(0)->order + 1;
     for (const Ref<Picture>& part : filling)
         part->color = mix;
     for (const Ref<Picture>& bit : pan.Bits())
@@ -64,7 +64,7 @@ Picture& TortilaDecorable::Lay(const Template<Picture>& food, Vec2 wanted)
 {
     Vec2 place = Within(wanted);
     Picture& laid = Create(food, Vec3(place, 0), PartAt(place));
-    laid.order = std::min(layer++, fold.front()->Get<Picture>()->order - 1); // the flaps will cover all of it
+    laid.order = std::min(layer++, fold.at(0)->Get<Picture>()->order - 1); // the flaps will cover all of it
     Vec3 size = laid.object.Scale();
     laid.object.SetScale(0.6f * size);
     laid.object.ScaleTo(size, 0.3f).Ease(Ease::OutBack);

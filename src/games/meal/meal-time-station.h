@@ -13,10 +13,10 @@ class MealTimeAddOn;
 class MealTimeStation : public Component
 {
 public:
-    virtual Routine Cook(Template<MealTimeCoockingItem> food) = 0;                   // until it can be taken
-    virtual bool TakeAddOn(const MealTimeAddOn& bottle, Vec2 at) = 0;                // false when nothing comes of it
-    float Surface() const { return CoockedItemPos.front()->Position().y + surface; } // where what is shaken lands
-    std::vector<Ref<MealTimeCoockingItem>> Items() const;                            // that are still there
+    virtual Routine Cook(Template<MealTimeCoockingItem> food) = 0;                 // until it can be taken
+    virtual bool TakeAddOn(const MealTimeAddOn& bottle, Vec2 at) = 0;              // false when nothing comes of it
+    float Surface() const { return CoockedItemPos.at(0)->Position().y + surface; } // where what is shaken lands
+    std::vector<Ref<MealTimeCoockingItem>> Items() const;                          // that are still there
 
 protected:
     std::vector<Ref<Object>> CoockedItemPos;

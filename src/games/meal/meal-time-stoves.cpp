@@ -7,12 +7,12 @@ namespace Yumvale::MealTime
 void MealTimeOvenController::Landed(Object& item)
 {
     constexpr Color clear{1, 1, 1, 1};
+    const Color now = water.at(0)->color;
     Particles& splash = Create(waterSplash, item.Position());
-    if (!(water.front()->color == clear))
-        splash.color = water.front()->color;
+    if (!(now == clear))
+        splash.color = now;
     Sequence(item).Add(item.MoveLocalYTo(0.1f, 0.1f)).Add(item.MoveLocalYTo(0, 0.1f));
-    item.Get<Picture>()->TintTo(water.front()->color == clear ? boiled : Lerp(boiled, water.front()->color, 0.45f),
-                                0.5f);
+    item.Get<Picture>()->TintTo(now == clear ? boiled : Lerp(boiled, now, 0.45f), 0.5f);
 }
 
 bool MealTimeOvenController::TakeAddOn(const MealTimeAddOn& bottle, Vec2)

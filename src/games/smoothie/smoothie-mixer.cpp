@@ -20,11 +20,11 @@ void SmoothieMixer::MatchFromBowl(Sprite half)
 
 void SmoothieMixer::FillColor(Color color)
 {
-    if (HasJuice() && juice.front()->color == color)
+    if (HasJuice() && juice.at(0)->color == color)
         return;
-    std::swap(juice.front(), juice.back());
-    std::swap(juice.front()->order, juice.back()->order);
-    Picture& rising = *juice.front();
+    std::swap(juice.at(0), juice.at(1));
+    std::swap(juice.at(0)->order, juice.at(1)->order);
+    Picture& rising = *juice.at(0);
     rising.color = color;
     rising.object.SetScale({1, 0.01f, 1});
     rising.object.ScaleTo({1, 2.5f, 1}, 1).Ease(Ease::Linear);
@@ -56,7 +56,7 @@ void SmoothieMixer::Blend() { anim->Play(std::exchange(isClosed, true) ? "Mixer_
 Color SmoothieMixer::Pour()
 {
     anim->Play("Pour");
-    return stream->color = juice.front()->color;
+    return stream->color = juice.at(0)->color;
 }
 
 void SmoothieMixer::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound(std::move(clip), false, true); }

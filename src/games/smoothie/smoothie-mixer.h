@@ -34,7 +34,7 @@ public:
     void MatchFromBowl(Sprite half);
     int Bowls() const { return childIndex; } // that have been emptied into it
     void FillColor(Color color);             // juice: each new colour rises in front of the one before
-    bool HasJuice() const { return juice.front()->object.Scale().y > 0; }
+    bool HasJuice() const { return juice.at(0)->object.Scale().y > 0; }
     void Add(const std::string& kind, Sprite container, Color content); // one of each kind lies on the juice
     void AddUnusual();
     bool IsYucky() const { return isYucky; }

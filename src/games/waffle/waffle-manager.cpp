@@ -67,7 +67,7 @@ Routine WaffleManager::AwaitNext()
 Routine WaffleManager::CharacterCreation()
 {
     character = Create(OneOf(characters), characterCreatePos);
-    co_await character->Walk(stations.front()->Position().x);
+    co_await character->Walk(stations.at(size_t(Station::Customer))->Position().x);
     std::erase_if(wishes, [](const WaffleWish& one) { return one.picture.Name() == lastWish; });
     wish = OneOf(wishes);
     lastWish = wish.picture.Name();
