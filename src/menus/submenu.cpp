@@ -91,8 +91,7 @@ void DrawnOnce::Frame()
     camera.layers = {"Drawing"};
     camera.background = {0, 0, 0, 0};
     constexpr float fine = 150; // texels a unit, as the pictures of the parts
-    auto picture = camera.TakePicture(int(frame.width * fine), int(frame.height * fine));
-    Get<Picture>()->sprite = Sprite::From(picture, {0, 0, float(picture->Width()), float(picture->Height())});
+    Get<Picture>()->sprite = Sprite::Finished(camera.TakePicture(int(frame.width * fine), int(frame.height * fine)));
     Destroy(camera.object);
     view->SwitchOn();
     for (const Ref<Object>& part : parts)

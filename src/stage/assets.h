@@ -15,6 +15,8 @@ public:
     // Made while playing; the pivot as a part of the size, from the lower left corner.
     static Sprite From(std::shared_ptr<Texture> texture, Area texels, Vec2 pivot = {0.5f, 0.5f},
                        const std::string& name = "");
+    // A whole texture that nobody changes any more: drawn as fast as one from a file.
+    static Sprite Finished(std::shared_ptr<Texture> texture);
 
     explicit operator bool() const { return data != nullptr; }
     bool operator==(const Sprite& other) const = default;

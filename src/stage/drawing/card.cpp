@@ -150,6 +150,15 @@ SeenPart Around(const std::vector<SeenPart>& parts)
     return all;
 }
 
+CardPlace PutAlone(int width, int height, const std::vector<Texel>& texels)
+{
+    CardPlace place{std::make_shared<CardTexture>(width, height, true)};
+    place.texture->Write(0, 0, width, height, texels.data());
+    place.parts = Tiles(width, height, texels).Parts();
+    place.seen = Around(place.parts);
+    return place;
+}
+
 unsigned char Times(unsigned char value, unsigned char alpha)
 {
     unsigned product = unsigned(value) * alpha + 128;
@@ -224,24 +233,23 @@ CardPlace Card::Put(int width, int height, const std::vector<Texel>& texels)
 {
     if (width <= 0 || height <= 0)
         return Plain();
-    CardPlace place;
-    if (width <= pageWidth / 2 && height <= pageHeight / 2 && width * height <= 512 * 512)
-        place = PutOnPage(width, height, texels);
-    else
-    {
-        place.texture = std::make_shared<CardTexture>(width, height, true);
-        place.texture->Write(0, 0, width, height, texels.data());
-    }
-    std::vector<SeenPart> parts = Tiles(width, height, texels).Parts();
-    place.seen = Around(parts);
-    if (place.texture->width == width) // alone there, so it is large
-        place.parts = std::move(parts);
+    if (width > pageWidth / 2 || height > pageHeight / 2 || width * height > 512 * 512)
+        return PutAlone(width, height, texels);
+    CardPlace place = PutOnPage(width, height, texels);
+    place.seen = Around(Tiles(width, height, texels).Parts());
     return place;
 }
 
 CardPlace Card::PlaceOf(const Sprite& sprite)
 {
     Sprite::Data& data = *sprite.Shared();
+    if (data.isFinished)
+    {
+        if (!data.onCard)
+            data.onCard =
+                PutAlone(data.texture->Width(), data.texture->Height(), std::as_const(*data.texture).Texels());
+        return data.onCard;
+    }
     if (data.texture && (data.file.empty() || data.texture->IsOwnPicture()))
     {
         auto& texture = CardTexture::Of(*data.texture);

@@ -14,5 +14,6 @@ struct Sprite::Data
     Vec2 pivot{0, 0};                 // in texels from the lower left corner
     std::shared_ptr<Texture> texture; // of one from a file only when its texels were asked for
     CardPlace onCard;
+    bool isFinished = false; // nobody will write into the texture
     int lastDrawn = 0; // the frame's number
 };

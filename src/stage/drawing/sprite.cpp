@@ -151,6 +151,15 @@ Sprite Sprite::From(std::shared_ptr<Texture> texture, Area texels, Vec2 pivot, c
     return sprite;
 }
 
+Sprite Sprite::Finished(std::shared_ptr<Texture> texture)
+{
+    Vec2 size = texture ? Vec2(texture->Width(), texture->Height()) : Vec2(0);
+    Sprite sprite = From(std::move(texture), {0, 0, size.x, size.y});
+    if (sprite)
+        sprite.data->isFinished = true;
+    return sprite;
+}
+
 const std::string& Sprite::Name() const { return Checked(data).name; }
 
 Vec2 Sprite::Size() const { return Vec2(Checked(data).texels.width, Checked(data).texels.height) / texelsPerUnit; }
