@@ -132,7 +132,7 @@ private:
         Mixed,
         Solid
     };
-    static constexpr int size = 64; // texels
+    static constexpr int size = 32; // texels
 
     size_t At(int column, int row) const { return size_t(row * columns + column); }
     Vec2 Edge(int column, int row) const { return glm::min(Vec2(column * size, row * size), whole) / whole; }
