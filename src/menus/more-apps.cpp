@@ -37,7 +37,7 @@ Response Parsed(const std::string& text)
 
 void TapOnAds::SetData(std::shared_ptr<Texture> logo, const std::string& newUrl)
 {
-    rawImage->sprite = Sprite::From(logo, {0, 0, float(logo->Width()), float(logo->Height())});
+    rawImage->sprite = Sprite::Finished(logo);
     url = newUrl;
 }
 

@@ -8,7 +8,7 @@ namespace Pomerix::GameUtilities
 void InHouseAdsCanvas::Created()
 {
     if (auto picture = CommonCallbacks::RequestInhouseAdsImage())
-        adImage->sprite = Sprite::From(picture, {0, 0, float(picture->Width()), float(picture->Height())});
+        adImage->sprite = Sprite::Finished(picture);
 }
 
 void InHouseAdsCanvas::InHouseAdsClick() { CommonCallbacks::RaiseInhouseAdsClick(); }

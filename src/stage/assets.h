@@ -12,10 +12,11 @@ class Sprite
 public:
     Sprite() = default;
     static Sprite Named(const std::string& name); // "sandwich/knife"; throws where there is none
-    // Made while playing; the pivot as a part of the size, from the lower left corner.
+    // Made while playing: a whole texture, or a part; the pivot as a part of the size, from the lower left corner.
+    static Sprite From(std::shared_ptr<Texture> texture);
     static Sprite From(std::shared_ptr<Texture> texture, Area texels, Vec2 pivot = {0.5f, 0.5f},
                        const std::string& name = "");
-    // A whole texture that nobody changes any more: drawn as fast as one from a file.
+    // A whole texture into which nobody writes any more: drawn as fast as a picture from a file.
     static Sprite Finished(std::shared_ptr<Texture> texture);
 
     explicit operator bool() const { return data != nullptr; }

@@ -5,7 +5,7 @@ namespace ColouringGame
 void DoodleBoardController::Created()
 {
     paper = std::make_shared<Texture>(textureWidth, textureHeight, Texel{255, 255, 255, 255});
-    Get<Picture>()->sprite = Sprite::From(paper, {0, 0, float(textureWidth), float(textureHeight)});
+    Get<Picture>()->sprite = Sprite::From(paper);
     Get<Picture>()->SwitchOff(); // until it is scribbled on
     CommonCallbacks::OnGlowAmbienceRequested.Add(this, &DoodleBoardController::DarkenBackgroundColor);
     UICallback::OnActivateDoodleRequested.Add(this, &DoodleBoardController::Init);

@@ -41,7 +41,7 @@ void JigsawPuzzleGenerator::CreatePuzzle(const Sprite& picture, const PuzzleShap
             place.SetLocalPosition((Vec2(corner) + Vec2(size - whole) / 2.f) / texels);
             PieceMover& piece = Create(piecePrefab, Ref<Object>(place));
             piece.object.SetName("piece_" + name);
-            piece.SetShape(Sprite::From(cut, {0, 0, float(cut->Width()), float(cut->Height())}), Vec2(size) / texels);
+            piece.SetShape(Sprite::Finished(cut), Vec2(size) / texels);
             piece.considerableDistance = shape.considerableDistance;
             piece.Fixed.Add(this, &JigsawPuzzleGenerator::Ripple);
             pieces.emplace_back(piece);

@@ -29,7 +29,7 @@ template <class Call> void Around(Vec2 middle, Call call)
 void JuiceBody::Created()
 {
     texels = std::make_shared<Texture>(columns * finer, rows * finer);
-    Get<Picture>()->sprite = Sprite::From(texels, {0, 0, float(texels->Width()), float(texels->Height())});
+    Get<Picture>()->sprite = Sprite::From(texels);
     object.SetLocalPosition(inside.Centre());
     object.SetScale(inside.width / Get<Picture>()->sprite.Size().x);
     MeasureRoom();

@@ -24,11 +24,6 @@ std::optional<int> WholeNumber(std::string_view text)
     auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
     return error == std::errc() && end == text.data() + text.size() ? std::optional(number) : std::nullopt;
 }
-
-Sprite AsSprite(const std::shared_ptr<Texture>& texture)
-{
-    return Sprite::From(texture, {0, 0, float(texture->Width()), float(texture->Height())});
-}
 } // namespace
 
 // ---- The folder ----
@@ -68,7 +63,7 @@ LinePicture DownloadDataFromServer::Load(int number) const
         return {};
     if (lines->Width() != pageWidth || lines->Height() != pageHeight)
         lines = lines->Scaled(pageWidth, pageHeight);
-    return {AsSprite(lines), AsSprite(mask)};
+    return {Sprite::From(lines), Sprite::From(mask)};
 }
 
 // ---- The server ----

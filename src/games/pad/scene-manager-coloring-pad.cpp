@@ -45,7 +45,7 @@ void SceneManagerColoringPad::LoadImage(int number)
     if (!lines)
         return;
     constexpr int width = 400, height = 300; // there may be many
-    Sprite small = Sprite::From(lines.Texels2D()->Scaled(width, height), {0, 0, width, height});
+    Sprite small = Sprite::Finished(lines.Texels2D()->Scaled(width, height));
     AddPage(std::to_string(number), small, [this, number] { return downloads->Load(number); });
 }
 

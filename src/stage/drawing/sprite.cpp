@@ -151,10 +151,15 @@ Sprite Sprite::From(std::shared_ptr<Texture> texture, Area texels, Vec2 pivot, c
     return sprite;
 }
 
-Sprite Sprite::Finished(std::shared_ptr<Texture> texture)
+Sprite Sprite::From(std::shared_ptr<Texture> texture)
 {
     Vec2 size = texture ? Vec2(texture->Width(), texture->Height()) : Vec2(0);
-    Sprite sprite = From(std::move(texture), {0, 0, size.x, size.y});
+    return From(std::move(texture), {0, 0, size.x, size.y});
+}
+
+Sprite Sprite::Finished(std::shared_ptr<Texture> texture)
+{
+    Sprite sprite = From(std::move(texture));
     if (sprite)
         sprite.data->isFinished = true;
     return sprite;

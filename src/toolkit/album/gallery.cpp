@@ -14,7 +14,7 @@ std::shared_ptr<Texture> PhotoIn(const std::filesystem::path& path) { return Tex
 
 void ShowPhoto(Picture& on, const std::shared_ptr<Texture>& photo)
 {
-    on.sprite = Sprite::From(photo, {0, 0, float(photo->Width()), float(photo->Height())});
+    on.sprite = Sprite::Finished(photo);
     Vec2 shown = on.Get<Widget>()->Size();
     Ref<Widget> frame = on.object.Parent()->Get<Widget>();
     float width = shown.y * on.sprite.Size().x / on.sprite.Size().y;
