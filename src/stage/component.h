@@ -107,6 +107,7 @@ private:
     void Leave();
 
     bool on = true, created = false, enabled = false, scheduled = false, hadFirstFrame = false;
+    bool isEnding = false; // nothing wakes it any more
 };
 
 // Which callbacks a class answers, read off its declaration.

@@ -135,6 +135,7 @@ private:
     mutable bool worldKnown = false;
     unsigned moves = 0;
     bool shown = true, visible = false;
+    bool isEnding = false; // whatever its last callbacks do, it isn't seen again
     Object* parent = nullptr;
     Scene* scene = nullptr; // none for the original of a template
     std::vector<std::unique_ptr<Object>> children;

@@ -72,6 +72,37 @@ protected:
     LOCAL_SCENE(Dramatist, FROM(Diarist))
 };
 
+// Tries to stay, and lets its child go.
+class Clinger : public Diarist
+{
+protected:
+    void Destroyed() override
+    {
+        Diarist::Destroyed();
+        if (Ref<Object> child = object.Child(0))
+            child->SetParent(nullptr);
+        object.Hide();
+        object.Show();
+        SwitchOff();
+        SwitchOn();
+    }
+
+    LOCAL_SCENE(Clinger, FROM(Diarist))
+};
+
+// Goes to its friend at the end.
+class Follower : public Diarist
+{
+protected:
+    void Destroyed() override
+    {
+        Diarist::Destroyed();
+        object.SetParent(friendObject);
+    }
+
+    LOCAL_SCENE(Follower, FROM(Diarist))
+};
+
 class Stage : public testing::Test
 {
 protected:
@@ -132,6 +163,36 @@ TEST_F(Stage, WhatEndsMayDestroyAndMakeOthers)
     Destroy(parent.Child("b"));
     Frames(2);
     EXPECT_EQ(ReadDiary(), "b:destroyed a:destroyed c:destroyed");
+}
+
+TEST_F(Stage, WhateverIsEnabledIsDisabledBeforeItGoes)
+{
+    Object& ends = CreateObject("ends");
+    ends.Add<Dramatist>(); // destroys the object while that is being hidden
+    ends.Add<Diarist>();
+    ReadDiary();
+    ends.Hide();
+    EXPECT_EQ(ReadDiary(), "ends:disabled ends:destroyed ends:destroyed");
+
+    Object& clings = CreateObject("clings");
+    Ref<Component> alone = clings.Add<Clinger>();
+    ReadDiary();
+    Destroy(alone);
+    EXPECT_EQ(ReadDiary(), "clings:disabled clings:destroyed");
+    clings.Add<Clinger>();
+    Make("saved", clings);
+    ReadDiary();
+    Destroy(Ref<Object>(clings));
+    Frames();
+    EXPECT_EQ(ReadDiary(), "clings:disabled saved:disabled clings:destroyed saved:enabled saved:first");
+    Destroy(FindObject("saved"));
+
+    Follower& follows = CreateObject("follows").Add<Follower>();
+    follows.friendObject = Make("friend").object;
+    Frames();
+    ReadDiary();
+    EndStage();
+    EXPECT_EQ(ReadDiary(), "follows:disabled friend:disabled follows:destroyed friend:destroyed");
 }
 
 TEST_F(Stage, CopiesAreDeepAndPointIntoThemselves)

@@ -145,7 +145,7 @@ void Object::SetVisible(bool nowVisible)
     std::vector<Ref<Component>> affected;
     auto mark = [&](auto& self, Object& object) -> void
     {
-        if (object.visible == nowVisible)
+        if (object.visible == nowVisible || (nowVisible && object.isEnding))
             return;
         object.visible = nowVisible;
         for (auto& component : object.components)
@@ -306,14 +306,14 @@ void Component::SwitchOn(bool nowOn)
 
 void Component::WakeUp()
 {
-    if (!object.IsVisible() || Ended())
+    if (!object.IsVisible() || isEnding || Ended())
         return;
     if (!created)
     {
         created = true;
         Guarded(this, "created", [this] { Created(); });
     }
-    if (on && !enabled && object.IsVisible() && !Ended())
+    if (on && !enabled && object.IsVisible() && !isEnding && !Ended())
     {
         enabled = true;
         ScheduleFrames(*this);
@@ -483,12 +483,17 @@ Object& CreateObject(const std::string& name, Ref<Object> parent)
 
 bool Object::EndTree()
 {
-    // "Disabled" still finds everything, and may even show this again.
-    for (int i = 0; visible && i < 10; ++i)
-        SetVisible(false);
-    for (const Ref<Component>& component : GetAllInChildren<Component>(true))
-        if (component)
-            component->TellDestroyed();
+    isEnding = true;
+    SetVisible(false); // "disabled" still finds everything
+    const auto all = GetAllInChildren<Component>(true);
+    auto tellAll = [&](auto tell)
+    {
+        for (const Ref<Component>& component : all)
+            if (component && component->object.IsWithin(*this)) // else a callback has taken it out of the tree
+                tell(*component);
+    };
+    tellAll([](Component& one) { one.FallAsleep(true); }); // what is just being hidden hasn't heard of that yet
+    tellAll([](Component& one) { one.TellDestroyed(); });
     if (Ended())
         return false;
     auto end = [](auto& end, Object& object) -> void
@@ -523,6 +528,7 @@ void Component::TellDestroyed()
 
 void Component::Leave()
 {
+    isEnding = true;
     FallAsleep(true);
     TellDestroyed();
     if (Ended()) // by one of these callbacks

@@ -241,12 +241,17 @@ void Scene::Begin(std::vector<std::unique_ptr<Object>> objects)
 void Scene::End()
 {
     running = false;
+    // Asked anew each time, since callbacks may make roots and put one below another.
+    auto first = [this](auto isLeft) -> Object*
+    {
+        auto found = std::find_if(roots.begin(), roots.end(), [&](const auto& root) { return isLeft(*root); });
+        return found == roots.end() ? nullptr : found->get();
+    };
     // All are disabled before the first is gone, so that they can still say goodbye to each other.
-    for (size_t i = 0; i < roots.size(); ++i)
-        roots[i]->SetVisible(false);
-    for (size_t i = 0; i < roots.size(); ++i)
-        if (!roots[i]->Ended())
-            roots[i]->EndTree();
+    while (Object* seen = first([](const Object& root) { return root.IsVisible(); }))
+        seen->SetVisible(false);
+    while (Object* alive = first([](const Object& root) { return !root.Ended(); }))
+        alive->EndTree();
     Object::DropEnded();
     roots.clear();
 }
