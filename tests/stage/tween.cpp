@@ -233,7 +233,20 @@ TEST_F(Tweening, CallbacksMayDoAnything)
         });
     self.Then(Notes("never"));
     Pass(1);
-    EXPECT_EQ(diary, "other ");
+    EXPECT_EQ(std::exchange(diary, ""), "other ");
+
+    for (bool atOnce : {false, true}) // one of its steps completes the whole sequence
+    {
+        other.SetPosition(Vec3(0));
+        Sequence whole(other);
+        whole.Add(other.MoveXTo(1, 0.1f).Then([&] { other.CompleteTweens(); }));
+        whole.Add(other.MoveYTo(1, 5)).Wait(1).Call(Notes("end"));
+        if (atOnce)
+            whole.Complete();
+        Pass(0.2f);
+        EXPECT_EQ(other.Position(), Vec3(1, 1, 0));
+        EXPECT_EQ(std::exchange(diary, ""), "end ");
+    }
 
     // Starting anew for ever in no time doesn't hang the frame.
     std::function<void()> again = [&] { other.MoveYTo(1, 0).Then(again); };

@@ -423,9 +423,9 @@ private:
     {
         bool over = true;
         double least = left;
-        for (size_t part = 0; part < steps[current].size(); ++part)
+        const auto parts = steps[current]; // a callback may complete the whole sequence
+        for (const auto& tween : parts)
         {
-            auto tween = steps[current][part];
             if (!tween->IsRunning())
                 continue;
             if (auto rest = tween->GoOn(left))
@@ -439,10 +439,14 @@ private:
 
     void PlayToEnd(bool callbacks) override
     {
-        for (; current < steps.size(); ++current)
-            for (size_t part = 0; part < steps[current].size(); ++part)
-                steps[current][part]->Complete(callbacks);
-        End(callbacks);
+        for (; IsRunning() && current < steps.size(); ++current)
+        {
+            const auto parts = steps[current];
+            for (const auto& tween : parts)
+                tween->Complete(callbacks);
+        }
+        if (IsRunning())
+            End(callbacks);
     }
 
     size_t current = 0;
