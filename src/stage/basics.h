@@ -57,6 +57,13 @@ template <class T> const T& OneOf(const std::vector<T>& list)
 {
     return list.at(size_t(RandomInt(0, int(list.size()))));
 }
+// Never the same twice in a row, where there are several. Begins with any, while `last` is beyond the list.
+template <class T> const T& AnotherOf(const std::vector<T>& list, size_t& last)
+{
+    int count = int(list.size());
+    last = last < list.size() ? (last + size_t(RandomInt(1, count))) % list.size() : size_t(RandomInt(0, count));
+    return list.at(last);
+}
 template <class T> void Shuffle(std::vector<T>& list)
 {
     for (int i = int(list.size()) - 1; i > 0; --i)

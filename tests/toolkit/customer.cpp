@@ -45,6 +45,18 @@ TEST_F(Guest, GigglesWhileItWaits)
     EXPECT_TRUE(Plays("Walk"));
 }
 
+TEST_F(Guest, FeastsAlsoWhereThereIsOneWayOnly)
+{
+    auto plan = DataAssetNamed("cast/feast").As<Common::FeastPlan>();
+    plan->dances.resize(1);
+    for (int round = 0; round < 2; ++round)
+    {
+        Routine feast = kip.Feast();
+        child.WaitsFor("the end", [&] { return Plays("Happy1"); });
+        child.WaitsFor("the end of the show", [&] { return !feast.IsRunning(); });
+    }
+}
+
 TEST_F(Guest, FeastsEachTimeAnotherWay)
 {
     std::string last;

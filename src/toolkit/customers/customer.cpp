@@ -11,14 +11,6 @@ namespace Common
 {
 namespace
 {
-// Any of them but the last one.
-template <class T> const T& Another(const std::vector<T>& list, size_t& last)
-{
-    size_t next = size_t(RandomInt(0, int(list.size()) - (last < list.size() ? 1 : 0)));
-    last = next >= last ? next + 1 : next;
-    return list.at(last);
-}
-
 size_t lastTune = SIZE_MAX, lastShow = SIZE_MAX; // also over scene changes
 } // namespace
 
@@ -63,16 +55,16 @@ Routine Customer::Feast(bool wasYucky)
         Play("EatingBad");
         co_await Seconds(Get<Animation>()->Length("EatingBad"));
     }
-    SoundManager::instance->PlayBetween(Another(plan->tunes, lastTune));
+    SoundManager::instance->PlayBetween(AnotherOf(plan->tunes, lastTune));
     PlayAlone(plan->cheer, false, 0);
     PlayCharacterSound(charName, wasYucky ? Voice::Tickled : Voice::Likes, false, 0.3f);
-    Ref<FeastShow> show = Create(Another(plan->shows, lastShow));
+    Ref<FeastShow> show = Create(AnotherOf(plan->shows, lastShow));
     show->Begin(*plan, object);
 
     size_t lastDance = SIZE_MAX;
     for (int dance = 0; dance < 3; ++dance)
     {
-        const std::string& state = Another(plan->dances, lastDance);
+        const std::string& state = AnotherOf(plan->dances, lastDance);
         hearts->Play();
         Play(state);
         co_await Seconds(Get<Animation>()->Length(state));

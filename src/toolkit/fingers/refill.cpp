@@ -8,11 +8,7 @@ void Refill::Frame()
 {
     if (now)
         return;
-    size_t next = size_t(RandomInt(0, int(things.size())));
-    if (next == last)
-        next = (next + 1) % things.size();
-    now = Create(things.at(next), object.Position(), object);
-    last = next;
+    now = Create(AnotherOf(things, last), object.Position(), object);
     Vec3 size = now->object.Scale();
     now->object.SetScale(0);
     now->object.ScaleTo(size, 0.5f).Ease(Ease::OutBack);
