@@ -44,6 +44,12 @@ float Lerp(float from, float to, float part);
 Vec3 Lerp(Vec3 from, Vec3 to, float part);
 Color Lerp(Color from, Color to, float part);
 bool Nearly(float a, float b);
+inline Vec2 NearestOnLine(Vec2 from, Vec2 to, Vec2 point)
+{
+    Vec2 way = to - from;
+    float length2 = glm::dot(way, way);
+    return length2 > 0 ? from + way * std::clamp(glm::dot(point - from, way) / length2, 0.f, 1.f) : from;
+}
 // The shortest way from one angle to another, in (-180, 180].
 float AngleBetween(float fromDegrees, float toDegrees);
 // Counter-clockwise from "to the right", in degrees.

@@ -8,13 +8,6 @@ namespace
 {
 constexpr float thinnest = 1e-4f; // what is thinner than that counts as nothing
 
-Vec2 NearestOnLine(Vec2 from, Vec2 to, Vec2 point)
-{
-    Vec2 way = to - from;
-    float length = glm::dot(way, way);
-    return length > 0 ? from + way * std::clamp(glm::dot(point - from, way) / length, 0.f, 1.f) : from;
-}
-
 b2DistanceOutput Distance(const Piece& a, const Piece& b)
 {
     b2DistanceInput input;

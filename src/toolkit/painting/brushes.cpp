@@ -2,27 +2,16 @@
 
 namespace Common
 {
-namespace
-{
-Vec2 AwayFromWay(Vec2 texel, Vec2 from, Vec2 to)
-{
-    Vec2 way = to - from;
-    float length2 = glm::dot(way, way);
-    float part = length2 > 0 ? std::clamp(glm::dot(texel - from, way) / length2, 0.f, 1.f) : 0;
-    return texel - from - way * part;
-}
-
-float Cross(Vec2 a, Vec2 b) { return a.x * b.y - a.y * b.x; }
-} // namespace
+static float Cross(Vec2 a, Vec2 b) { return a.x * b.y - a.y * b.x; }
 
 float CircularBrushStrategy::Distance(Vec2 texel, Vec2 from, Vec2 to, float) const
 {
-    return glm::length(AwayFromWay(texel, from, to));
+    return glm::distance(texel, NearestOnLine(from, to, texel));
 }
 
 float SquareBrushStrategy::Distance(Vec2 texel, Vec2 from, Vec2 to, float) const
 {
-    Vec2 away = glm::abs(AwayFromWay(texel, from, to));
+    Vec2 away = glm::abs(texel - NearestOnLine(from, to, texel));
     return std::max(away.x, away.y);
 }
 

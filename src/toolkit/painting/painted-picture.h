@@ -70,15 +70,12 @@ template <class Change> void PaintedPicture::Stroke(glm::ivec2 from, glm::ivec2 
 template <class Change> void PaintedPicture::Retouch(glm::ivec2 from, glm::ivec2 to, float radius, Change change)
 {
     Rows rows = Reached(from, to, radius);
-    Vec2 start = from, way = to - from;
-    float length2 = glm::dot(way, way);
     for (int y = rows.from.y; y < rows.to.y; ++y)
         for (int x = rows.from.x; x < rows.to.x; ++x)
         {
-            Vec2 here = Vec2(x, y) - start;
-            float part = length2 > 0 ? std::clamp(glm::dot(here, way) / length2, 0.f, 1.f) : 0;
-            Vec2 aside = here - way * part;
-            float distance = brush ? brush->Distance({x, y}, from, to, radius) : glm::length(aside);
+            Vec2 here(x, y);
+            float distance =
+                brush ? brush->Distance(here, from, to, radius) : glm::distance(here, NearestOnLine(from, to, here));
             if (distance > radius)
                 continue;
             Texel now = texels->At(x, y);

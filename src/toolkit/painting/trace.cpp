@@ -5,16 +5,10 @@
 
 namespace Common
 {
-namespace
+static float DistanceToWay(Vec2 point, Vec2 from, Vec2 to)
 {
-float DistanceToWay(Vec2 point, Vec2 from, Vec2 to)
-{
-    Vec2 way = to - from;
-    float length2 = glm::dot(way, way);
-    float part = length2 > 0 ? std::clamp(glm::dot(point - from, way) / length2, 0.f, 1.f) : 0;
-    return glm::distance(point, from + way * part);
+    return glm::distance(point, NearestOnLine(from, to, point));
 }
-} // namespace
 
 std::vector<Vec2> PointsAround(const Picture& picture, float apart, float inside)
 {
