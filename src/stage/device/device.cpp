@@ -95,7 +95,7 @@ bool Device::WriteFile(const fs::path& path, std::string_view content)
     std::error_code error;
     fs::create_directories(path.parent_path(), error);
     fs::path beside = path;
-    beside += "." + std::to_string(getpid()) + ".part"; // the app may run twice
+    beside += '.' + std::to_string(getpid()) + ".part"; // the app may run twice
 
     bool written = false;
     if (std::FILE* file = std::fopen(beside.c_str(), "wb"))
@@ -229,7 +229,7 @@ bool Device::OpenFolder(const fs::path& folder)
 {
     std::string link = "file://";
     for (const fs::path& part : fs::absolute(folder).relative_path())
-        link += "/" + InLink(part.string());
+        link += '/' + InLink(part.string());
     return openLink ? openLink(link) : SDL_OpenURL(link.c_str()) == 0;
 }
 

@@ -182,7 +182,7 @@ void ForEntries(const Json& list, const FieldReader& reader,
     if (!list.is_array())
         reader.Fail("must be a list");
     for (size_t i = 0; i < list.size(); ++i)
-        read(i, list[i], reader.Within("[" + std::to_string(i) + "]"));
+        read(i, list[i], reader.Within('[' + std::to_string(i) + ']'));
 }
 
 void FieldKind<bool>::Read(bool& value, const Json& json, const FieldReader& reader)

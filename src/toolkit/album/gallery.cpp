@@ -33,7 +33,7 @@ void GalleryNormal::Keep(const Texture& photo, bool isGlowing)
     std::filesystem::path file = Folder() / (name.data() + ending);
     std::error_code none;
     for (int next = 2; std::filesystem::exists(file, none); ++next) // the clock may have been set back
-        file = Folder() / (name.data() + ("-" + std::to_string(next)) + ending);
+        file = Folder() / (name.data() + ('-' + std::to_string(next)) + ending);
     std::vector<unsigned char> png = photo.AsPng();
     Device::WriteFile(file, {reinterpret_cast<const char*>(png.data()), png.size()});
 }
