@@ -7,12 +7,6 @@ using Phone::Analytics;
 
 namespace Pomerix::GameUtilities
 {
-AnalyticsManager::~AnalyticsManager()
-{
-    Analytics::Service().TokenReceived.Remove(this, &AnalyticsManager::OnTokenReceived);
-    Analytics::Service().MessageReceived.Remove(this, &AnalyticsManager::OnMessageReceived);
-}
-
 void AnalyticsManager::AddListener()
 {
     CommonCallbacks::LogEventSceneNameRequested.Add(this, &AnalyticsManager::LogEventSceneName);
@@ -25,21 +19,24 @@ void AnalyticsManager::RemoveListener()
     CommonCallbacks::LogEvent.Remove(this, &AnalyticsManager::LogEvent);
 }
 
+// The answers may come when this has already ended.
 void AnalyticsManager::InitializeAnalytics()
 {
     Analytics::Service().CheckAndFixDependencies(
-        [this](const std::string& status)
+        [self = Ref(*this)](const std::string& status)
         {
+            if (!self)
+                return;
             if (status != "Available")
             {
                 LogError("Could not resolve all dependencies of the analytics suite: " + status);
                 return;
             }
-            Analytics::Service().TokenReceived.Add(this, &AnalyticsManager::OnTokenReceived);
-            Analytics::Service().MessageReceived.Add(this, &AnalyticsManager::OnMessageReceived);
+            Analytics::Service().TokenReceived.Add(self.Get(), &AnalyticsManager::OnTokenReceived);
+            Analytics::Service().MessageReceived.Add(self.Get(), &AnalyticsManager::OnMessageReceived);
             Analytics::Service().TouchDefaultInstance();
-            FetchRemoteConfigDataAsync();
-            AnonymousAuthenticate();
+            self->FetchRemoteConfigDataAsync();
+            self->AnonymousAuthenticate();
         });
 }
 
@@ -47,7 +44,12 @@ void AnalyticsManager::InitializeAnalytics()
 
 void AnalyticsManager::FetchRemoteConfigDataAsync()
 {
-    Analytics::Service().FetchSettings(0, [this](const Phone::FetchInfo& info) { FetchComplete(info); });
+    Analytics::Service().FetchSettings(0,
+                                       [self = Ref(*this)](const Phone::FetchInfo& info)
+                                       {
+                                           if (self)
+                                               self->FetchComplete(info);
+                                       });
 }
 
 void AnalyticsManager::FetchComplete(const Phone::FetchInfo& info)

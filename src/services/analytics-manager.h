@@ -5,7 +5,7 @@
 
 namespace Pomerix::GameUtilities
 {
-class AnalyticsManager
+class AnalyticsManager : public Thing
 {
 public:
     // Until the settings have come there are no ads, and the ids are those of data/settings.json.
@@ -13,7 +13,6 @@ public:
     static inline bool showAds = false, showBannerAd = false;
 
     AnalyticsManager() { InitializeAnalytics(); }
-    ~AnalyticsManager();
     void AddListener();
     void RemoveListener();
 
