@@ -4,6 +4,7 @@
 #include "stage/json.h"
 
 #include <filesystem>
+#include <set>
 
 class Texture;
 

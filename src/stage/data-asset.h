@@ -1,5 +1,5 @@
-// Data that scenes share: event channels, variables, sets, element records. One file in an assets folder each (or one
-// file with many: see docs), shared by identity, alive for the whole run with its values kept over scene loads.
+// Data that scenes share: event channels, variables, sets, element records. They stand in the files of an assets folder
+// (see data-files.cpp), are shared by identity, and keep their values over scene loads, for the whole run.
 #pragma once
 
 #include "stage/fields.h"
@@ -11,7 +11,6 @@ public:
     const std::string& Name() const { return name; } // "ramen/soup-sauce"
 
 private:
-    friend class SceneFile;
     friend class DataFolder;
     std::string name;
 };

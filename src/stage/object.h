@@ -164,4 +164,3 @@ void Destroy(Ref<Component> component);
 Ref<Object> FindObject(const std::string& nameOrPath); // shown ones only
 template <class T> Ref<T> FindAny(bool hiddenToo = false);
 template <class T> std::vector<Ref<T>> FindAll(bool hiddenToo = false);
-std::vector<Ref<Object>> FindTagged(const std::string& tag);

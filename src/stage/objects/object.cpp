@@ -563,20 +563,3 @@ Ref<Object> FindObject(const std::string& nameOrPath)
             return found;
     return {};
 }
-
-std::vector<Ref<Object>> FindTagged(const std::string& tag)
-{
-    std::vector<Ref<Object>> found;
-    auto search = [&](auto& search, const Ref<Object>& at) -> void
-    {
-        if (!at || !at->IsVisible())
-            return;
-        if (at->tag == tag)
-            found.push_back(at);
-        for (const Ref<Object>& child : at->Children())
-            search(search, child);
-    };
-    for (const Ref<Object>& root : RootObjects())
-        search(search, root);
-    return found;
-}

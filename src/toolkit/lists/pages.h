@@ -14,6 +14,8 @@
 
 #include "stage/widgets.h"
 
+#include <set>
+
 namespace Common
 {
 class Pages : public Component

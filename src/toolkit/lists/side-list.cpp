@@ -33,11 +33,6 @@ Tween SideList::Slide(bool in, float seconds)
     return slide = rectTransform->MoveTo(in ? place : outside, seconds);
 }
 
-Vec3 SideList::ShownPos() const
-{
-    return object.Parent()->ToWorld(object.LocalPosition() + Vec3(place - rectTransform->Anchored(), 0));
-}
-
 Ref<Object> SideList::Wished(const Sprite& look)
 {
     constexpr float patience = 5, rolling = 1;

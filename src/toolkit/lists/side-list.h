@@ -14,7 +14,6 @@ public:
     void SlideIn() { Slide(true, 0.3f); }
     void SlideOut() { Slide(false, 0.3f); }
     void ItemTouchController(bool isEnabled); // whether things can be taken
-    Vec3 ShownPos() const;                    // of its middle, once it is in view
     // For a hint: the entry that looks like that, if it can be seen and taken. The list rolls to it at first, and again
     // when nobody has touched anything for a while.
     Ref<Object> Wished(const Sprite& look);
