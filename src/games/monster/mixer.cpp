@@ -8,6 +8,7 @@
 #include "games/monster/ui-button-controller.h"
 #include "games/monster/utensil.h"
 #include "stage/animation.h"
+#include "stage/scene.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
 
@@ -54,10 +55,11 @@ private:
     std::vector<Ref<Object>> places; // for the foods, from below
 
     Color color; // of the juice: that of the last food
-    bool isRunning = false, isTapMixer = false, isCreateJuice = false;
+    bool isTapMixer = false, isStopped = false, isCreateJuice = false;
     Routine startBtnDelay;
 
     void Created() override;
+    Routine Run();
     void Start();
     Routine Off();
     Routine Pour();
@@ -79,7 +81,7 @@ void Mixer::MoveToRight()
 {
     Utensil::MoveToRight();
     onOffButton->answers = pourButton->answers = false;
-    isRunning = isTapMixer = isCreateJuice = false;
+    isTapMixer = isCreateJuice = false;
     water->fill = 0;
     mixerAnimator->Play("empty");
 }
@@ -130,16 +132,26 @@ Routine Mixer::DelayForMixerStartBtnPlay()
 
 void Mixer::MixerTapAnimation()
 {
-    isRunning = !isRunning;
-    if (isRunning)
-        Start();
+    if (isTapMixer)
+        isStopped = true;
     else
-        Off();
+        Run();
+}
+
+// Long enough to be seen, however hastily it is stopped; and not for ever when nobody does.
+Routine Mixer::Run()
+{
+    constexpr float atLeast = 1.2f, atMost = 4;
+    Start();
+    for (float time = 0; time < (isStopped ? atLeast : atMost); time += FrameTime())
+        co_await NextFrame();
+    Off();
 }
 
 void Mixer::Start()
 {
     isTapMixer = true;
+    isStopped = false;
     mixerAnimator->Play(foods.size() == places.size() ? "Mixer_Machine_Start_ful" : "Mixer_Machine_Start_empty");
     Loop(SoundClip::mixerOnAudio);
     color = foods.back()->Food().foodColor;

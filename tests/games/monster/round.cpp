@@ -153,6 +153,28 @@ TEST(Monster, EatsAgainWhateverWasTouched)
     }
 }
 
+TEST(Monster, TheMixerBlendsForAsLongAsItTakesHoweverOftenItIsTapped)
+{
+    MonsterPlayer child({.seed = 4});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    for (int taps : {1, 2, 5})
+    {
+        SCOPED_TRACE(taps);
+        child.StartsCooking("Mixer");
+        child.PullsFood(3, "CookPanel/Mixer");
+        child.PressesWhenItAnswers("Blend");
+        for (int tap = 1; tap < taps; ++tap)
+            child.Taps("Blend");
+        child.Waits(0.3f);
+        EXPECT_TRUE(child.Finds<Animation>("Machine")->State().starts_with("Mixer_Machine_Start"));
+        child.PressesWhenItAnswers("Pour");
+        child.EndsCooking("ReturnMonsterBtn");
+        child.ServesDrink("JuiceBottle");
+    }
+}
+
 TEST(Monster, ANewSoupTakesThePlaceOfTheOldOne)
 {
     MonsterPlayer child({.seed = 6});
