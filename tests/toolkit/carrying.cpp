@@ -140,14 +140,29 @@ TEST_F(CarryingTest, StaysInTheViewAndIsLostByTheFingerWhenHidden)
     EXPECT_EQ(Under(home), "Apple");
 }
 
-TEST_F(CarryingTest, ATouchCallsWhatTheHelpingFingerIsCarrying)
+TEST_F(CarryingTest, ATouchCallsWhatTheHelpingFingerIsCarryingUnlessItIsOneMoreTapOnThat)
 {
-    Input::Down(Input::helper, OnScreen(apple.Position()));
+    const Vec2 home(apple.Position());
+    Input::Down(Input::helper, OnScreen(home));
     child.Waits(0.1f);
     Input::Move(Input::helper, OnScreen({0, 2}));
     child.Waits(0.1f);
+    child.TapsAt(home + Vec2(0.5f, 0));
+    EXPECT_EQ(fruit->heard, "taken ");
     child.TapsAt({3, 0});
     EXPECT_EQ(fruit->heard, "taken missed taken used ");
+}
+
+TEST_F(CarryingTest, ATapAnywhereOnItIsEnoughWhereTheHandHasShownTheWay)
+{
+    Common::Hint::Drag(apple, child.Finds<Object>("Bowl"));
+    child.Waits(4);
+    for (int tap = 0; tap < 3; ++tap) // as impatient children do
+    {
+        child.TapsAt(apple.Position() - Vec3(0.9f, 0.9f, 0));
+        child.Waits(0.3f);
+    }
+    child.WaitsFor("the apple in the bowl", [&] { return fruit->heard.ends_with("used "); });
 }
 
 // ---- Out of a list ----

@@ -99,11 +99,14 @@ struct LastTap
 } lastTap;
 
 // Small children hold a tablet with a thumb on the glass: a finger that rests there and hasn't moved anything is let go
-// for the next one.
-bool GivesWay(const Touch& resting)
+// for the next one. So is the helper, but not for one more tap on what it has just taken up.
+bool GivesWay(const Touch& resting, Vec2 next)
 {
     constexpr float rests = 0.2f; // seconds: several that come down at once are one hand
-    return resting.finger == Input::helper || (resting.mayBeTap && resting.heldFor >= rests);
+    constexpr float justNow = 1, nearby = 150;
+    if (resting.finger == Input::helper)
+        return resting.heldFor > justNow || glm::distance(next, resting.pressedAt) > nearby;
+    return resting.mayBeTap && resting.heldFor >= rests;
 }
 
 // In this frame. It is let go in the next one: first, what it pulls has to come along.
@@ -130,7 +133,7 @@ bool TakeUp(const Happening& happening)
         auto other = std::find_if(touches.begin(), touches.end(), [](const Touch& one) { return one.held; });
         if (!multiTouch && other != touches.end())
         {
-            if (!GivesWay(*other))
+            if (!GivesWay(*other, happening.screen))
                 break;
             other->held = false;
             other->released = other->gaveWay = true;

@@ -13,6 +13,13 @@ namespace
 // At a feast any food is as welcome as the one that the hand shows, and a tap is enough once it has been seen.
 bool IsOffered(Vec2 place) { return bool(FoundAt<Meal>(Camera::Main()->ToWorld(place), &Meal::IsWaiting)); }
 
+// What is to be carried may be tapped anywhere, not only where the hand takes it.
+bool IsSameThing(Vec2 place, Vec2 other)
+{
+    auto thing = FoundAt<Carrying>(Camera::Main()->ToWorld(place));
+    return thing && thing == FoundAt<Carrying>(Camera::Main()->ToWorld(other));
+}
+
 std::vector<Vec2> Straight(Vec2 from, Vec2 to)
 {
     constexpr int frames = 30;
@@ -91,6 +98,13 @@ HelpingFinger::Way HelpingFinger::LeftFrom(Vec2 place) const
     constexpr float near = 130, least = 20;
     auto from =
         std::find_if(whole.begin(), whole.end(), [&](Vec2 point) { return glm::distance(point, place) < near; });
+    if (from == whole.end() && !whole.empty() && IsSameThing(place, whole.front()))
+    {
+        Way beside = whole;
+        for (Vec2& point : beside)
+            point += place - whole.front();
+        return beside;
+    }
     bool goesOn = std::any_of(from, whole.end(), [&](Vec2 point) { return glm::distance(point, *from) > least; });
     return goesOn ? Way(from, whole.end()) : Way();
 }
