@@ -116,7 +116,7 @@ Routine RecipeController::Eat(Ref<Object> food)
     {
         co_await Carry(food, Guest().object);
         Guest().Eat();
-        Vec3 rest(0.55f * float(bites->Left()), -0.7f, 0); // it is eaten from its left
+        Vec3 rest(0.85f * (float(bites->Left()) - 1.5f), -0.7f, 0); // it is eaten from its left to its right
         co_await food->MoveTo(Guest().mouth->Position() + rest, 0.12f);
         isMoreLeft = bites->Bite();
         food->MoveLocalTo(onPlate, 0.2f).Delay(0.3f);
