@@ -5,13 +5,20 @@
 #include "stage/touch/input.h"
 #include "toolkit/customers/meal.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/looks/looks.h"
 
 namespace Common
 {
 namespace
 {
 // At a feast any food is as welcome as the one that the hand shows, and a tap is enough once it has been seen.
-bool IsOffered(Vec2 place) { return bool(FoundAt<Meal>(Camera::Main()->ToWorld(place), &Meal::IsWaiting)); }
+Ref<Meal> OfferedAt(Vec2 place) { return FoundAt<Meal>(Camera::Main()->ToWorld(place), &Meal::IsWaiting); }
+
+// So that its middle comes there, wherever it was tapped.
+Vec2 HeldTo(Vec2 end, const Meal& meal, Vec2 tapped)
+{
+    return end + tapped - Vec2(Camera::Main()->ToScreen(Vec3(BoundsOf(meal.object).Centre(), 0)));
+}
 
 // What is to be carried may be tapped anywhere, not only where the hand takes it.
 bool IsSameThing(Vec2 place, Vec2 other)
@@ -84,8 +91,9 @@ void HelpingFinger::MindTaps(bool wasHandSeen)
     constexpr float pause = 0.8f; // the next tap may tell where it is to go
     if (!tapped || Pointer::RestedFor() < pause)
         return;
-    if (!whole.empty() && IsOffered(*tapped))
-        toGo = Straight(*tapped, whole.back());
+    Ref<Meal> offered = whole.empty() ? Ref<Meal>() : OfferedAt(*tapped);
+    if (offered)
+        toGo = Straight(*tapped, HeldTo(whole.back(), *offered, *tapped));
     else if (isMeant)
         toGo = LeftFrom(*tapped);
     tapped.reset();
