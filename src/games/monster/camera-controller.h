@@ -15,11 +15,14 @@ public:
 private:
     Responses onArrived;                  // at the table
     std::array<float, 3> views{-4, 0, 2}; // beside the table: with the utensils open, without, with the fridge open
+    float shortView = -0.8f; // without, on a short screen: the utensils' button stands clear of the monster
     Ref<Object> targetObj;
     int side = 0;
 
+    void Created() override;
     void Look(int newSide);
+    float View() const;
 
-    SCENE(CameraController, FIELDS(onArrived, views))
+    SCENE(CameraController, FIELDS(onArrived, views, shortView))
 };
 } // namespace Yumvale::RadararEdiziz
