@@ -45,6 +45,13 @@ bool SaucePaintingDragHandler::Used()
     return false; // it falls away
 }
 
+// In waves, from top to bottom: what one place gets may lie behind the face.
+Vec2 SaucePaintingDragHandler::WorkingStroke(float part) const
+{
+    constexpr float waves = 3, width = 1.4f, height = 0.9f;
+    return {width * std::sin(6.28f * waves * part), height * (1 - 2 * part)};
+}
+
 SCENE_TYPE(ScratchCake)
 SCENE_TYPE(SaucePaintingDragHandler)
 } // namespace Yumvale::Pancake

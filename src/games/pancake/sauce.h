@@ -35,7 +35,7 @@ private:
 class SaucePaintingDragHandler : public Held
 {
 public:
-    SaucePaintingDragHandler() { worksFor = 1.5f; }
+    SaucePaintingDragHandler() { worksFor = 2; }
 
 private:
     ImageType imageType = ImageType::colorImage;
@@ -47,6 +47,7 @@ private:
     void Taken() override;
     void Dragged() override;
     bool Used() override;
+    Vec2 WorkingStroke(float part) const override;
 
     SCENE(SaucePaintingDragHandler, FROM(Held), FIELDS(imageType, tintColor, tilt, sauceMouthPivot))
 };

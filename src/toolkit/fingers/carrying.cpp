@@ -221,7 +221,6 @@ Routine Carrying::WaitInPlace()
         PutDown();
 }
 
-// Shaken over the place.
 bool Carrying::WorksAlone()
 {
     if (errand == Errand::IsCalled && worksFor > 0 && Pointer::Current().mayBeTap)
@@ -229,14 +228,20 @@ bool Carrying::WorksAlone()
     return errand == Errand::Works;
 }
 
-Routine Carrying::Work()
+// Shaken over the place.
+Vec2 Carrying::WorkingStroke(float part) const
 {
     constexpr float strokes = 3, height = 0.5f;
+    return {0, height * std::sin(6.28f * strokes * worksFor * part)};
+}
+
+Routine Carrying::Work()
+{
     errand = Errand::Works;
     Vec3 place = Whole().Position() + Vec3(worksFrom, 0);
     for (float time = 0; isHeld && time < worksFor; time += FrameTime())
     {
-        Whole().SetPosition(place + Vec3(0, height * std::sin(6.28f * strokes * time), 0));
+        Whole().SetPosition(place + Vec3(WorkingStroke(time / worksFor), 0));
         Dragged();
         co_await NextFrame();
     }

@@ -46,7 +46,8 @@ protected:
     // it, it lies on top of everything, out of the finger's reach, until it is put down or sent home.
     virtual bool Used() = 0;
     virtual void Missed() = 0;
-    virtual void Forgotten() { Missed(); } // only tapped, or taken by a finger that gave way to the next one
+    virtual void Forgotten() { Missed(); }        // only tapped, or taken by a finger that gave way to the next one
+    virtual Vec2 WorkingStroke(float part) const; // away from its place, when that part of `worksFor` is over
 
     void Pressed() override;
     void Dragged() override;
