@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/pancake/pancake-elements.h"
+#include "stage/pointer.h"
 
 namespace Yumvale::Pancake
 {
@@ -24,6 +25,9 @@ private:
 
 class BowlLook : public Held
 {
+public:
+    const Ref<BowlElement>& Element() const { return element; }
+
 private:
     Ref<BowlElement> element;
 
@@ -31,5 +35,19 @@ private:
     bool Used() override;
 
     SCENE(BowlLook, FROM(Held), FIELDS(element))
+};
+
+// In the list: a tap is enough.
+class BowlLookEntry : public ListEntry
+{
+private:
+    void Tapped() override;
+    void LetGo() override
+    {
+        if (Pointer::IsOverWidget()) // hardly pulled
+            Tapped();
+    }
+
+    SCENE(BowlLookEntry, FROM(ListEntry))
 };
 } // namespace Yumvale::Pancake

@@ -110,7 +110,9 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     Vec2 bottle = child.Finds<Object>("Entry2")->Position();
     child.Swipes(bottle, bottle - Vec2(4, 0), 0.1f); // let go before it is tilted
     EXPECT_FALSE(child.Sees("Next"));
-    child.PoursSauce("Entry2");
+    child.Taps("Entry2");
+    child.Waits(1);
+    child.Taps("Surface"); // once is enough
     child.GoesOn();
     child.LaysToppings(3);
     child.DragsTo("Toppings/Topping2", {-5, 3}); // thrown off again
@@ -141,9 +143,7 @@ TEST(Pancake, FingersMayStirScrubSwipeAndTap)
     child.CollectsIngredients();
     child.WaitsFor("the bowls", [&] { return child.Sees("LookList"); });
     child.Waits(0.5f);
-    child.Taps("Entry2"); // it waits beside the list
-    child.Waits(1);
-    child.TapsAt(child.Finds<Object>("Floating")->Position());
+    child.Taps("Entry2");
     child.WaitsFor("the ingredients", [&] { return child.Sees("IngredientList"); });
     child.FillsBowl();
     child.WhisksBatter(0);
