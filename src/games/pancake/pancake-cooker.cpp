@@ -6,7 +6,7 @@
 
 namespace Yumvale::Pancake
 {
-void PancakeCooker::FirstFrame()
+void PancakeCooker::Created()
 {
     for (const CookingDataMapper& mapper : mappers)
         if (mapper.bottle == selectedBottle->value)
@@ -17,6 +17,10 @@ void PancakeCooker::FirstFrame()
             spots->sprite = mapper.cookingData->spots;
         }
     pancake->color = nonCookedPancakeColor;
+}
+
+void PancakeCooker::FirstFrame()
+{
     Common::PlayLooped(fryingClip);
     ovenAndPan->MoveTo(Vec3(0), 0.5f).Ease(Ease::OutSine);
     pancake->object.MoveLocalTo(pancake->object.LocalPosition() + Vec3(1, -0.5f, 0), 0.5f).Ease(Ease::OutSine);

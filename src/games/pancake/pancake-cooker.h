@@ -39,6 +39,7 @@ private:
     Sound fryingClip, pancakeFlipClip, pancakeLandClip;
     bool isFlipping = false;
 
+    void Created() override;
     void FirstFrame() override;
     void ColorFlipper(Color color);
 
