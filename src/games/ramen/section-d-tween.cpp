@@ -1,6 +1,7 @@
 // The station of the ladle: the pot, the bowl and the ladle come to their places.
 #include "games/ramen/ramen-elements.h"
 #include "stage/animation.h"
+#include "toolkit/looks/by-screen.h"
 
 namespace Yumvale::Ramen
 {
@@ -33,7 +34,7 @@ void SectionDTween::FirstFrame()
         .Ease(Ease::OutBack)
         .OnUpdate([this] { PlayWhenSeen(itemAppearClip, *ladle, isLadleAppearClipPlayed); });
     potAndOven->MoveXTo(2, 0.5f).Ease(Ease::OutSine);
-    bowl->MoveXTo(-4, 1).Ease(Ease::OutSine);
+    bowl->MoveXTo(ByScreen(-3.7f, -4.f, -4.f), 1).Ease(Ease::OutSine);
 
     Tint(potWaterSprites, selectedSauce);
     Tint(potWaterParticles, selectedSauce);

@@ -27,7 +27,7 @@ public:
     {
         for (const auto& any : FindAll<Common::Station>(true))
             any->object.Show(any->object.Name() == station);
-        FindObject("Bowl")->SetPosition({0, -3.2f});
+        FindObject("Bowl")->SetPosition({0, -2.65f});
         FindAny<PotAndOvenTween>(true)->object.SetPosition({0, -2.3f});
         Waits(1);
     }
