@@ -32,16 +32,32 @@ void SandwichItem::Pressed()
         ThrowResponse(), Carried::Pressed();
 }
 
+// What lies there already changes places with it, but for the one that the customer thinks of.
 bool SandwichItem::Used()
 {
-    for (const Ref<Collider>& shelf : shelves)
-        if (shelf->Contains(object.Position()))
-        {
-            object.SetPosition(Vec3(object.Position().x, shelf->object.Position().y + 0.5f, -1));
-            PutDown();
-            return true;
-        }
-    return false;
+    auto isBelow = [this](const Ref<Collider>& shelf) { return shelf->Contains(object.Position()); };
+    auto shelf = std::find_if(shelves.begin(), shelves.end(), isBelow);
+    if (shelf == shelves.end())
+        return false;
+    Vec2 place(object.Position().x, (*shelf)->object.Position().y + 0.5f);
+    if (Ref<SandwichItem> other = AnotherAt(place))
+    {
+        if (other->isWished)
+            return false;
+        other->object.MoveLocalTo(*home, 0.3f);
+    }
+    object.SetPosition(Vec3(place, -1));
+    PutDown();
+    return true;
+}
+
+Ref<SandwichItem> SandwichItem::AnotherAt(Vec2 place) const
+{
+    constexpr float apart = 0.9f;
+    for (const auto& other : object.Parent()->GetAllInChildren<SandwichItem>())
+        if (other != this && !other->isTaken && glm::distance(Vec2(other->object.Position()), place) < apart)
+            return other;
+    return {};
 }
 
 // ---- From place to place ----

@@ -28,6 +28,7 @@ private:
 
     void Pressed() override;
     bool Used() override;
+    Ref<SandwichItem> AnotherAt(Vec2 place) const;
 
     SCENE(SandwichItem, FROM(Carried), FIELDS(shelves, cutFace, partsToCut))
 };

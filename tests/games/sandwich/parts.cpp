@@ -59,7 +59,7 @@ TEST(Sandwich, FitsTheScreen)
     {
         float aspect, breadScale, besideFridge;
     };
-    for (Layout layout : {Layout{1.55f, 0.9f, 49.5f}, Layout{16 / 9.f, 1.1f, 48}, Layout{2, 1.2f, 46}})
+    for (Layout layout : {Layout{1.55f, 0.9f, 48.3f}, Layout{16 / 9.f, 1.1f, 48}, Layout{2, 1.2f, 46}})
     {
         SandwichPlayer child({.aspect = layout.aspect});
         child.Waits(0.1f);

@@ -17,6 +17,13 @@ std::vector<std::string> LayersOnPlate()
             layers.push_back(layer->sprite.Name());
     return layers;
 }
+bool HidesAnother(const Ref<Object>& food)
+{
+    auto all = food->Parent()->Children();
+    auto isHidden = [&](const Ref<Object>& other)
+    { return !(other == food) && glm::distance(Vec2(other->Position()), Vec2(food->Position())) < 0.9f; };
+    return std::any_of(all.begin(), all.end(), isHidden);
+}
 } // namespace
 
 TEST_P(Round, EndsWithTheNextCustomer)
@@ -35,6 +42,8 @@ TEST_P(Round, EndsWithTheNextCustomer)
     Vec2 place = child.Finds<Object>(wrong)->Position();
     child.Drags(wrong, "LowerContainer");
     EXPECT_LT(child.Finds<Object>(wrong)->Position().y, -2);
+    child.Waits(0.5f);
+    EXPECT_FALSE(HidesAnother(child.Finds<Object>(wrong)));
     child.DragsTo(wrong, {46, 0}); // nothing to stand on
     child.Waits(1);
     EXPECT_LT(child.Finds<Object>(wrong)->Position().y, -2);
