@@ -12,6 +12,7 @@ class SmoothieJar : public Common::Held
 public:
     Event<> Decorated;
 
+    Routine TakePlace(); // on the table, in place of the former one
     void FillLiquid(Color color);
     void Move();                                                // nearer, to be decorated
     Ref<Object> GetHolder() const { return pollyColl->object; } // of what has fallen into it
@@ -28,7 +29,6 @@ private:
 
     void Taken() override { PlayCommonSound(Clip::Pressed); }
     bool Used() override;
-    Routine TakePlace();
 
     SCENE(SmoothieJar, FROM(Held), FIELDS(glassParent, table, pollyColl, filler, shade))
 };

@@ -238,6 +238,7 @@ Routine SmoothieManager::MixerPress()
 Routine SmoothieManager::MixerMovement()
 {
     size_t screen = Common::ByScreen(0, 1, 2);
+    character->guest->ForgetWish(); // the mixer would hide it
     glassParent->SetPosition(glassPlaces.at(screen)->Position());
     mixer->object.MoveTo(mixerPlaces.at(screen)->Position(), 0.5f);
     ui->HideProgress();
@@ -260,7 +261,6 @@ Routine SmoothieManager::PourActivity()
     co_await Seconds(2.8f);
     Leave(mixer->object);
     glass->Move();
-    character->guest->ForgetWish();
     character->guest->Walk(characterPos->Position().x);
 }
 

@@ -127,7 +127,9 @@ public:
             Adds(list, 1, "Mixer");
         Presses("Next"); // without a sock
         Blends();
-        ChoosesGlass(1);
+        WaitsFor("the table", [&] { return Finds<Collider>("Table")->IsActive(); });
+        Taps(Entry("GlassList", 1)); // is enough
+        Presses("Next");
     }
     std::string Glass() const { return FindAny<SmoothieJar>()->GetName(); }
 };
