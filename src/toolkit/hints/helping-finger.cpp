@@ -101,18 +101,22 @@ void HelpingFinger::MindTaps(bool wasHandSeen)
         Input::Down(Input::helper, toGo.front());
 }
 
+// From where it first comes nearest: around a crank, for instance, the hand hasn't begun at its grip.
 HelpingFinger::Way HelpingFinger::LeftFrom(Vec2 place) const
 {
     constexpr float near = 130, least = 20;
-    auto from =
-        std::find_if(whole.begin(), whole.end(), [&](Vec2 point) { return glm::distance(point, place) < near; });
-    if (from == whole.end() && !whole.empty() && IsSameThing(place, whole.front()))
+    auto distance = [&](Vec2 point) { return glm::distance(point, place); };
+    auto isNear = [&](Vec2 point) { return distance(point) < near; };
+    auto comes = std::find_if(whole.begin(), whole.end(), isNear);
+    if (comes == whole.end() && !whole.empty() && IsSameThing(place, whole.front()))
     {
         Way beside = whole;
         for (Vec2& point : beside)
             point += place - whole.front();
         return beside;
     }
+    auto leaves = std::find_if_not(comes, whole.end(), isNear);
+    auto from = std::min_element(comes, leaves, [&](Vec2 a, Vec2 b) { return distance(a) < distance(b); });
     bool goesOn = std::any_of(from, whole.end(), [&](Vec2 point) { return glm::distance(point, *from) > least; });
     return goesOn ? Way(from, whole.end()) : Way();
 }

@@ -54,6 +54,7 @@ public:
         WaitsFor("the doughs", [&] { return Sees(dough); });
         Drags(dough + "/Thing", "Inlet");
     }
+    Vec2 GripOfCrank() const { return Finds<Object>("Axle/Crank")->ToWorld(Vec3(-0.7f, 1.16f, 0)); }
     void TurnsCrank(float turns)
     {
         Vec2 axle = Finds<Object>("Axle")->Position(), grip = GripOfCrank() - axle;
@@ -201,7 +202,6 @@ private:
     static constexpr float frame = 1 / 60.f;
 
     static Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
-    Vec2 GripOfCrank() const { return Finds<Object>("Axle/Crank")->ToWorld(Vec3(-0.7f, 1.16f, 0)); }
     Ref<Object> HighestBubble() const
     {
         auto bubbles = All("FireBubble");

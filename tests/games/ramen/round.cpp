@@ -57,6 +57,20 @@ TEST(Ramen, TheCrankCountsOnlyTurnsToTheRight)
     EXPECT_EQ(child.Finds<Picture>("FreshNoodles")->color, (Color{1, 0xa6 / 255.f, 0xc4 / 255.f, 1}));
 }
 
+// After half a turn the grip is elsewhere than where the hand has begun.
+TEST(Ramen, ATapOnTheCrankTurnsIt)
+{
+    RamenPlayer child;
+    child.PutsDoughIntoMachine("Dough1");
+    child.Waits(0.6f);
+    child.TurnsCrank(0.5f);
+    child.Waits(9); // the hand shows how
+    float before = child.Finds<Object>("Axle")->WorldAngle();
+    child.TapsAt(child.GripOfCrank());
+    child.Waits(1.5f);
+    EXPECT_NE(child.Finds<Object>("Axle")->WorldAngle(), before);
+}
+
 TEST(Ramen, AChildMayLeaveWhileTheFirstBubbleWaits)
 {
     RamenPlayer child({.aspect = 20 / 9.f});
