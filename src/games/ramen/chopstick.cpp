@@ -19,6 +19,10 @@ private:
     void Dragged() override;
     bool Fill() override;
     bool Empty() override;
+    Ref<Collider> NextVessel() const override
+    {
+        return isFull ? ColliderOf<CharacterEatingRamen>() : ColliderOf<NoodlePickerFormBowl>();
+    }
     Routine PickFrom(Ref<NoodlePickerFormBowl> bowl);
     Routine Feed(Ref<CharacterEatingRamen> customer);
     void ShowNoodles(float seconds);

@@ -19,6 +19,10 @@ private:
 
     bool Fill() override;
     bool Empty() override;
+    Ref<Collider> NextVessel() const override
+    {
+        return isFull ? ColliderOf<SoupIntoBowl>() : ColliderOf<SoupFromPot>();
+    }
     Routine ScoopFrom(Ref<SoupFromPot> pot);
     Routine PourInto(Ref<SoupIntoBowl> bowl);
 

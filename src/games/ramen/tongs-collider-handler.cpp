@@ -16,6 +16,10 @@ private:
     void Created() override { waterDroplet->Hide(); }
     bool Fill() override;
     bool Empty() override;
+    Ref<Collider> NextVessel() const override
+    {
+        return isFull ? ColliderOf<NoodleCollectorBowl>() : ColliderOf<NoodleBoilerPot>();
+    }
     Routine TakeFrom(Ref<NoodleBoilerPot> pot);
     Routine DropInto(Ref<NoodleCollectorBowl> bowl);
 

@@ -1,6 +1,6 @@
 // Tongs, ladle and chopsticks: each brings something from one vessel to the next, three times. Let go near the one
 // where it is filled, or, once it is full, near the other, it reaches there by itself; anywhere else it goes back to
-// its place.
+// its place. A touch on that vessel calls it.
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
@@ -18,14 +18,22 @@ protected:
 
     virtual bool Fill() = 0;  // false: there is nothing to be had here
     virtual bool Empty() = 0; // false: nobody takes it here
+    virtual Ref<Collider> NextVessel() const = 0;
+    template <class Vessel> static Ref<Collider> ColliderOf()
+    {
+        Ref<Vessel> vessel = FindAny<Vessel>();
+        return vessel ? vessel->template Get<Collider>() : nullptr;
+    }
     template <class Vessel> Ref<Vessel> Over() const
     {
         if (!isHeld && Pointer::Current().mayBeTap) // small children tap: it knows its way
             return FindAny<Vessel>();
         Vec2 middle = tip->Position();
-        return FoundIn<Vessel>({middle.x - reach, middle.y - reach, 2 * reach, 2 * reach});
+        Ref<Vessel> below = FoundIn<Vessel>({middle.x - reach, middle.y - reach, 2 * reach, 2 * reach});
+        return below || isHeld ? below : FoundAt<Vessel>(Pointer::World());
     }
 
+    void Frame() override;
     void Taken() override { Raise(dragBeginEvent); }
     void Released() override;
 

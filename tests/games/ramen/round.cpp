@@ -71,6 +71,19 @@ TEST(Ramen, ATapOnTheCrankTurnsIt)
     EXPECT_NE(child.Finds<Object>("Axle")->WorldAngle(), before);
 }
 
+TEST(Ramen, ATapOnTheNextVesselCallsTheTool)
+{
+    RamenPlayer child;
+    child.BeginsAt("LadleSoup");
+    for (const char* vessel : {"PotForLadle", "BowlForLadle"})
+    {
+        child.WaitsToTouch("Ladle");
+        child.Taps(vessel);
+        child.Waits(1.5f);
+    }
+    EXPECT_TRUE(child.Sees("Bowl/Soup"));
+}
+
 TEST(Ramen, AChildMayLeaveWhileTheFirstBubbleWaits)
 {
     RamenPlayer child({.aspect = 20 / 9.f});
