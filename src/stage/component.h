@@ -75,7 +75,6 @@ protected:
 
     // Its colliders, or those of the body it owns, against others.
     virtual void Touched(const Contact&) {}
-    virtual void Touching(const Contact&) {} // every physics step
     virtual void Parted(const Contact&) {}
 
     // The finger on a widget; a parent widget hears what its children don't answer.
@@ -137,9 +136,9 @@ enum : unsigned
     (STAGE_ANSWERS(FirstFrame, FirstFrame) | STAGE_ANSWERS(Frame, Frame) | STAGE_ANSWERS(LateFrame, LateFrame) |       \
      STAGE_ANSWERS(PhysicsStep, PhysicsStep) | STAGE_ANSWERS(Pressed, Press) | STAGE_ANSWERS(Dragged, PressAndCarry) | \
      STAGE_ANSWERS(Released, Press) | STAGE_ANSWERS(Tapped, Press) | STAGE_ANSWERS(PointerOver, PointerOver) |         \
-     STAGE_ANSWERS(Touched, Contacts, const Contact&) | STAGE_ANSWERS(Touching, Contacts, const Contact&) |            \
-     STAGE_ANSWERS(Parted, Contacts, const Contact&) | STAGE_ANSWERS(WidgetDown, WidgetPress, PointerEvent&) |         \
-     STAGE_ANSWERS(WidgetUp, WidgetPress, PointerEvent&) | STAGE_ANSWERS(WidgetClicked, WidgetPress, PointerEvent&) |  \
+     STAGE_ANSWERS(Touched, Contacts, const Contact&) | STAGE_ANSWERS(Parted, Contacts, const Contact&) |              \
+     STAGE_ANSWERS(WidgetDown, WidgetPress, PointerEvent&) | STAGE_ANSWERS(WidgetUp, WidgetPress, PointerEvent&) |     \
+     STAGE_ANSWERS(WidgetClicked, WidgetPress, PointerEvent&) |                                                        \
      STAGE_ANSWERS(WidgetMoved, WidgetMoved, PointerEvent&) |                                                          \
      STAGE_ANSWERS(WidgetDragBegin, WidgetDrag, PointerEvent&) |                                                       \
      STAGE_ANSWERS(WidgetDrag, WidgetDrag, PointerEvent&) | STAGE_ANSWERS(WidgetDragEnd, WidgetDrag, PointerEvent&))

@@ -28,7 +28,6 @@ std::string Names(const std::vector<Hit>& hits)
 class Feeler : public Component
 {
     void Touched(const Contact& contact) override { Write("+", contact); }
-    void Touching(const Contact& contact) override { Write("=", contact); }
     void Parted(const Contact& contact) override { Write("-", contact); }
     void Write(const std::string& what, const Contact& contact) { Note(object.Name() + what + contact.object.Name()); }
 
@@ -292,10 +291,10 @@ TEST_F(PhysicsTest, ContactsComeWithWhateverMoves)
     Steps();
     EXPECT_EQ(ReadDiary(), "Hand+Cup");
     Steps(2);
-    EXPECT_EQ(ReadDiary(), "Hand=Cup Hand=Cup");
+    EXPECT_EQ(ReadDiary(), "");
     cup.MoveXTo(6, 0);
     Steps(2);
-    EXPECT_EQ(ReadDiary(), "Hand=Cup Hand-Cup");
+    EXPECT_EQ(ReadDiary(), "Hand-Cup");
 }
 
 TEST_F(PhysicsTest, ContactsEndAtOnceWithTheCollider)
@@ -356,7 +355,7 @@ TEST_F(PhysicsTest, ABallFallsLandsAndRests)
     EXPECT_NEAR(ball.Position().y, 3 - 9.81f / 2 * 0.2f * 0.22f, 0.01f);
     EXPECT_EQ(ball.Position().z, -2);
     Steps(90);
-    EXPECT_EQ(ReadDiary().substr(0, 21), "Ball+Floor Ball=Floor");
+    EXPECT_EQ(ReadDiary().substr(0, 10), "Ball+Floor");
     EXPECT_NEAR(ball.Position().y, 0.5f, 0.02f);
     Steps(100); // asleep by now
     EXPECT_EQ(ReadDiary().find('-'), std::string::npos);

@@ -90,7 +90,6 @@ public:
     explicit Physics(const Pair& pair) : pair(pair), oneOwner(pair.one->Owner()), otherOwner(pair.other->Owner()) {}
 
     void Touched() const { Tell("touched", &Component::Touched); }
-    void Touching() const { Tell("touching", &Component::Touching); }
     void Parted() const { Tell("parted", &Component::Parted); }
 
 private:
@@ -162,8 +161,9 @@ void Tell(std::pair<unsigned, unsigned> key)
     Physics sides(*pair);
     if (!pair->isOver)
     {
+        pair->isNew = false;
         pair->isBeingTold = true;
-        std::exchange(pair->isNew, false) ? sides.Touched() : sides.Touching();
+        sides.Touched();
         pair = Find(key);
         pair->isBeingTold = false;
         if (!pair->isOver)
@@ -192,7 +192,8 @@ void TellContacts()
     TakeFound();
     std::vector<std::pair<unsigned, unsigned>> keys;
     for (const Pair& pair : pairs)
-        keys.push_back(pair.Key());
+        if (pair.isNew || pair.isOver)
+            keys.push_back(pair.Key());
     for (auto key : keys)
         Tell(key);
 }
