@@ -6,6 +6,19 @@
 
 namespace Common
 {
+// A drop with it goes along with the vessel that it has fallen into. Hundreds of drops lie on each other: where there
+// is no such vessel, they had better not listen to what they touch.
+class GoesWithVessel : public Component
+{
+    void Touched(const Contact& contact) override
+    {
+        if (contact.object.Name().find("WaterHold") != std::string::npos)
+            object.SetParent(contact.object);
+    }
+
+    LOCAL_SCENE(GoesWithVessel)
+};
+
 void DropPool::FallingWater(Vec3 createPos, Color waterColor, Vec2 velocity)
 {
     if (waterObjectPoolList.empty())
@@ -67,12 +80,6 @@ void TiltMovement::Frame()
         pool->Park(object);
     else
         Destroy(object);
-}
-
-void TiltMovement::Touched(const Contact& contact)
-{
-    if (contact.object.Name().find("WaterHold") != std::string::npos)
-        object.SetParent(contact.object);
 }
 
 SCENE_TYPE(DropPool)

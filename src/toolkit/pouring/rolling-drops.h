@@ -40,7 +40,6 @@ protected:
 
     void Created() override;
     void Frame() override;
-    void Touched(const Contact& contact) override;
 
     SCENE(TiltMovement, FIELDS(tiltForceMultiplier))
 };
