@@ -31,7 +31,9 @@ void Pizza::LayTopping()
             object.PunchScale({0.04f, -0.04f, 0}, 0.5f, 6);
         return;
     }
-    Object& next = Create(topping, Vec3(FreePlaceNear(Pointer::World()), 0)).object;
+    Vec2 touch = Pointer::World();
+    Object& next = Create(topping, Vec3(touch, 0)).object;
+    next.SetPosition(FreePlaceFor(next, touch));
     next.SetAngle(float(RandomInt(0, 360)));
     Take(next);
     Vec3 size = next.Scale();
@@ -39,9 +41,10 @@ void Pizza::LayTopping()
     next.ScaleTo(size, 0.1f);
 }
 
-Vec2 Pizza::FreePlaceNear(Vec2 touch) const
+Vec2 Pizza::FreePlaceFor(const Object& next, Vec2 touch) const
 {
-    constexpr float apart = 0.9f, rim = 0.3f; // of the way there: nothing hangs over that by itself
+    constexpr float rim = 0.3f; // of the way there: nothing hangs over that by itself
+    float apart = 0.8f * next.Get<Collider>()->Bounds().width;
     Ref<Collider> dough = Get<Collider>();
     Vec2 middle = object.Position();
     return Common::FreePlace(touch, ToppingLayer->Children(), apart,

@@ -42,7 +42,7 @@ private:
 
     void Tapped() override { LayTopping(); }
     void Brown(float part);
-    Vec2 FreePlaceNear(Vec2 touch) const; // where no other topping is hidden
+    Vec2 FreePlaceFor(const Object& next, Vec2 touch) const; // where no other topping is hidden
 
     SCENE(Pizza,
           FIELDS(outline, sauces, sauce_splash, cutCoockedPizzaForTracing, ToppingLayer, pizza_Shadow, allCoockedPizza))
