@@ -64,9 +64,9 @@ Routine BBQManager::AddThreeSkew()
     auto empty = [this] { return FirstSkewer([](auto& skewer) { return skewer.IsFree(); }); };
     Hint::Drag({skewPannelHead, {1, 0}}, empty);
     co_await Until([&] { return !empty(); });
+    Leave(skewPannelHead); // Next comes where it hangs
     bbq_ui->Used();
     co_await bbq_ui->AwaitNext();
-    Leave(skewPannelHead);
     co_await bbq_ui->Leave();
 }
 
