@@ -54,10 +54,10 @@ void TortilaDecorable::ShowInBites(std::vector<Ref<Picture>> bits)
 // ---- What is laid on it ----
 
 // On the filling, also where it was let go or poured beside it.
-Vec2 TortilaDecorable::Within(Vec2 place) const
+Vec2 TortilaDecorable::Within(Vec2 place, float rim) const
 {
     constexpr float widest = 2.2f;
-    return Common::NearestWithin(place, object.Position(), widest);
+    return Common::NearestWithin(place, object.Position(), widest - rim);
 }
 
 Picture& TortilaDecorable::Lay(const Template<Picture>& food, Vec2 wanted)
@@ -95,8 +95,10 @@ void TortilaDecorable::AddTopping(Sprite look, Vec2 place)
 
 void TortilaDecorable::AddSprincle(Color sprColor, Vec2 place)
 {
+    constexpr float apart = 0.5f;
+    Vec2 middle = Within(place, 1.4f * apart); // or they would pile up at the rim, where the shaker arrives
     for (int dots = RandomInt(2, 4); dots > 0; --dots)
-        Lay(whiteDot, place + Vec2(RandomFloat(-0.5f, 0.5f), RandomFloat(-0.5f, 0.5f))).color = sprColor;
+        Lay(whiteDot, middle + Vec2(RandomFloat(-apart, apart), RandomFloat(-apart, apart))).color = sprColor;
 }
 
 void TortilaDecorable::CreateKetchap(Color clr, Vec2 place)

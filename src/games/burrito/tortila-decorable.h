@@ -44,7 +44,7 @@ private:
     int layer = 35;
 
     void ShowInBites(std::vector<Ref<Picture>> bits);
-    Vec2 Within(Vec2 place) const;
+    Vec2 Within(Vec2 place, float rim = 0) const;
     Picture& Lay(const Template<Picture>& food, Vec2 wanted);
     Ref<Object> PartAt(Vec2 place) const;
     Routine FoldUpdate(size_t flap);
