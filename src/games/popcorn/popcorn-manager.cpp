@@ -13,7 +13,6 @@
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/pointer.h"
-#include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/rounds.h"
 
@@ -56,6 +55,11 @@ Routine PopcornManager::Play()
     co_await SellPopcorn();
     co_await FeedFriends();
     Common::NextRound();
+}
+
+void PopcornManager::HintPanel(Common::HintPoint goal)
+{
+    Hint::Drag([this] { return FromPanel::IsAnyInUse() ? nullptr : panel->List(); }, goal);
 }
 
 // What is still poured belongs to this station.
@@ -178,7 +182,7 @@ Routine PopcornManager::FillMachine()
     Routine pouring = kernalPuring->DropCornFromBoul();
     co_await Seconds(2.2f); // now there is something to butter
     co_await panel->Offer(Butters);
-    Hint::Drag(panel->List(), Vec2(0, -1));
+    HintPanel(Vec2(0, -1));
     co_await AwaitNext();
     co_await pouring;
 }
@@ -223,7 +227,7 @@ Routine PopcornManager::AddFlavour()
             Show(Station::Flavour);
         });
     co_await panel->Offer(Flavours);
-    Hint::Drag(panel->List(), Vec2(0, 0));
+    HintPanel(Vec2(0, 0));
     co_await AwaitNext();
 }
 
@@ -243,7 +247,7 @@ Routine PopcornManager::DecorateTub()
     tub->RatEnterScene();
     co_await Seconds(0.8f);
     co_await panel->Offer(Stickers);
-    Hint::Drag(panel->List(), tub);
+    HintPanel(tub);
     co_await AwaitNext();
 }
 

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/popcorn/clip.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/rounds/steps.h"
 
 class Picture;
@@ -75,6 +76,7 @@ private:
     Routine FeedFriends();
 
     void Show(Station station) { ShowStation(stations, size_t(station)); }
+    void HintPanel(Common::HintPoint goal); // while something can be taken out of it
     Routine AwaitNext();
     void PlayFontCharHappy();
 
