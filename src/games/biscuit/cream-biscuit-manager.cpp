@@ -322,7 +322,8 @@ void CreamBiscuitManager::SeatGuests()
 Routine CreamBiscuitManager::DrinkMilk()
 {
     co_await Enter(milkGlass->object);
-    Hint::Drag(milkGlass, [this] { return NextMouth(characters, &Common::Guest::HasDrunk); });
+    Hint::Drag([this] { return milkGlass->IsHome() ? milkGlass : nullptr; },
+               [this] { return NextMouth(characters, &Common::Guest::HasDrunk); });
     co_await Until([this]
                    { return !FirstOf(characters, std::not_fn(&Common::Guest::HasDrunk)) && milkGlass->IsHome(); });
     Hint::Off();

@@ -4,6 +4,7 @@
 #include "stage/animation.h"
 #include "stage/device.h"
 #include "toolkit/customers/guest.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/pouring/rolling-drops.h"
 
 namespace Yumvale::JuiceMaker
@@ -36,6 +37,7 @@ Routine JuiceMakerCharacter::Fall()
 
 Routine JuiceMakerCharacter::Drink(Ref<JuiceMakerJar> jar)
 {
+    Common::Hint::Off();
     Get<Collider>()->SwitchOff();
     Vec3 straw = jar->object.ToLocal(jar->strawTip->Position()) * jarScale;
     jar->object.ScaleTo(jarScale, 0.4f);

@@ -160,7 +160,6 @@ Routine JuiceMakerManager::Serve()
     currentjar->glassCollider->canBeCarried = true;
     Hint::Drag(currentjar, Common::MiddleOf(currentCharacter->object));
     co_await Until([this] { return currentCharacter->HasDrunk(); });
-    Hint::Off();
     currentjar->glassCollider->canBeCarried = false;
     currentjar->glassCollider->PutDown();        // behind the friends who look in
     BringForward(currentjar->object, jarEndPos); // nothing hides a happy face
