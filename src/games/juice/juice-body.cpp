@@ -6,8 +6,9 @@ namespace Yumvale::JuiceMaker
 {
 namespace
 {
-constexpr float coarse = 10; // spots a unit
-constexpr int columns = int(JuiceBody::inside.width * coarse), rows = int(JuiceBody::inside.height * coarse);
+constexpr Area inside{-1.95f, -2.25f, 3.9f, 4.25f}; // of a jar
+constexpr float coarse = 10;                        // spots a unit
+constexpr int columns = int(inside.width * coarse), rows = int(inside.height * coarse);
 constexpr int finer = 3; // texels a spot
 
 // Calls with each spot in reach of a place on the grid, and how near it is: 1 there, 0 at the edge.
@@ -81,12 +82,17 @@ void JuiceBody::LateFrame()
         return;
     spots.assign(room.size(), {});
     for (const Ref<Object>& drop : drops->Children())
-        Around((Vec2(drop->LocalPosition()) - Vec2(inside.x, inside.y)) * coarse,
-               [&, color = drop->Get<Picture>()->color](size_t spot, float near)
+    {
+        Vec2 place = drop->LocalPosition();
+        Picture& single = *drop->Get<Picture>();
+        single.SwitchOn(!inside.Contains(place));
+        Around((place - Vec2(inside.x, inside.y)) * coarse,
+               [&, color = single.color](size_t spot, float near)
                {
                    spots[spot].juice += near / room[spot];
                    spots[spot].color += near / room[spot] * Vec3(color.r, color.g, color.b);
                });
+    }
 
     constexpr float surface = 1.3f, edge = 0.25f, shine = 1.4f;
     std::vector<Texel>& shown = texels->Texels();

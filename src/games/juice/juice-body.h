@@ -1,5 +1,5 @@
 // What has been poured into a jar, as one smooth body: where drops lie close together, they run into each other and so
-// do their colours.
+// do their colours. Only outside the jar one sees single drops.
 #pragma once
 
 #include "stage/drawing.h"
@@ -8,9 +8,6 @@ namespace Yumvale::JuiceMaker
 {
 class JuiceBody : public Component
 {
-public:
-    static constexpr Area inside{-1.95f, -2.25f, 3.9f, 4.25f}; // of a jar
-
 private:
     Ref<Object> drops; // below it
     Ref<Mask> glass;   // what is inside

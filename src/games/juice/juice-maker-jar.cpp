@@ -1,6 +1,5 @@
 #include "games/juice/juice-maker-jar.h"
 
-#include "games/juice/juice-body.h"
 #include "games/juice/juice-maker-character.h"
 #include "toolkit/fingers/found-at.h"
 
@@ -11,13 +10,6 @@ void JuiceMakerJar::Created()
     capPlace = capUp->object.LocalPosition();
     strawPlace = straw->object.LocalPosition();
     JarCapDisable();
-}
-
-// Only outside it one sees single drops.
-void JuiceMakerJar::Frame()
-{
-    for (const Ref<Object>& drop : liquid->Children())
-        drop->Get<Picture>()->SwitchOn(!JuiceBody::inside.Contains(drop->LocalPosition()));
 }
 
 void JuiceMakerJar::ChangeCap(Sprite full, Sprite lower)

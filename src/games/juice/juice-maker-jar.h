@@ -31,7 +31,6 @@ private:
     Vec3 capPlace{0}, strawPlace{0};
 
     void Created() override;
-    void Frame() override;
     void ClearRim();
 
     SCENE(JuiceMakerJar, FIELDS(liquid, solid, sticker, mouth, strawTip, glassCollider, capUp, capDown, straw, lid))
