@@ -56,6 +56,8 @@ void SoupIntoBowl::Pour()
     BringVegetables();
     PlayVaried(pourSoupClip);
     Raise(pourSoupEvent);
+    if (pourCount == maxPourCount)
+        Raise(lastPourEvent);
 }
 
 void SoupIntoBowl::BringVegetables()

@@ -43,7 +43,7 @@ private:
     Ref<Animation> animator;
     int maxPourCount = 3;
     Ref<Collider> pourCollider;
-    Ref<GameEvents> pourSoupEvent;
+    Ref<GameEvents> pourSoupEvent, lastPourEvent;
     Sound pourSoupClip;
     Responses onSoupPouringCompleted;
     int pourCount = 0;
@@ -53,8 +53,8 @@ private:
     void BringVegetables();
     void Rest();
 
-    SCENE(SoupIntoBowl,
-          FIELDS(noodleSpriteRenderers, waterSpriteRenderers, broth, vegetables, selectedNoodleBase, selectedSauce,
-                 animator, maxPourCount, pourCollider, pourSoupEvent, pourSoupClip, onSoupPouringCompleted))
+    SCENE(SoupIntoBowl, FIELDS(noodleSpriteRenderers, waterSpriteRenderers, broth, vegetables, selectedNoodleBase,
+                               selectedSauce, animator, maxPourCount, pourCollider, pourSoupEvent, lastPourEvent,
+                               pourSoupClip, onSoupPouringCompleted))
 };
 } // namespace Yumvale::Ramen
