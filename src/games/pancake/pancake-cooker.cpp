@@ -14,7 +14,7 @@ void PancakeCooker::Created()
             selectedCookingData->value = mapper.cookingData;
             nonCookedPancakeColor = mapper.cookingData->nonCookedColor;
             cookedPancakeColor = mapper.cookingData->cookedColor;
-            spots->sprite = mapper.cookingData->spots;
+            spots->sprite = flyingSpots->sprite = mapper.cookingData->spots;
         }
     pancake->color = nonCookedPancakeColor;
 }

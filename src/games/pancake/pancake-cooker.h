@@ -32,6 +32,7 @@ private:
     Ref<Picture> pancake, crust, spots;                // which it gets while it bakes
     Ref<Object> underside;                             // baked already: its rim is seen around the raw one
     std::vector<Ref<Picture>> pancakeFlipperRenderers; // flies in its place
+    Ref<Picture> flyingSpots;
     Ref<Animation> pancakeFlipperAnimator;
     Ref<Object> tablePancake; // as large as it will be there
     Ref<Object> ovenAndPan, table;
@@ -45,8 +46,8 @@ private:
 
     SCENE(PancakeCooker,
           FIELDS(selectedBottle, selectedCookingData, mappers, nonCookedPancakeColor, cookedPancakeColor, pancake,
-                 crust, spots, underside, pancakeFlipperRenderers, pancakeFlipperAnimator, tablePancake, ovenAndPan,
-                 table, pancakeLaidOnTable, fryingClip, pancakeFlipClip, pancakeLandClip),
+                 crust, spots, underside, pancakeFlipperRenderers, flyingSpots, pancakeFlipperAnimator, tablePancake,
+                 ovenAndPan, table, pancakeLaidOnTable, fryingClip, pancakeFlipClip, pancakeLandClip),
           CALLS(CookPancake, StartFlip, OnFlipHappen, OnFlipCompleted, OnCookingCompleted))
 };
 
