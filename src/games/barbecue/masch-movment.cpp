@@ -90,6 +90,7 @@ Routine MaschMovment::PureBottleAnimation()
     ketchapParticle->Play();
     co_await Seconds(2);
     ketchapParticle->Stop();
+    co_await Seconds(0.3f); // the last of it still falls
     Leave(waterTank);
     co_await Animate(ketchapBtl, "Close");
 }
