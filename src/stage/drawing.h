@@ -211,7 +211,8 @@ private:
     SCENE(Line, FROM(Renderer), FIELDS(points, width, closed, inWorld))
 };
 
-// Text, in the world (size in world units) or in a widget's rectangle (size in canvas units).
+// Text, in the world (size in world units) or in a widget's rectangle (size in canvas units). Its lines are those that
+// it is written in.
 class Label : public Renderer
 {
 public:
@@ -224,7 +225,6 @@ public:
         Centre,
         Right
     } align = Align::Centre;
-    bool wrap = true;
     bool fit = false; // smaller when the rectangle is too small
 
     void SetText(std::string newText) { text = std::move(newText); }
@@ -237,7 +237,7 @@ private:
 
     mutable std::shared_ptr<const Layout> layout; // the last one
 
-    SCENE(Label, FROM(Renderer), FIELDS(text, font, size, align, wrap, fit), CALLS(SetText))
+    SCENE(Label, FROM(Renderer), FIELDS(text, font, size, align, fit), CALLS(SetText))
 };
 
 class Camera : public Component
