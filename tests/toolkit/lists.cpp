@@ -68,8 +68,10 @@ TEST_F(ToolkitScene, ComesBackFromBeyondItsEndWhenTheEntryUnderTheFingerGoes)
 TEST_F(ToolkitScene, DriftsFromTheTopToTheBottomAndBack)
 {
     auto list = child.Finds<ScrollView>("List");
-    EXPECT_EQ(list->VerticalPlace(), 1);
     Run("List.CanScroll(true)"); // half the way in a second
+    child.Waits(3.9f);
+    EXPECT_EQ(list->VerticalPlace(), 1) << "whoever has just seen it reaches for what is there";
+    child.Waits(0.1f);
     child.Waits(1);
     EXPECT_NEAR(list->VerticalPlace(), 0.5f, 0.03f);
     child.Waits(2);

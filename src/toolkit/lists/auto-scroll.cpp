@@ -5,11 +5,23 @@
 
 namespace Common
 {
+void DriftingList::Enabled()
+{
+    scrollRect = Get<ScrollView>();
+    Rest();
+}
+
+// What a child reaches for stays where it was seen.
+void DriftingList::Rest()
+{
+    constexpr float pause = 4; // seconds
+    restsUntil = RealTime() + pause;
+}
+
 void DriftingList::Drift(float part, bool& goesUp)
 {
-    constexpr float pause = 4; // seconds: what a child reaches for stays where it was seen
     if (Pointer::RestedFor() == 0)
-        restsUntil = RealTime() + pause;
+        Rest();
     if (!scrollRect || !scrollRect->content || RealTime() < restsUntil)
         return;
     Vec2 place = scrollRect->Place();

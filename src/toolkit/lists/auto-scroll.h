@@ -17,12 +17,13 @@ protected:
     Ref<ScrollView> scrollRect;
     Ref<Widget> shown; // what it rolls to, or will when no finger is down
 
-    void Enabled() override { scrollRect = Get<ScrollView>(); }
+    void Enabled() override;
     void Drift(float part, bool& goesUp); // of the whole way; sideways: to the right
 
 private:
-    double restsUntil = 0; // as a child touches something
+    double restsUntil = 0; // as it has just come, or a child touches something
 
+    void Rest();
     int Axis() const { return scrollRect->horizontal ? 0 : 1; } // along which it scrolls
 
     SCENE(DriftingList)
