@@ -3,6 +3,7 @@
 #include "services/game-manager.h"
 #include "stage/device.h"
 #include "stage/drawing.h"
+#include "stage/pointer.h"
 #include "stage/scene.h"
 
 #include <gtest/gtest.h>
@@ -32,6 +33,7 @@ TEST_F(SceneChanges, HappenBehindTheLoadingScreen)
 
     child.Waits(0.5f);
     EXPECT_TRUE(child.Sees("LoadingScreen") && child.Sees("Ball"));
+    EXPECT_TRUE(Pointer::IsOverWidget(MiddleOnScreen(*child.Finds<Object>("Ball")))) << "out of reach";
     child.WaitsFor(
         "the garden", [&] { return child.Sees("Tree") && !child.Sees("LoadingScreen"); }, 1);
     child.Waits(2);

@@ -69,9 +69,10 @@ TEST_F(ToolkitScene, DriftsFromTheTopToTheBottomAndBack)
 {
     auto list = child.Finds<ScrollView>("List");
     Run("List.CanScroll(true)"); // half the way in a second
-    child.Waits(3.9f);
+    child.Waits(3.5f);
     EXPECT_EQ(list->VerticalPlace(), 1) << "whoever has just seen it reaches for what is there";
-    child.Waits(0.1f);
+    child.WaitsFor(
+        "the drift", [&] { return list->VerticalPlace() < 1; }, 1);
     child.Waits(1);
     EXPECT_NEAR(list->VerticalPlace(), 0.5f, 0.03f);
     child.Waits(2);

@@ -47,6 +47,9 @@ TEST(ColouringMenu, TheHandShowsSomebodyWhoIsPaperStill)
     child.TapsAt({2, -4.5f});
     child.Waits(1);
     EXPECT_FALSE(hand->IsVisible()) << "the page changes";
+    child.TapsAt({3.8f, -4.2f}); // on the book of ghosts
+    child.Waits(4);
+    EXPECT_TRUE(child.Sees("SpookyBook")) << "one page after the other";
 }
 
 TEST(ColouringMenu, SettingsAreForGrownUps)
@@ -65,10 +68,10 @@ TEST(ColouringMenu, SettingsAreForGrownUps)
     child.Taps("DoorButton");
     child.Waits(0.5f);
     EXPECT_EQ(TimeScale(), 0);
-    child.Taps("NoButton");
+    child.Taps("Stay");
     EXPECT_EQ(TimeScale(), 1);
     child.Taps("DoorButton");
-    child.Taps("YesButton");
+    child.Taps("Leave");
     EXPECT_TRUE(child.hasQuit);
 }
 
