@@ -26,7 +26,7 @@ void SaltAndPepper::Dragged()
     Carried::Dragged();
     if (!isHeld || sprinkled == mostSprinkled || GameTime() < again)
         return;
-    for (const Hit& hit : HitsInBox(Vec2(object.Position()) - Vec2(0, fall / 2), {0.5f, fall}))
+    for (const Hit& hit : HitsInBox(Vec2(object.Position()) - Vec2(0, fall / 2), {1, fall}))
         if (Ref<Object> food = FoodOn(hit.Owner()))
         {
             Object& grains = LeaveOn(*food, saltOnTopping);

@@ -32,7 +32,7 @@ class SaltPepperPanelController : public Component
 public:
     void EntryToScreenFromDown(float moveTime) { Move(0, 0, moveTime); }
     void MoveLeftToRight(float moveTime) { Move(0.1f, 0, moveTime); }
-    void MoveRightToLeft(float moveTime) { Move(-0.2f, 0, moveTime); }
+    void MoveRightToLeft(float moveTime) { Move(-0.17f, 0, moveTime); }
     void MoveBesideUtensil(float moveTime) { Move(-0.5f, 0, moveTime); }
     void MoveDown() { Move(0, -0.3f, 0.2f); }
 

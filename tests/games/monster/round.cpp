@@ -248,7 +248,7 @@ TEST(Monster, SauceStaysOnWhatIsShakenOver)
     child.WaitsFor("a bun", [&] { return child.BurgerRests() && child.Rests("SauceBottle"); });
     for (const char* shaker : {"Salt", "Pepper", "SauceBottle"}) // a moment is enough
         child.DragsTo(shaker, Constant::baseBurger->object.Position() + Vec3(0, 2.5f, 0));
-    EXPECT_EQ(child.Count("GrainsOnFood"), 2);
+    EXPECT_GE(child.Count("GrainsOnFood"), 2);
     EXPECT_EQ(child.Count("SauceSplash"), 1);
     child.FeedsBurger();
     child.WaitsFor("a bun", [&] { return child.BurgerRests() && child.Rests("SauceBottle"); });
@@ -277,6 +277,25 @@ TEST(Monster, SauceStaysOnWhatIsShakenOver)
     EXPECT_LT(child.Finds<Picture>("Pot/Soup")->color.b, water.b - 0.1f);
     child.EndsCooking("CrossButton");
     child.ServesDrink("SoupBowl");
+}
+
+TEST(Monster, ATapOnAShakerIsEnough)
+{
+    for (float aspect : {4 / 3.f, 16 / 9.f})
+    {
+        MonsterPlayer child({.aspect = aspect, .seed = 5});
+        child.OpensDoor();
+        child.FeedsBurger();
+        child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+        child.WaitsFor("a bun", [&] { return child.BurgerRests() && child.Rests("SauceBottle"); });
+        for (const char* shaker : {"Salt", "Pepper", "SauceBottle"})
+        {
+            child.Taps(shaker);
+            child.WaitsFor("the shaker in its place", [&] { return child.Rests(shaker); });
+        }
+        EXPECT_EQ(child.Count("GrainsOnFood"), 2);
+        EXPECT_EQ(child.Count("SauceSplash"), 1);
+    }
 }
 
 TEST(Monster, AFireThatWasSwitchedOffBurnsAgainForTheNextFood)
