@@ -142,3 +142,20 @@ TEST_F(Bottles, StandUprightAgainWhenTheFingerPullsSomethingElse)
     EXPECT_EQ(child.Finds<Object>("Shaker")->Position(), Vec3(-6, -1, 0));
     EXPECT_NEAR(Angle("Shaker"), 0, 0.1f);
 }
+
+TEST_F(Bottles, ATapOnAnotherOneMeansThatOne)
+{
+    child.Waits(1);
+    Ref<Object> ketchup = child.Finds<Object>("Ketchup");
+    child.Taps("Ketchup");
+    child.Waits(1);
+    child.Taps("Shaker");
+    child.Waits(1);
+    EXPECT_EQ(child.Finds<Object>("Shaker")->Position(), Vec3(-6, -1, 0));
+    ASSERT_TRUE(ketchup) << "it stays where it stands";
+    EXPECT_EQ(ketchup->Position(), Vec3(6, -1, 0));
+    child.Taps("Donut");
+    child.Waits(3);
+    EXPECT_GT(child.Count("Donut/Salt/Grain"), 0);
+    EXPECT_EQ(child.Count("Donut/Sauce/Blob"), 0);
+}

@@ -8,7 +8,11 @@ void Refill::Frame()
 {
     if (now)
         return;
-    now = Create(AnotherOf(things, last), object.Position(), object);
+    std::vector<Template<Held>> others = things;
+    for (const Ref<Refill>& place : FindAll<Refill>())
+        std::erase(others, place->last);
+    last = OneOf(others.empty() ? things : others);
+    now = Create(last, object.Position(), object);
     Vec3 size = now->object.Scale();
     now->object.SetScale(0);
     now->object.ScaleTo(size, 0.5f).Ease(Ease::OutBack);

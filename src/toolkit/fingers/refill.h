@@ -13,10 +13,10 @@ public:
     void Exchange(); // for another one, unless it is in use
 
 private:
-    std::vector<Template<Held>> things; // one of them at random, and never twice the same where there are several
+    std::vector<Template<Held>> things; // at random, but none that was here last or in another such place
     Sound grows;
     Ref<Held> now;
-    size_t last = size_t(-1);
+    Template<Held> last;
 
     void Frame() override;
 

@@ -2,6 +2,7 @@
 
 #include "stage/drawing.h"
 #include "stage/scene.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/sounds/game-sounds.h"
 
@@ -22,6 +23,9 @@ Color Pourer::Contents() const
 
 void Pourer::Pressed()
 {
+    Ref<Pourer> meant = IsWaiting() ? FoundAt<Pourer>(Pointer::World()) : nullptr;
+    if (meant && meant != this) // nobody pours over another bottle
+        return Pointer::HandTo(meant->object);
     if (!IsAway())
         upright = Whole().Angles().z;
     Held::Pressed();
@@ -104,6 +108,8 @@ void Pourer::Released()
     Whole().TurnTo({0, 0, upright}, 0.3f); // also when it has made way for another thing
     Held::Released();
 }
+
+void Pourer::Forgotten() { home && !isEmpty ? GoHome() : Missed(); }
 
 void Pourer::Missed() { comesBack && !isEmpty ? GoHome() : Held::Missed(); }
 

@@ -40,6 +40,7 @@ protected:
     void Released() override;
     bool Used() override { return false; }
     void Missed() override;
+    void Forgotten() override;
 
 private:
     struct Wet
