@@ -51,6 +51,7 @@ TEST(MealTime, AClumsyChildFeedsThemAll)
     child.WaitsFor("the food", [&] { return child.Ready().size() == 3; });
     EXPECT_EQ(FindAll<MealTimeCoockingItem>().size(), 3) << "one tap, one dish";
     child.Taps("Station0"); // out goes the fire
+    EXPECT_EQ(child.Finds<Animation>("OvenLook/Pot")->State(), "Still") << "and nothing boils without it";
     while (!child.Ready().empty())
     {
         child.Swipes(child.Ready().front()->object.Position(), {0, -4}, 0.2f); // beside everybody
