@@ -93,8 +93,9 @@ std::vector<Known> EverythingInThePark()
     {
         Ref<Object> parent = one->object.Parent();
         bool moves = one->Bottom().IsComingDown() || Carrier(*one).IsComingDown();
+        Vec2 place(one->Bottom().object.Position().x, one->object.Position().y); // a pile may still sway
         all.push_back({one->object.Name(), one->downConnectedItem ? one->downConnectedItem->object.Name() : "",
-                       parent ? parent->Name() : "", Vec2(one->object.Position()), !moves,
+                       parent ? parent->Name() : "", place, !moves,
                        moves ? FallsIntoWater(*one) : one->dropRef == &one->object && !one->collider2d->IsOn()});
     }
     return all;
