@@ -65,11 +65,11 @@ void Entity::MouseUp()
     isStackDone = isClick = false;
     std::vector<Hit> hits = HitsInBox(object.Position(), {0.1f, 0.3f}, 0, {{}, object});
     isFoodOnCharacter = TypesOf(object).Has(OBJECTTYPE::FOOD) && !upConnectedItem &&
-                        std::ranges::any_of(hits, [](const Hit& hit) { return bool(hit.Owner().Get<Character>()); });
+                        std::ranges::any_of(hits, [](const Hit& hit) { return bool(hit.collider->Get<Character>()); });
     std::erase_if(hits,
                   [this](const Hit& hit) // who takes it in the hand instead
                   {
-                      Ref<Character> somebody = hit.Owner().Get<Character>();
+                      Ref<Character> somebody = hit.collider->Get<Character>();
                       return somebody && somebody->HasUseFor(*this);
                   });
     if (Get<Character>())
@@ -151,7 +151,7 @@ bool Entity::FallsOntoPile()
     std::erase_if(tops,
                   [](const Hit& hit)
                   {
-                      Ref<Entity> top = hit.Owner().Get<Entity>();
+                      Ref<Entity> top = hit.collider->Get<Entity>();
                       return !top || !top->downConnectedItem;
                   });
     if (!tops.empty() && onStackRequeted)

@@ -55,7 +55,7 @@ public:
     void StandAt(Vec2 place); // there on the ground, as if it had always been
 
     Ref<Body> rigidbody2d;
-    Ref<Collider> collider2d;
+    Ref<Collider> collider2d; // what things meet; those of its parts, as of ears, are only for fingers
 
 protected:
     void Created() override;

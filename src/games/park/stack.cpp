@@ -32,7 +32,7 @@ void Stack::SetupStacking(const Raised& raised)
         return;
     for (const Hit& hit : *hits)
     {
-        Ref<Entity> below = hit.Owner().Get<Entity>();
+        Ref<Entity> below = hit.collider->Get<Entity>();
         if (!below || !CanCarry(*below, *itemsBody))
             continue;
         if (below->Bottom().ItemsAbove() + itemsBody->ItemsAbove() > Constant::MAXSTACKLENGTH ||

@@ -23,6 +23,19 @@ TEST_F(Park, PeopleEatWhatComesToTheFaceOrTheTummyAndHoldAJar)
     EXPECT_TRUE(honey.isItemHold);
 }
 
+TEST_F(Park, ASmallHandTakesThemByAnEarAndAnUmbrellaByItsTop)
+{
+    Entity &nolla = Put("Nolla", {-3, -2}), &umbrella = Put("Umbrella", {4, -3});
+    Entity& kip = Put("Kip", {0, -2});
+    Moves(umbrella, Vec2(kip.object.Position()) + Vec2(0.8f, 0));
+    ASSERT_TRUE(umbrella.isItemHold);
+    child.Swipes(Vec2(nolla.object.Position()) + Vec2(-0.45f, 1.4f), {-5, 2}, 0.3f);
+    child.Swipes(Vec2(umbrella.object.Position()) + Vec2(0.3f, 2), {5, 0}, 0.3f);
+    child.Waits(1);
+    EXPECT_LT(nolla.object.Position().x, -4);
+    EXPECT_FALSE(umbrella.isItemHold);
+}
+
 TEST_F(Park, SoupIsServedInItsPot)
 {
     Copy(OriginalNamed("park/Stove"), Vec3(-5, -3, 0));
