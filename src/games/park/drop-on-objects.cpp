@@ -1,7 +1,6 @@
 #include "games/park/drop-on-objects.h"
 
 #include "games/park/foldable-object.h"
-#include "games/park/food-cooking-manager.h"
 #include "games/park/layers.h"
 
 namespace Yumvale::Park
@@ -22,8 +21,6 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     Ref<Entity> item = droppedObject.Get<Entity>();
     if (!item || !kind.Meet(validAttachable) || item->downConnectedItem) // stands on what lies here
         return;
-    if (!isPlayedSound)
-        FoodCookingManager::instance->DropSound();
     if (Ref<Character> before = item.As<Character>() ? WhoSitsAt(PlaceFor(droppedObject)) : Ref<Character>())
     {
         before->PushOut();
@@ -40,6 +37,8 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
         touchState->RaiseWith(*item, foldable->itemType != validFoldAttachable);
     if (parentSortingGroup)
         item->UpdateSortingSettingsOnDrop(*parentSortingGroup);
+    if (!isPlayedSound)
+        item->Plop();
 }
 
 Vec2 DropOnObjects::PlaceFor(const Object& item) const

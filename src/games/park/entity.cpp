@@ -202,12 +202,11 @@ void Entity::Settle()
 
 void Entity::HitOnGround()
 {
-    FoodCookingManager::instance->DropSound();
     float rolls = std::clamp(rigidbody2d->Velocity().x * rollingTime, -farthestRoll, farthestRoll);
     rigidbody2d->SetVelocity({0, 0});
     rigidbody2d->kind = BodyKind::Kinematic;
     Settle();
-    object.PunchScale({0.12f, -0.15f, 0}, 0.35f, 3);
+    Plop();
     Vec2 now(object.Position()), toFoot = Foot() - now;
     Vec2 place = BesideOthers(InFrontOfFurniture({BoundCamera::instance->KeepInside(now.x + rolls, 1), now.y}));
     place.y = std::max(place.y, lowestFoot - toFoot.y);
@@ -220,6 +219,12 @@ void Entity::HitOnGround()
     }
     GoToLayer(sortingGroup ? sortingGroup->sortingLayer : SortingLayer(), Constant::MapZ(foot));
     object.JumpTo(end, 0.5f, 0.5f).Then([this] { Settle(); });
+}
+
+void Entity::Plop()
+{
+    FoodCookingManager::instance->DropSound();
+    object.PunchScale({0.12f, -0.15f, 0}, 0.35f, 3);
 }
 
 Vec2 Entity::InFrontOfFurniture(Vec2 place) const

@@ -42,6 +42,7 @@ public:
     void PushOut();              // out of there again, to one side and up
     void ThrowOut(Vec2 impulse); // the same with that impulse
     void ApplyForce();           // off a pile that is high enough
+    void Plop();                 // it has come to lie somewhere
     virtual void MouseDown();
     virtual void MouseUp();
     void LetGoAt(Vec2 place); // as a finger would
