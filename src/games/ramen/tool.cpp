@@ -4,7 +4,8 @@ namespace Yumvale::Ramen
 {
 void Tool::Frame()
 {
-    Ref<Collider> vessel = canBeCarried && !isHeld ? NextVessel() : nullptr;
+    bool hasCome = !object.IsMoving() && Camera::Main()->View().Contains(object.Position()); // else it has no place yet
+    Ref<Collider> vessel = hasCome && canBeCarried && !isHeld ? NextVessel() : nullptr;
     if (vessel && IsCalledTo(vessel->Bounds(), *Get<Collider>()))
         Pointer::HandTo(object);
 }
