@@ -69,15 +69,17 @@ void Solid::TakeSettings()
         body->SetAngularDamping(std::max(now.turnDrag, 0.f));
         body->SetAwake(true);
         settings = now;
-        massKnown = false;
+        shapeKnown = false;
     }
-    if (!massKnown)
+    if (std::exchange(shapeKnown, true))
+        return;
+    TakeSurface();
+    if (IsDynamic())
         TakeMass();
 }
 
-void Solid::TakeMass()
+void Solid::TakeSurface()
 {
-    massKnown = true;
     thickness = b2_maxFloat;
     for (b2Fixture* fixture = body->GetFixtureList(); fixture; fixture = fixture->GetNext())
     {
@@ -95,9 +97,11 @@ void Solid::TakeMass()
         edge->contact->ResetFriction();
         edge->contact->ResetRestitution();
     }
-    if (!IsDynamic())
-        return;
-    // The shapes only tell how the mass is spread.
+}
+
+// The shapes only tell how it is spread.
+void Solid::TakeMass()
+{
     b2MassData whole{0, {0, 0}, 0};
     for (b2Fixture* fixture = body->GetFixtureList(); fixture; fixture = fixture->GetNext())
     {

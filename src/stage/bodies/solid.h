@@ -20,7 +20,7 @@ public:
     void ShowBetween(float part); // of the way from the place before the last step
     void ShowPresent();
     void PlaceAtObject();
-    void ShapeChanged() { massKnown = false; }
+    void ShapeChanged() { shapeKnown = false; }
     void TurnAtNextStep(float impulse) { turnImpulse += impulse; }
     bool CouldSlipThrough(float seconds) const; // a thin wall, in one step
     bool IsDynamic() const { return body->GetType() == b2_dynamicBody; }
@@ -41,6 +41,7 @@ private:
         bool fixedAngle = false;
         bool operator==(const Settings&) const = default;
     };
+    void TakeSurface(); // of its shapes
     void TakeMass();
     void WakeTouching();
 
@@ -57,7 +58,7 @@ private:
     float turnImpulse = 0, thickness = 0;
     Place before;
     std::optional<std::pair<Vec3, Vec3>> present; // the object's own place and angles while it is shown elsewhere
-    bool massKnown = false, isCarried = false;
+    bool shapeKnown = false, isCarried = false;
 
     inline static std::vector<Solid*> all;
 };

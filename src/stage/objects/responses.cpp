@@ -58,6 +58,45 @@ void Responses::Run(const void* happened) const
                     [&] { call.operation->run(*call.target, call.takesWhatHappened ? given : call.argument); });
 }
 
+namespace
+{
+// object[:Component].Operation[(constant)]
+struct Written
+{
+    std::string target, component, operation;
+    std::optional<std::string> constant;
+};
+
+Written Parsed(const Json& entry, const FieldReader& reader)
+{
+    Written written;
+    std::string text = entry.is_string() ? entry.get<std::string>() : std::string();
+    if (auto open = text.find('('); open != text.npos && text.back() == ')')
+    {
+        written.constant = text.substr(open + 1, text.size() - open - 2);
+        text.resize(open);
+    }
+    auto dot = text.rfind('.');
+    if (dot == text.npos || dot == 0)
+        reader.Fail("must be a text like \"Pot.Show\"");
+    written.operation = text.substr(dot + 1);
+    text.resize(dot);
+    auto colon = text.find(':');
+    written.target = text.substr(0, colon);
+    if (colon != text.npos)
+        written.component = text.substr(colon + 1);
+    return written;
+}
+
+Argument ReadConstant(const std::string& text, const CallInfo& operation, const FieldReader& reader)
+{
+    Argument argument;
+    Json value = Json::parse(text, nullptr, false);
+    TellingWhere(reader, [&] { argument = operation.read(value.is_discarded() ? Json(text) : value, reader); });
+    return argument;
+}
+} // namespace
+
 void FieldKind<Responses>::Read(Responses& responses, const Json& json, const FieldReader& reader,
                                 std::string_view happened)
 {
@@ -65,28 +104,8 @@ void FieldKind<Responses>::Read(Responses& responses, const Json& json, const Fi
     const Json list = json.is_string() ? Json::array({json}) : json;
     for (const Json& entry : list)
     {
-        // object[:Component].Operation[(constant)]
         FieldReader at = reader.Within(" \"" + (entry.is_string() ? entry.get<std::string>() : entry.dump()) + "\"");
-        if (!entry.is_string())
-            at.Fail("must be a text like \"Pot.Show\"");
-        std::string text = entry.get<std::string>(), constant;
-        bool hasConstant = false;
-        if (auto open = text.find('('); open != text.npos && text.back() == ')')
-        {
-            hasConstant = true;
-            constant = text.substr(open + 1, text.size() - open - 2);
-            text.resize(open);
-        }
-        auto dot = text.rfind('.');
-        if (dot == text.npos || dot == 0)
-            at.Fail("must be a text like \"Pot.Show\"");
-        std::string target = text.substr(0, dot), operation = text.substr(dot + 1), component;
-        if (auto colon = target.find(':'); colon != target.npos)
-        {
-            component = target.substr(colon + 1);
-            target.resize(colon);
-        }
-
+        const auto [target, component, operation, constant] = Parsed(entry, at);
         Responses::Call call;
         if (Ref<DataAsset> asset = component.empty() ? DataAssetNamed(target) : nullptr)
         {
@@ -102,16 +121,12 @@ void FieldKind<Responses>::Read(Responses& responses, const Json& json, const Fi
             call.operation = found;
         }
         std::string_view takes = call.operation->takes;
-        call.takesWhatHappened = !hasConstant && !takes.empty() && takes == happened;
-        if (hasConstant == takes.empty() && !call.takesWhatHappened)
-            at.Fail(hasConstant ? operation + " takes no constant" : operation + " needs a constant");
-        if (hasConstant)
-        {
-            Json value = Json::parse(constant, nullptr, false);
-            TellingWhere(at, [&]
-                         { call.argument = call.operation->read(value.is_discarded() ? Json(constant) : value, at); });
-        }
-        if (call.operation->check && hasConstant)
+        call.takesWhatHappened = !constant && !takes.empty() && takes == happened;
+        if (bool(constant) == takes.empty() && !call.takesWhatHappened)
+            at.Fail(operation + (constant ? " takes no constant" : " needs a constant"));
+        if (constant)
+            call.argument = ReadConstant(*constant, *call.operation, at);
+        if (call.operation->check && constant)
             at.AfterReading([call, at] { call.operation->check(*call.target, call.argument, at); });
         responses.calls.push_back(std::move(call));
     }

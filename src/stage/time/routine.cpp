@@ -75,6 +75,21 @@ bool IsDue(const Waiter& waiter)
     }
 }
 
+// One whose question fails would wait for ever: that ends it.
+bool IsReady(const Waiter& waiter)
+{
+    try
+    {
+        return !waiter.ready || waiter.ready();
+    }
+    catch (const std::exception& failure)
+    {
+        LogFailure(waiter.routine->owner.Get(), "a routine's wait", failure);
+        End(waiter.routine);
+        return false;
+    }
+}
+
 void RunThose(const std::function<bool(const Waiter&)>& areDue)
 {
     std::erase_if(waiters,
@@ -93,24 +108,9 @@ void RunThose(const std::function<bool(const Waiter&)>& areDue)
     {
         if (waiter.routine && (waiter.routine->stopped || !waiter.routine->owner))
             continue;
-        bool ready = true;
-        if (waiter.ready)
-        {
-            ready = false;
-            try
-            {
-                ready = waiter.ready();
-            }
-            catch (const std::exception& failure) // the routine would wait for ever
-            {
-                LogFailure(waiter.routine->owner.Get(), "a routine's wait", failure);
-                End(waiter.routine);
-                continue;
-            }
-        }
-        if (ready)
+        if (IsReady(waiter))
             Run(waiter);
-        else
+        else if (!waiter.routine->stopped)
             waiters.push_back(std::move(waiter));
     }
     due.clear();
