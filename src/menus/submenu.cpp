@@ -17,7 +17,7 @@ void Submenu::Created()
     size_t next = 0;
     for (const Menus::GameEntry& game : Menus::AllGames())
     {
-        Object& house = Create(game.house, rows.at(next++ % rows.size())->object);
+        Object& house = Create(game.house, InTurn(rows, next++)->object);
         house.SetName(game.scene);
         house.Get<Button>()->Clicked.Add(this, [this, scene = game.scene] { SceneLoad(scene); });
     }

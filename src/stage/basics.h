@@ -70,6 +70,11 @@ template <class T> const T& AnotherOf(const std::vector<T>& list, size_t& last)
     last = last < list.size() ? (last + size_t(RandomInt(1, count))) % list.size() : size_t(RandomInt(0, count));
     return list.at(last);
 }
+// One after the other, and after the last the first again.
+template <class T> const T& InTurn(const std::vector<T>& list, size_t number)
+{
+    return list.at(list.empty() ? 0 : number % list.size());
+}
 template <class T> void Shuffle(std::vector<T>& list)
 {
     for (int i = int(list.size()) - 1; i > 0; --i)

@@ -45,7 +45,7 @@ void TortilaDecorable::ShowInBites(std::vector<Ref<Picture>> bits)
     for (const Ref<Object>& bite : bitten)
         for (const Ref<Picture>& seen : bite->GetAllInChildren<Picture>(true))
         {
-            const Picture& bit = *bits.at(next++ % bits.size());
+            const Picture& bit = *InTurn(bits, next++);
             seen->sprite = bit.sprite;
             seen->color = bit.color;
         }

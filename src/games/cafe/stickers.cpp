@@ -5,7 +5,7 @@
 
 namespace Yumvale::DodozedAzer
 {
-Vec2 PositionHolder::NextPlace() { return toppingPositions.at(toppingCounter++ % toppingPositions.size()); }
+Vec2 PositionHolder::NextPlace() { return InTurn(toppingPositions, toppingCounter++); }
 
 Routine Stickers::Use(Ref<Object> food)
 {

@@ -6,7 +6,7 @@ Routine AnimalController::CreateAnimal()
 {
     if (currentAnimal) // still on its way out
         Destroy(currentAnimal->object);
-    currentAnimal = Create(allAnimals.at(count++ % allAnimals.size()));
+    currentAnimal = Create(InTurn(allAnimals, count++));
     co_await currentAnimal->MoveToScene();
 }
 

@@ -109,8 +109,8 @@ Color SimplePixelColoring::RainbowColor() const
 {
     const std::vector<Color>& colors = brushProfile->rainbow;
     float place = hue * float(colors.size());
-    size_t from = size_t(place) % colors.size();
-    return Lerp(colors[from], colors[(from + 1) % colors.size()], place - std::floor(place));
+    auto from = size_t(place);
+    return Lerp(InTurn(colors, from), InTurn(colors, from + 1), place - std::floor(place));
 }
 
 std::vector<Vec2> SimplePixelColoring::Draw(Vec2 to)

@@ -16,7 +16,7 @@ std::vector<Ref<PillerPosition>> GameDesign::GeneratePlatforms()
     std::vector<Ref<PillerPosition>> pillars;
     for (int i = 0; i < pillerNumber; ++i)
     {
-        PillerPosition& pillar = Create(model.at(size_t(i) % model.size()), object);
+        PillerPosition& pillar = Create(InTurn(model, size_t(i)), object);
         float side = i == 0 ? 0 : i % 2 ? horizontalGap : -horizontalGap;
         pillar.object.SetLocalPosition(Vec2(side, verticalGap * float(i)));
         pillars.emplace_back(pillar);

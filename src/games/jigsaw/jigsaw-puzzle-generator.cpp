@@ -53,7 +53,7 @@ void JigsawPuzzleGenerator::Scatter(const PuzzleShape& shape)
     std::vector<Vec2> places = shape.sufflePos;
     Shuffle(places);
     for (size_t i = 0; i < pieces.size(); ++i)
-        pieces[i]->FlyTo(object.ToWorld(Vec3(places.at(i % places.size()), 0)));
+        pieces[i]->FlyTo(object.ToWorld(Vec3(InTurn(places, i), 0)));
 }
 
 void JigsawPuzzleGenerator::ClearBoard()

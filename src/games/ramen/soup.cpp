@@ -66,7 +66,7 @@ void SoupIntoBowl::BringVegetables()
     for (size_t i = first; i < first + each; ++i)
     {
         Object& vegetable = vegetables.at(i)->object;
-        vegetables.at(i)->sprite = broth.at(i % broth.size())->sprite;
+        vegetables.at(i)->sprite = InTurn(broth, i)->sprite;
         vegetable.Show();
         Vec3 size = vegetable.Scale();
         vegetable.SetScale(0);
