@@ -161,6 +161,8 @@ TEST_F(Tweening, WhatIsShakenAgainAndAgainRestsWhereItWas)
         thing.PunchScale(Vec3(0.3f), 0.2f);
         Pass(0.1f);
     }
+    thing.ShakeScale(Vec3(0.3f), 0.2f).Ease(Ease::OutBack, 5);
+    thing.ShakeScale(Vec3(0.3f), 0.2f).Ease(Ease::InBack, 5);
     Pass(0.2f);
     EXPECT_EQ(thing.Scale(), Vec3(1));
 }

@@ -122,7 +122,7 @@ auto Shake(Vec3 strength, float seconds, int shakes)
     offsets.insert(offsets.end(), 2, Vec3(0));
     return [offsets, count](Vec3 from, float part)
     {
-        float at = part * float(count);
+        float at = std::clamp(part, 0.f, 1.f) * float(count); // some eases go beyond both ends
         auto i = size_t(at);
         return from + Lerp(offsets[i], offsets[i + 1], Eased(Ease::InOutSine, at - float(i)));
     };
