@@ -1,14 +1,12 @@
 // The bottle of sauce beside the salt: held over the food, it leaves splashes that are eaten along.
-#include "games/monster/call-back.h"
 #include "games/monster/seasoning.h"
-#include "games/monster/sound-clips.h"
 #include "games/monster/utensil.h"
 #include "stage/pointer.h"
 #include "toolkit/pouring/pourer.h"
 
 namespace Yumvale::RadararEdiziz
 {
-class NewDragSalt : public Common::Pourer
+class NewDragSalt : public Seasoner<Common::Pourer>
 {
 private:
     Template<> souceOnTopping;
@@ -17,7 +15,6 @@ private:
 
     void WidgetDown(PointerEvent&) override { Pointer::HandTo(object); }
     void Taken() override;
-    void Missed() override;
     bool Poured(Object& onto, Vec2 at) override;
 
     LOCAL_SCENE(NewDragSalt, FROM(Pourer), FIELDS(souceOnTopping, mostDrops))
@@ -25,15 +22,8 @@ private:
 
 void NewDragSalt::Taken()
 {
-    Play(SoundClip::tapAudio);
-    CallBack::RequestLidOfMixer(true);
+    Seasoner::Taken();
     totalDrop = 0;
-}
-
-void NewDragSalt::Missed()
-{
-    CallBack::RequestLidOfMixer(false);
-    Pourer::Missed();
 }
 
 bool NewDragSalt::Poured(Object& onto, Vec2)

@@ -1,10 +1,6 @@
 #include "games/monster/salt-and-pepper.h"
 
-#include "games/monster/call-back.h"
-#include "games/monster/seasoning.h"
-#include "games/monster/sound-clips.h"
 #include "games/monster/utensil.h"
-#include "stage/scene.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/patient-hand.h"
 
@@ -12,18 +8,17 @@ namespace Yumvale::RadararEdiziz
 {
 void SaltAndPepper::Taken()
 {
-    Play(SoundClip::tapAudio);
+    Seasoner::Taken();
     Loop(SoundClip::saltAudio);
-    object.TurnTo({0, 0, 130}, 0.15f);
+    object.TurnTo({0, 0, -145}, 0.15f);
     particle->Play();
-    CallBack::RequestLidOfMixer(true);
     sprinkled = 0;
 }
 
 void SaltAndPepper::Dragged()
 {
     constexpr float pause = 0.6f, fall = 3;
-    Carried::Dragged();
+    Seasoner::Dragged();
     if (!isHeld || sprinkled == mostSprinkled || GameTime() < again)
         return;
     for (const Hit& hit : HitsInBox(Vec2(object.Position()) - Vec2(0, fall / 2), {1, fall}))
@@ -45,7 +40,6 @@ bool SaltAndPepper::Used()
     particle->Stop();
     Stop(SoundClip::saltAudio);
     object.TurnTo({0, 0, 0}, 0.3f);
-    CallBack::RequestLidOfMixer(false);
     return false; // back to its place
 }
 

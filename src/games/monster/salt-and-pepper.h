@@ -1,6 +1,7 @@
 // Salt and pepper at the lower edge. They fall as long as a shaker is held, and lie on the food below it.
 #pragma once
 
+#include "games/monster/seasoning.h"
 #include "stage/pointer.h"
 #include "toolkit/fingers/carrying.h"
 
@@ -9,7 +10,7 @@ class Widget;
 
 namespace Yumvale::RadararEdiziz
 {
-class SaltAndPepper : public Common::Carried
+class SaltAndPepper : public Seasoner<Common::Carried>
 {
 private:
     Ref<Particles> particle;

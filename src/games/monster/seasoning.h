@@ -1,10 +1,46 @@
 // Sauce, salt and pepper lie where they fell, and are eaten along.
 #pragma once
 
+#include "games/monster/call-back.h"
+#include "games/monster/sound-clips.h"
 #include "stage/component.h"
+#include "stage/scene.h"
 
 namespace Yumvale::RadararEdiziz
 {
 Ref<Object> FoodOn(Object& thing); // the uppermost on the burger, or in the utensil that is in use
 Object& LeaveOn(Object& food, const Template<>& splash);
+
+// A tap on a shaker or a bottle lifts it over the food. There it stays long enough to give some.
+template <class Carried> class Seasoner : public Carried
+{
+protected:
+    void Taken() override
+    {
+        Play(SoundClip::tapAudio);
+        CallBack::RequestLidOfMixer(true);
+        takenAt = GameTime();
+        letGo.Stop();
+    }
+    void Released() override { letGo = LetGo(); }
+
+private:
+    double takenAt = 0;
+    Routine letGo;
+
+    Routine LetGo()
+    {
+        constexpr float atLeast = 0.9f;
+        this->Dragged(); // it may not have come there yet
+        const Vec3 place = this->object.Position();
+        while (this->isHeld && GameTime() < takenAt + atLeast)
+        {
+            co_await NextFrame();
+            this->Dragged();
+            this->object.SetPosition(place); // wherever the finger is by now
+        }
+        CallBack::RequestLidOfMixer(false);
+        Carried::Released();
+    }
+};
 } // namespace Yumvale::RadararEdiziz

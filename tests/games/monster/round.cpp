@@ -290,10 +290,14 @@ TEST(Monster, ATapOnAShakerIsEnough)
         child.WaitsFor("a bun", [&] { return child.BurgerRests() && child.Rests("SauceBottle"); });
         for (const char* shaker : {"Salt", "Pepper", "SauceBottle"})
         {
+            Ref<Object> tapped = FindObject(shaker);
+            Vec3 home = tapped->Position();
             child.Taps(shaker);
-            child.WaitsFor("the shaker in its place", [&] { return child.Rests(shaker); });
+            child.Waits(0.5f);
+            EXPECT_GT(tapped->Position().y, home.y + 1) << "nobody has seen it";
+            child.WaitsFor("the shaker in its place", [&] { return glm::distance(tapped->Position(), home) < 0.01f; });
         }
-        EXPECT_EQ(child.Count("GrainsOnFood"), 2);
+        EXPECT_GE(child.Count("GrainsOnFood"), 2);
         EXPECT_EQ(child.Count("SauceSplash"), 1);
     }
 }
