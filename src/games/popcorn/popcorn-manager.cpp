@@ -168,7 +168,7 @@ Routine PopcornManager::TapKernels()
     PlayCommonSoundSpecific(Clip::KernelsFall);
     for (const Ref<TapKernalSingle>& kernel : allKernals)
         kernel->kernalDrop();
-    co_await Seconds(1.5f);
+    co_await Seconds(2); // most of them lie in the bowl by then
 }
 
 Routine PopcornManager::FillMachine()
