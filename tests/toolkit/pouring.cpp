@@ -29,7 +29,7 @@ class Bottle : public Common::Pourer
         Ref<Bun> bun = onto.Get<Bun>();
         if (!bun)
             return false;
-        EXPECT_TRUE(bun->Get<Collider>()->Contains(at));
+        EXPECT_LT(glm::distance(bun->Get<Collider>()->NearestPoint(at), at), 1e-3f) << "on it, or at its rim";
         ++bun->drops;
         bun->color = Contents();
         return bun->object.Child(object.Name() == "Shaker" ? "Salt" : "Sauce")->Get<Common::Grains>()->Grow(bun->color);
@@ -40,9 +40,9 @@ class Bottle : public Common::Pourer
 class Bottles : public testing::Test
 {
 protected:
-    void Press(const std::string& thing)
+    void Press(const std::string& thing, Vec2 beside = {0, 0}) // its middle
     {
-        Input::Down(0, Finger(child.Finds<Object>(thing)->Position())), child.Waits(0.05f);
+        Input::Down(0, Finger(Vec2(child.Finds<Object>(thing)->Position()) + beside)), child.Waits(0.05f);
     }
     void Move(Vec2 to, float seconds)
     {
@@ -128,6 +128,14 @@ TEST_F(Bottles, PourByThemselvesWhereTheyAreNotShaken)
     EXPECT_NEAR(Angle("Shaker"), 0, 0.1f);
     Press("Shaker");
     EXPECT_NE(Angle("Shaker"), 0) << "it can be taken again";
+}
+
+TEST_F(Bottles, PourWhereTheFingerPointsWhereverTheyAreHeld)
+{
+    Press("Shaker", {0.4f, 0});
+    Move({0, 1.5f}, 0.5f);
+    child.Waits(0.5f);
+    EXPECT_NEAR(child.Finds<Particles>("Shaker/Grains")->object.Position().x, 0, 0.05f);
 }
 
 TEST_F(Bottles, StandUprightAgainWhenTheFingerPullsSomethingElse)

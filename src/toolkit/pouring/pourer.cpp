@@ -55,8 +55,11 @@ void Pourer::HangDown()
 {
     float aside = (Whole().Position().x - Camera::Main()->object.Position().x) / 5;
     float angle = (180 - 30 * std::min(std::abs(aside), 1.f)) * (aside < 0 ? -1.f : 1.f);
-    float now = Whole().Angles().z;
-    Whole().SetAngle(now + std::remainder(angle - now, 360.f) * (1 - std::exp(-14 * FrameTime())));
+    float now = Whole().Angles().z, soon = 1 - std::exp(-14 * FrameTime());
+    Whole().SetAngle(now + std::remainder(angle - now, 360.f) * soon);
+    // Its mouth comes below the finger, wherever that took it: who aims at one thing doesn't pour beside it.
+    if (!Pointer::Current().mayBeTap)
+        offset.x += (Whole().Position().x - stream->object.Position().x - offset.x) * soon;
 }
 
 void Pourer::Shake()
