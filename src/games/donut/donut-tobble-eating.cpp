@@ -26,6 +26,7 @@ Routine DonutTobbleEating::ActiveAll(Ref<Donut> donut)
     co_await Enter(plate);
     Enter(souceBtlPos);
     Offer(*donut);
+    Hint::Drag([this] { return offered; }, tobbleCharDonut->guest->mouth);
     co_await Seconds(0.4f);
     Enter(sprincleBtlPos);
 }
@@ -47,7 +48,7 @@ void DonutTobbleEating::Offer(Donut& donut)
     meal.isWolfedDown = true;
     meal.Eaten.Add(this, &DonutTobbleEating::TobbleEatting);
     donut.Topped.Add(this, [this] { tobbleCharDonut->AskForMore(); }); // that looks even better
-    Hint::Drag(donut.object, tobbleCharDonut->guest->mouth);
+    offered = donut;
 }
 
 void DonutTobbleEating::TobbleEatting()

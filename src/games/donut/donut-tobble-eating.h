@@ -23,6 +23,7 @@ private:
     Ref<Picture> fillBar;
     Ref<Object> confatyAll, replayBtn;
     Template<Donut> donutDuplicate;
+    Ref<Donut> offered; // on the plate
     int countEat = 0;
 
     void ShowNextDonuts();

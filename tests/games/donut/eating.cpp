@@ -36,3 +36,19 @@ TEST(Donut, GetsMoreSauceAndSprinklesFromTheBottles)
     shakes("SprincleBtlPos");
     EXPECT_GE(child.Count("Sprinkles/Sprinkle"), 6);
 }
+
+TEST(Donut, ATapFeedsEachOneOnceTheHandHasShownTheWay)
+{
+    DonutPlayer child;
+    child.WaitsForPanel("Bowls");
+    FindAny<DonutMakingManager>()->EnterFirstSceneForEatting();
+    child.Waits(6);
+    for (int eaten = 0; eaten < 3; ++eaten)
+    {
+        SCOPED_TRACE(eaten);
+        child.WaitsFor("a donut", [&] { return child.IsServed() && !child.Finds<Common::Guest>("Tobble")->IsBusy(); });
+        child.TapsAt(Vec2(FindObject("Plate")->Position()) + Vec2(-0.8f, 1.3f));
+        child.WaitsFor(
+            "a bite", [&] { return child.Finds<Common::Guest>("Tobble")->IsBusy(); }, 3);
+    }
+}
