@@ -110,6 +110,17 @@ TEST_P(Sounds, TakeRoomOnlyWhileTheirSceneNeedsThem)
     EXPECT_FALSE(room);
 }
 
+TEST(Sound, TakesNoRoomOnADeviceThatIsGone)
+{
+    setenv("ALSOFT_DRIVERS", "null", true);
+    OpenSoundDevice();
+    const Sound ding = Sound::Named("common/ding");
+    while (!ding.Shared()->MoveToDevice())
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    CloseSoundDevice();
+    EXPECT_FALSE(ding.Shared()->onDevice);
+}
+
 TEST(Sound, AFileThatClaimsToLastForWeeksIsAnError)
 {
     std::string error;

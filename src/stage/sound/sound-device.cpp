@@ -33,7 +33,11 @@ void OpenSoundDevice()
         LogInfo("There is no sound device; playing without sound");
 }
 
-void CloseSoundDevice() { open.reset(); }
+void CloseSoundDevice()
+{
+    open.reset();
+    LetSoundsLeaveDevice();
+}
 
 bool HasSoundDevice() { return open != nullptr; }
 
@@ -64,7 +68,9 @@ bool Sound::Data::MoveToDevice()
 
 void Sound::Data::LeaveDevice()
 {
-    if (!open || !onDevice)
+    if (!open)
+        onDevice = 0; // it went with the device
+    if (!onDevice)
         return;
     alGetError(); // of an earlier call
     alDeleteBuffers(1, &onDevice);

@@ -18,6 +18,7 @@ struct SoundSamples
     std::atomic<bool> isRead = false;
 };
 std::shared_ptr<SoundSamples> ReadSamples(const std::string& file, float length);
+void LetSoundsLeaveDevice(); // all that don't sound
 
 struct Sound::Data
 {

@@ -72,14 +72,15 @@ std::map<std::string, std::weak_ptr<Sound::Data>>& Known()
 }
 
 // Unpacked they take thirty times the room, and the templates of games that were left still hold them.
-SceneChangeStep letGo(
-    []
-    {
-        for (auto& [name, data] : Known())
-            if (auto sound = data.lock())
-                sound->LeaveDevice();
-    });
+SceneChangeStep letGo(&LetSoundsLeaveDevice);
 } // namespace
+
+void LetSoundsLeaveDevice()
+{
+    for (auto& [name, data] : Known())
+        if (auto sound = data.lock())
+            sound->LeaveDevice();
+}
 
 std::shared_ptr<SoundSamples> ReadSamples(const std::string& file, float length)
 {
