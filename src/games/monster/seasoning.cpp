@@ -2,6 +2,7 @@
 
 #include "games/monster/base-burger.h"
 #include "games/monster/call-back.h"
+#include "games/monster/constant.h"
 #include "games/monster/utensil.h"
 #include "stage/drawing.h"
 
@@ -16,6 +17,20 @@ Ref<Object> FoodOn(Object& thing)
     }
     auto burger = thing.Get<BaseBurger>();
     return burger ? Ref<Object>(burger->Top()) : nullptr;
+}
+
+Vec2 AboveFood(Vec2 place)
+{
+    constexpr float aside = 0.5f, above = 2;
+    Ref<BaseBurger> burger = Constant::baseBurger;
+    Ref<Object> food = burger ? FoodOn(burger->object) : nullptr;
+    for (const Ref<Utensil>& utensil : FindAll<Utensil>())
+        if (!food)
+            food = FoodOn(utensil->object);
+    if (!food)
+        return place;
+    Vec2 middle(food->Position());
+    return {std::clamp(place.x, middle.x - aside, middle.x + aside), std::max(place.y, middle.y + above)};
 }
 
 Object& LeaveOn(Object& food, const Template<>& splash)

@@ -4,12 +4,14 @@
 #include "games/monster/call-back.h"
 #include "games/monster/sound-clips.h"
 #include "stage/component.h"
+#include "stage/pointer.h"
 #include "stage/scene.h"
 
 namespace Yumvale::RadararEdiziz
 {
 Ref<Object> FoodOn(Object& thing); // the uppermost on the burger, or in the utensil that is in use
 Object& LeaveOn(Object& food, const Template<>& splash);
+Vec2 AboveFood(Vec2 place); // the nearest from where a shaker reaches it, or the same when there is none
 
 // A tap on a shaker or a bottle lifts it over the food. There it stays long enough to give some.
 template <class Carried> class Seasoner : public Carried
@@ -32,12 +34,13 @@ private:
     {
         constexpr float atLeast = 0.9f;
         this->Dragged(); // it may not have come there yet
-        const Vec3 place = this->object.Position();
+        Vec2 place(this->object.Position()), goal = Pointer::Current().mayBeTap ? AboveFood(place) : place;
         while (this->isHeld && GameTime() < takenAt + atLeast)
         {
             co_await NextFrame();
+            place = glm::mix(place, goal, 1 - std::exp(-14 * FrameTime()));
+            this->offset = place - Vec2(Pointer::World()); // wherever the finger is by now
             this->Dragged();
-            this->object.SetPosition(place); // wherever the finger is by now
         }
         CallBack::RequestLidOfMixer(false);
         Carried::Released();
