@@ -14,8 +14,8 @@ void BatterPickingLadle::FirstFrame()
 
 void BatterPickingLadle::Frame()
 {
-    if (pan && hasScooped && canBeCarried)
-        ComeTo(*pan);
+    if (canBeCarried)
+        ComeTo(hasScooped ? *pan : *batterBowl);
 }
 
 bool BatterPickingLadle::Used()

@@ -28,9 +28,8 @@ private:
     Ref<Object> cup;
     Vec3 scoopPosition{0}, pourPosition{0};
     Ref<Animation> animator;
-    Ref<Picture> oil; // goes when the batter comes
-    Ref<Object> batterBowl;
-    Ref<Object> pan;                                     // a finger on it brings the batter, and the ladle to spread it
+    Ref<Picture> oil;                                    // goes when the batter comes
+    Ref<Object> batterBowl, pan;                         // a finger on the one where it is wanted next brings it
     Ref<Picture> liquidRenderer, externalLiquidRenderer; // the batter in the ladle and in the pan
     std::vector<Ref<Picture>> flavoured;                 // what else has its colour
     Ref<IngredientElementVariableSO> selectedBottle;

@@ -26,33 +26,28 @@ void OilIntoPan::Brush()
     expandedOil->FadeTo(1, 1).Ease(Ease::Linear).Then([this] { Raise(oilBrushingCompletedEvent); });
 }
 
+void PanTool::Frame() { ComeTo(pan->object); }
+
 bool PanTool::Used()
 {
-    Ref<OilIntoPan> pan = DroppedOn<OilIntoPan>(object);
-    if (!pan)
+    if (!DroppedOn<OilIntoPan>(object))
         return false;
     Whole()
         .MoveTo(workPosition, 0.5f)
         .Ease(Ease::OutSine)
         .Then(
-            [this, pan]
+            [this]
             {
                 PlayVaried(workClip, 0.85f, true);
-                Work(*pan);
+                Work();
             });
     return true;
 }
 
-void OilJug::Work(OilIntoPan& pan)
+void OilJug::Work()
 {
     animator->Play("Pour");
-    pan.Pour();
-}
-
-void OilingBrush::Frame()
-{
-    if (pan)
-        ComeTo(*pan);
+    pan->Pour();
 }
 
 void OilingBrush::Dragged()
@@ -78,10 +73,10 @@ bool OilingBrush::Used()
     return true;
 }
 
-void OilingBrush::Work(OilIntoPan& pan)
+void OilingBrush::Work()
 {
     animator->Play("Paint");
-    pan.Brush();
+    pan->Brush();
 }
 
 void OilJug::FallDown()

@@ -26,15 +26,17 @@ private:
 class PanTool : public Carried
 {
 protected:
+    Ref<OilIntoPan> pan; // a finger on it brings the tool
     Vec3 workPosition{0};
     Ref<Animation> animator;
     Sound tapClip, workClip;
 
-    virtual void Work(OilIntoPan& pan) = 0;
+    virtual void Work() = 0;
+    void Frame() override;
     void Taken() override { PlayVaried(tapClip, 0.85f, true); }
     bool Used() override;
 
-    SCENE(PanTool, FROM(Carried), FIELDS(workPosition, animator, tapClip, workClip))
+    SCENE(PanTool, FROM(Carried), FIELDS(pan, workPosition, animator, tapClip, workClip))
 };
 
 class OilJug : public PanTool
@@ -46,7 +48,7 @@ private:
     Sound fallDownClip;
     Ref<GameEvents> fallDownEvent;
 
-    void Work(OilIntoPan& pan) override;
+    void Work() override;
 
     SCENE(OilJug, FROM(PanTool), FIELDS(fallDownClip, fallDownEvent), CALLS(FallDown))
 };
@@ -57,16 +59,14 @@ public:
     void OnPaintAnimationCompleted() { object.Hide(); }
 
 private:
-    Ref<Object> pan;     // a finger on it brings the brush
     float enough = 2.5f; // units to scrub
     float scrubbed = 0;
     bool hasBrushed = false;
 
-    void Frame() override;
     void Dragged() override;
     bool Used() override;
-    void Work(OilIntoPan& pan) override;
+    void Work() override;
 
-    SCENE(OilingBrush, FROM(PanTool), FIELDS(pan, enough), CALLS(OnPaintAnimationCompleted))
+    SCENE(OilingBrush, FROM(PanTool), FIELDS(enough), CALLS(OnPaintAnimationCompleted))
 };
 } // namespace Yumvale::Pancake

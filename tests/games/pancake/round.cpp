@@ -155,13 +155,13 @@ TEST(Pancake, FingersMayStirScrubSwipeAndTap)
 
     child.WaitsFor("the pan", [&] { return child.Sees("PourBatter"); });
     child.WaitsToTake("OilJug");
-    child.Drags("OilJug", "Pan");
+    child.Taps("Pan");
     child.WaitsToTake("Brush");
     Vec2 pan = child.Finds<Object>("Pan")->Position();
     std::vector<Vec2> strokes{pan, pan - Vec2(1.5f, 0), pan + Vec2(1.5f, 0), pan - Vec2(1.5f, 0), pan};
     child.Draws(strokes, 2); // the brush comes along
     child.WaitsToTake("Ladle");
-    child.Carries("Ladle", "Cup", "BatterBowl");
+    child.Taps("BatterBowl");
     child.WaitsToTake("Ladle");
     child.Taps("Pan");
     child.WaitsToTake("Ladle");
