@@ -34,6 +34,7 @@ void PancakeSelectionUI::FirstFrame()
     image->color = Cooked(selectedCookingData);
     bakedImage->sprite = shape.baked;
     emojiImage->sprite = Choice().Face();
+    image->object.Show(); // not before it looks baked
 }
 
 SCENE_TYPE(PancakeShapeElement)
