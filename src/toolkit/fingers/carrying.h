@@ -28,9 +28,10 @@ class Carrying : public Component
 {
 public:
     bool IsHeld() const { return isHeld; }
-    bool IsWaiting() const { return errand == Errand::Waits; } // for the next touch
-    void LandHere();                                           // as if a finger had let it go where it is
-    void PutDown(); // stays where it is, drawn and touched again as before it was taken up
+    bool IsWaiting() const { return errand == Errand::Waits; }                           // for the next touch
+    static bool IsAnyCalled() { return waiting && waiting->errand == Errand::IsCalled; } // by the touch that goes on
+    void LandHere(); // as if a finger had let it go where it is
+    void PutDown();  // stays where it is, drawn and touched again as before it was taken up
     void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it was taken, and can be taken again
 
 protected:

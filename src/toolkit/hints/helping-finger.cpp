@@ -5,6 +5,7 @@
 #include "stage/touch/input.h"
 #include "toolkit/customers/meal.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/patient-hand.h"
 #include "toolkit/looks/looks.h"
 
 namespace Common
@@ -83,7 +84,11 @@ void HelpingFinger::MindTaps(bool wasHandSeen)
     for (const Touch& touch : Pointer::All())
     {
         if (touch.pressed)
+        {
             isMeant = wasHandSeen || (isMeant && tapped);
+            hasCalled = Carrying::IsAnyCalled();
+            touchedAt = RealTime();
+        }
         tapped.reset();
         if (touch.released && touch.mayBeTap && !touch.gaveWay && !Pointer::IsOverWidget(touch.screen))
             tapped = touch.screen;
@@ -91,6 +96,8 @@ void HelpingFinger::MindTaps(bool wasHandSeen)
     constexpr float pause = 0.8f; // the next tap may tell where it is to go
     if (!tapped || Pointer::RestedFor() < pause)
         return;
+    if (hasCalled && HasGoneWellSince(touchedAt)) // a topping was to come there
+        return tapped.reset();
     Ref<Meal> offered = whole.empty() ? Ref<Meal>() : OfferedAt(*tapped);
     if (offered)
         toGo = Straight(*tapped, HeldTo(whole.back(), *offered, *tapped));

@@ -28,5 +28,7 @@ private:
     size_t gone = 0;
     bool isMeant = false;       // the last touch has come soon after the hand, or after such a tap
     std::optional<Vec2> tapped; // there, just now
+    bool hasCalled = false;     // what had waited for that touch
+    double touchedAt = 0;
 };
 } // namespace Common

@@ -16,6 +16,8 @@ double lastTouch = 0;
 
 void GoesWell() { wentWell = RealTime(); }
 
+bool HasGoneWellSince(double time) { return wentWell > time; }
+
 void PatientHand::Renew()
 {
     isNew = true;

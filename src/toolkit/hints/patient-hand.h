@@ -45,4 +45,5 @@ private:
 // Something has come of a touch, though the hint stays the same. What is carried, taken or traced tells so by itself,
 // and so does a hint whose thing is chosen anew (see HintPoint).
 void GoesWell();
+bool HasGoneWellSince(double time);
 } // namespace Common

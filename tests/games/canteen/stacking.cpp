@@ -80,3 +80,19 @@ TEST(CanteenStars, GoByTheKindsOfToppings)
         EXPECT_FALSE(score->IncreaseStarCount(kind));
     }
 }
+
+TEST(CanteenBottles, PourByTwoTapsAndLeaveTheFoodThere)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    child.Shakes("Right1");
+    float happy = child.Finds<Picture>("HappyMeter/Fill")->fill;
+    child.Waits(12); // until the hand has shown how to feed
+    child.Taps("Slots/Right1");
+    child.Waits(0.4f);
+    child.Taps("Plate/Food");
+    child.Waits(4);
+    EXPECT_FALSE(FindAny<Animal>()->IsBusy());
+    EXPECT_TRUE(child.Sees("Plate/Food"));
+    EXPECT_GT(child.Finds<Picture>("HappyMeter/Fill")->fill, happy);
+}
