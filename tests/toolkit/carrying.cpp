@@ -163,6 +163,12 @@ TEST_F(CarryingTest, ATapAnywhereOnItIsEnoughWhereTheHandHasShownTheWay)
         child.Waits(0.3f);
     }
     child.WaitsFor("the apple in the bowl", [&] { return fruit->heard.ends_with("used "); });
+    fruit->GoHome(); // there is more of it
+    fruit->heard.clear();
+    child.Waits(2.5f);
+    child.TapsAt(apple.Position());
+    child.WaitsFor(
+        "the rest as well", [&] { return fruit->heard.ends_with("used "); }, 2.5f);
 }
 
 // ---- Out of a list ----

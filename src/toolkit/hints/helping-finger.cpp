@@ -21,11 +21,13 @@ Vec2 HeldTo(Vec2 end, const Meal& meal, Vec2 tapped)
     return end + tapped - Vec2(Camera::Main()->ToScreen(Vec3(BoundsOf(meal.object).Centre(), 0)));
 }
 
+Ref<Carrying> ThingAt(Vec2 place) { return FoundAt<Carrying>(Camera::Main()->ToWorld(place)); }
+
 // What is to be carried may be tapped anywhere, not only where the hand takes it.
 bool IsSameThing(Vec2 place, Vec2 other)
 {
-    auto thing = FoundAt<Carrying>(Camera::Main()->ToWorld(place));
-    return thing && thing == FoundAt<Carrying>(Camera::Main()->ToWorld(other));
+    auto thing = ThingAt(place);
+    return thing && thing == ThingAt(other);
 }
 
 std::vector<Vec2> Straight(Vec2 from, Vec2 to)
@@ -77,6 +79,7 @@ void HelpingFinger::Forget()
     seen.clear();
     whole.clear();
     leaps = false;
+    helped = nullptr;
 }
 
 void HelpingFinger::MindTaps(bool wasHandSeen)
@@ -98,14 +101,17 @@ void HelpingFinger::MindTaps(bool wasHandSeen)
         return;
     if (hasCalled && HasGoneWellSince(touchedAt)) // a topping was to come there
         return tapped.reset();
+    Ref<Carrying> thing = ThingAt(*tapped);
     Ref<Meal> offered = whole.empty() ? Ref<Meal>() : OfferedAt(*tapped);
     if (offered)
         toGo = Straight(*tapped, HeldTo(whole.back(), *offered, *tapped));
-    else if (isMeant)
+    else if (isMeant || (thing && thing == helped))
         toGo = LeftFrom(*tapped);
     tapped.reset();
-    if (!toGo.empty())
-        Input::Down(Input::helper, toGo.front());
+    if (toGo.empty())
+        return;
+    helped = thing;
+    Input::Down(Input::helper, toGo.front());
 }
 
 // From where it first comes nearest: around a crank, for instance, the hand hasn't begun at its grip.

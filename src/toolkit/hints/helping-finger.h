@@ -2,10 +2,12 @@
 // that nobody sees goes that way once. It gives way to every other one.
 #pragma once
 
-#include "stage/basics.h"
+#include "stage/component.h"
 
 namespace Common
 {
+class Carrying;
+
 class HelpingFinger
 {
 public:
@@ -30,5 +32,6 @@ private:
     std::optional<Vec2> tapped; // there, just now
     bool hasCalled = false;     // what had waited for that touch
     double touchedAt = 0;
+    Ref<Carrying> helped; // that way: a tap on it means the same again, as at the next bite
 };
 } // namespace Common
