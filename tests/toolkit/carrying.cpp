@@ -40,6 +40,11 @@ class Plum : public Common::Held
     LOCAL_SCENE(Plum, FROM(Held))
 };
 
+class Brush : public Common::HandTool
+{
+    LOCAL_SCENE(Brush, FROM(HandTool))
+};
+
 Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
 } // namespace
 
@@ -169,6 +174,19 @@ TEST_F(CarryingTest, ATapAnywhereOnItIsEnoughWhereTheHandHasShownTheWay)
     child.TapsAt(apple.Position());
     child.WaitsFor(
         "the rest as well", [&] { return fruit->heard.ends_with("used "); }, 2.5f);
+}
+
+TEST_F(CarryingTest, AToolAnswersAgainAfterAThumbThatRestedOnItHasGivenWay)
+{
+    const Vec2 place(FindObject("Brush")->Position());
+    Input::Down(2, OnScreen(place));
+    child.Waits(0.5f);
+    child.TapsAt({0, -3});
+    Input::Up(2);
+    child.Waits(0.1f);
+    EXPECT_EQ(Under(place), "Brush");
+    Holds(place, {0, 2});
+    EXPECT_NEAR(glm::distance(Vec2(FindObject("Brush")->Position()), Vec2(0, 2)), 0, 1e-3);
 }
 
 // ---- Out of a list ----

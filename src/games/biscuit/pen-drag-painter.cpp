@@ -25,13 +25,6 @@ void PenDragPainter::Dragged()
     below->Rub(object.Position());
 }
 
-bool PenDragPainter::Used()
-{
-    PutDown();
-    object.Hide();
-    return true;
-}
-
 void PenDragPainter::Disabled()
 {
     Carrying::Disabled();

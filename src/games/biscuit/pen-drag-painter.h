@@ -13,7 +13,7 @@ namespace Yumvale::CreamBiscuits
 {
 class Choice;
 
-class PenDragPainter : public Common::Carrying
+class PenDragPainter : public Common::HandTool
 {
 private:
     Ref<Choice> bags;
@@ -22,11 +22,10 @@ private:
     void Enabled() override { object.SetPosition(Vec2(Pointer::World())); } // not where the last stroke ended
     void Taken() override;
     void Dragged() override;
-    bool Used() override;
-    void Missed() override {}
+    void Rests() override { object.Hide(); }
     void Disabled() override;
     void ClearCurrentPaint();
 
-    SCENE(PenDragPainter, FROM(Carrying), FIELDS(bags))
+    SCENE(PenDragPainter, FROM(HandTool), FIELDS(bags))
 };
 } // namespace Yumvale::CreamBiscuits

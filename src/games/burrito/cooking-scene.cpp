@@ -90,12 +90,6 @@ void LadleDragable::Dragged()
     }
 }
 
-bool LadleDragable::Used()
-{
-    PutDown();
-    return true;
-}
-
 // ---- The scoop ----
 
 Routine CookingScene::ScoopIn(Ref<TortilaDecorable> burritoPaint)

@@ -39,7 +39,7 @@ private:
 };
 
 // It strikes with each touch of the pan, and again and again while a finger stirs in it.
-class LadleDragable : public Common::Carrying
+class LadleDragable : public Common::HandTool
 {
 public:
     Ref<Object> pan; // once there is something to stir
@@ -54,9 +54,7 @@ private:
     void Frame() override;
     void Taken() override;
     void Dragged() override;
-    bool Used() override;
-    void Missed() override {}
 
-    SCENE(LadleDragable, FROM(Carrying))
+    SCENE(LadleDragable, FROM(HandTool))
 };
 } // namespace Yumvale::Burrito

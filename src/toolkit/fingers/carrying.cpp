@@ -324,7 +324,17 @@ void Carried::Disabled()
     Carrying::Disabled();
 }
 
+// ---- Where the work is ----
+
+bool HandTool::Used()
+{
+    PutDown();
+    Rests();
+    return true;
+}
+
 SCENE_TYPE(Carrying)
 SCENE_TYPE(Held)
 SCENE_TYPE(Carried)
+SCENE_TYPE(HandTool)
 } // namespace Common

@@ -1,5 +1,6 @@
 // Things that a finger carries. What is `Held` came out of a list and falls away when nothing takes it; what is
-// `Carried` has its place in the scene and goes back there.
+// `Carried` has its place in the scene and goes back there. A `HandTool` works while it is carried, and stays where it
+// is let go.
 //
 //     class VegFoodDrag : public Common::Held
 //     {
@@ -131,5 +132,17 @@ private:
     bool isWanted = false; // by a finger that has come too early, and rests on it
 
     SCENE(Carried, FROM(Carrying), FIELDS(canBeCarried))
+};
+
+class HandTool : public Carrying
+{
+protected:
+    virtual void Rests() {} // let go, tapped, or left by a finger that gave way: it can be taken again
+
+private:
+    bool Used() final;
+    void Missed() final { Used(); }
+
+    SCENE(HandTool, FROM(Carrying))
 };
 } // namespace Common

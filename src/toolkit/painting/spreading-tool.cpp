@@ -50,16 +50,14 @@ void SpreadingTool::Dragged()
         cover->Rub(object.Position());
 }
 
-bool SpreadingTool::Used()
+void SpreadingTool::Rests()
 {
-    PutDown();
     cover->Rest();
     if (isSpread)
-        return true;
+        return;
     Get<Animation>()->Play(waits);
     if (cover->Part() > 0.5f && !std::exchange(leadsToRest, true))
         Hint::Drag(object, std::function([this] { return cover->Left(); }));
-    return true;
 }
 
 SCENE_TYPE(SpreadingTool)

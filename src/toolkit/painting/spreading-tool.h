@@ -12,7 +12,7 @@
 
 namespace Common
 {
-class SpreadingTool : public Carrying
+class SpreadingTool : public HandTool
 {
 public:
     Routine Spread(Ref<RubbedCover> newCover);
@@ -22,8 +22,7 @@ protected:
     void Frame() override;
     void Taken() override;
     void Dragged() override;
-    bool Used() override;
-    void Missed() override {}
+    void Rests() override;
 
 private:
     std::string waits = "Waiting"; // a state
@@ -33,6 +32,6 @@ private:
 
     std::vector<Vec2> Scribble() const; // all over it
 
-    SCENE(SpreadingTool, FROM(Carrying), FIELDS(waits))
+    SCENE(SpreadingTool, FROM(HandTool), FIELDS(waits))
 };
 } // namespace Common
