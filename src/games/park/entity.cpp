@@ -316,6 +316,11 @@ int Entity::ItemsAbove() const
 
 float Entity::WeightCount() const { return weight + (upConnectedItem ? upConnectedItem->WeightCount() : 0); }
 
+bool Entity::Carries(const Entity& other) const
+{
+    return this == &other || (upConnectedItem && upConnectedItem->Carries(other));
+}
+
 Entity& Entity::Bottom()
 {
     Ref<Entity> bottom = *this;
@@ -326,6 +331,10 @@ Entity& Entity::Bottom()
 
 void Entity::ConnectObject(Entity& objectToConnect)
 {
+    if (objectToConnect.Carries(*this)) // a pile that became a ring would have no end
+        return;
+    objectToConnect.LeaveStack();
+    ReleaseUpConnectedItemWhenDropComplete();
     upConnectedItem = objectToConnect;
     objectToConnect.downConnectedItem = *this;
     objectToConnect.rigidbody2d->SetVelocity({0, 0});

@@ -22,7 +22,8 @@ public:
     bool notEmpty = false;                          // carries others also while it lies in a seat or a machine
     bool isStackDone = false;                       // it has come to stand on something
     int ItemsAbove() const;
-    float WeightCount() const; // with all that stands on it
+    float WeightCount() const;               // with all that stands on it
+    bool Carries(const Entity& other) const; // itself, too, or what stands on it, however high
     Entity& Bottom();
     Vec2 PlaceAbove(const Entity& other) const; // standing on that
     void ConnectObject(Entity& objectToConnect);

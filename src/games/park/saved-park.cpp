@@ -127,6 +127,9 @@ Ref<Entity> Made(const std::string& prefabID)
 // On what was below it, into what had it, or where it stood, lay or was still falling.
 void PutBack(Entity& item, const SpawnData& record, Ref<Entity> below, Ref<Keeper> holder)
 {
+    SetLook(item, record.look);
+    if (item.isClick) // a finger was quicker
+        return;
     item.Entity::MouseDown();
     item.object.CompleteTweens();
     if (holder.As<Entity>() == &item)
@@ -135,7 +138,6 @@ void PutBack(Entity& item, const SpawnData& record, Ref<Entity> below, Ref<Keepe
     if (holder)
         at = Vec2(holder.As<Component>()->object.ToWorld(Vec3(at, 0)));
     item.StandAt({BoundCamera::instance->KeepInside(at.x, 0), std::clamp(at.y, lowest, highest)});
-    SetLook(item, record.look);
     if (below && !below->upConnectedItem)
         below->ConnectObject(item);
     else if (holder)

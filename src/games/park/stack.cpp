@@ -50,8 +50,7 @@ void Stack::SetupStacking(const Raised& raised)
 
 bool Stack::CanCarry(const Entity& below, const Entity& itemsBody)
 {
-    return &const_cast<Entity&>(below).Bottom() != &itemsBody && !below.upConnectedItem && below.stackPos &&
-           !below.isItemHold && !below.isClick && (!below.dropRef || below.notEmpty) && IsStackable(below) &&
-           IsStackable(itemsBody);
+    return !itemsBody.Carries(below) && !below.upConnectedItem && below.stackPos && !below.isItemHold &&
+           !below.isClick && (!below.dropRef || below.notEmpty) && IsStackable(below) && IsStackable(itemsBody);
 }
 } // namespace Yumvale::Park

@@ -58,6 +58,19 @@ TEST_F(Park, PilesGoAlongWithTheirLowestUpToTwelve)
     EXPECT_FALSE(thirteenth.downConnectedItem);
 }
 
+TEST_F(Park, APileNeverStandsOnItself)
+{
+    Entity &one = Put("Food", {0, -3}), &two = Put("Food", {3, -3}), &three = Put("Food", {3, -3});
+    two.ConnectObject(three);
+    Presses(1, {3, -3});
+    one.ConnectObject(two); // whoever put it there, a finger still has it
+    Lifts(1);
+    three.ConnectObject(one);
+    EXPECT_EQ(two.ItemsAbove(), 1);
+    EXPECT_FALSE(one.downConnectedItem);
+    EXPECT_EQ(one.ItemsAbove(), 2);
+}
+
 TEST_F(Park, SomebodyEatsAtTheMouthAndHoldsInTheNearerHand)
 {
     Character& kip = *Put("Kip", {0, -2}).Get<Character>();

@@ -40,6 +40,27 @@ TEST(SavedPark, IsAsTheChildLeftIt)
     EXPECT_NEAR(glm::distance(PlaceOf(child, "Brush"), brush), 0, 0.2);
 }
 
+TEST(SavedPark, LeavesToAFingerWhatItHasAlready)
+{
+    Child child("FoodPark");
+    child.Waits(1);
+    child.Drags("Cookie", "Apple");
+    child.Drags("Cheese", "Cookie");
+    ASSERT_TRUE(child.Finds<Entity>("Cookie")->downConnectedItem);
+    ASSERT_TRUE(child.Finds<Entity>("Cookie")->upConnectedItem);
+
+    child.Opens("FoodPark");
+    Input::Down(1, MiddleOnScreen(child.Finds<Entity>("Cookie")->object));
+    child.Waits(0.5f);
+    Input::Move(1, Camera::Main()->ToScreen(Vec3(-2, -3, 0)));
+    child.Waits(0.5f);
+    Input::Up(1);
+    child.Waits(1);
+    EXPECT_FALSE(child.Finds<Entity>("Cookie")->downConnectedItem);
+    EXPECT_TRUE(child.Finds<Entity>("Cookie")->upConnectedItem) << "it brings what it carried";
+    EXPECT_NEAR(PlaceOf(child, "Cookie").x, -2, 0.5);
+}
+
 // What was made here, who sits where, somebody's hat, and what lies behind them.
 TEST(SavedPark, KnowsEveryThingByItsPlace)
 {
