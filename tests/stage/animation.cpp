@@ -194,6 +194,17 @@ TEST_F(Animating, ACopyMadeInTheMiddleStandsAsTheOriginalBegan)
     EXPECT_LT(head->LocalPosition().x, 2);
 }
 
+TEST_F(Animating, AnEventThatNobodyAnswersIsAnErrorUnlessItsClipAllowsThat)
+{
+    std::vector<std::string> logged;
+    ListenToLog([&](LogLevel, const std::string& text) { logged.push_back(text); });
+    animation->Play("Wish");
+    Pass(0.3f);
+    ListenToLog({});
+    EXPECT_EQ(logged.size(), 1) << "one of the two may remain without an answer";
+    EXPECT_EQ(diary, "Figure:on");
+}
+
 TEST_F(Animating, AnUnknownStateIsLoggedAndChangesNothing)
 {
     std::string logged;
@@ -204,5 +215,8 @@ TEST_F(Animating, AnUnknownStateIsLoggedAndChangesNothing)
     EXPECT_EQ(logged, "Figure has no animation state Nonsense");
     EXPECT_EQ(animation->State(), "Chew");
     EXPECT_EQ(animation->Problems(),
-              std::vector<std::string>({"clip trial/chew needs Tail with Turn", "clip Wave needs Tail with Turn"}));
+              std::vector<std::string>({"clip trial/chew needs Tail with Turn",
+                                        "clip Wish needs an answer to Tail.Write(wag)",
+                                        "clip Wish needs an answer to Tail.Write(wag)",
+                                        "clip Wave needs Tail with Turn"}));
 }

@@ -34,7 +34,7 @@ Responses ReadResponse(Object& object, const std::string& text)
     std::string call = text.substr(0, text.find('('));
     bool named = call.find('.') != call.npos;
     Responses response;
-    ReadFor(named ? &object : &WhoAnswers(object, call), "",
+    ReadFor(named ? &object : &WhoAnswers(object, call), object.Name() + " plays a clip whose event",
             [&](const FieldReader& reader) { ReadField(response, Json(named ? text : ".." + text), reader); });
     return response;
 }
@@ -204,24 +204,25 @@ private:
         std::stable_sort(due.begin(), due.end(), [](const auto& a, const auto& b) { return a.first < b.first; });
         unsigned turn = layer.turn;
         for (const auto& [time, event] : due)
-            for (const std::string& response : event->responses)
+            for (const Clip::Response& response : event->responses)
                 if (layer.turn == turn && IsActive())
                     Run(response);
     }
 
-    // One clip serves several objects, and not all of them answer all that it calls: see Problems.
-    void Run(const std::string& text)
+    void Run(const Clip::Response& response)
     {
-        Responses response;
+        Responses answer;
         try
         {
-            response = ReadResponse(self->object, text);
+            answer = ReadResponse(self->object, response.call);
         }
-        catch (const SceneError&)
+        catch (const SceneError& failure)
         {
+            if (response.isNeeded)
+                LogError(failure.what());
             return;
         }
-        response();
+        answer();
     }
 
     template <class Call> void Tell(const State& state, Call call)
@@ -464,18 +465,18 @@ void Animation::EachNeed(const std::function<void(const std::string& need, bool 
     auto hearEvents = [&](const std::string& place, const std::vector<Clip::Event>& events)
     {
         for (const Clip::Event& event : events)
-            for (const std::string& response : event.responses)
+            for (const Clip::Response& response : event.responses)
             {
                 bool met = true;
                 try
                 {
-                    ReadResponse(object, response);
+                    ReadResponse(object, response.call);
                 }
                 catch (const SceneError&)
                 {
                     met = false;
                 }
-                hear(place + " needs an answer to " + response, met);
+                hear(place + " needs an answer to " + response.call, met);
             }
     };
     for (const Machine::State& state : player->machine->states)

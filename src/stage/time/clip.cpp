@@ -136,7 +136,13 @@ std::vector<Clip::Event> ReadEvents(const Json& json, const FieldReader& reader)
             reader.Fail("must be a list like [[0.5, \"Pot.Show\"]]");
         Clip::Event event{entry[0].get<float>(), {}};
         for (size_t i = 1; i < entry.size(); ++i)
-            event.responses.push_back(Read<std::string>(entry[i], reader));
+        {
+            std::string call = Read<std::string>(entry[i], reader);
+            bool isNeeded = !call.ends_with('?');
+            if (!isNeeded)
+                call.pop_back();
+            event.responses.push_back({call, isNeeded});
+        }
         events.push_back(std::move(event));
     }
     std::stable_sort(events.begin(), events.end(), [](const auto& a, const auto& b) { return a.time < b.time; });

@@ -46,10 +46,15 @@ struct Clip
 
         Value At(float time) const;
     };
+    struct Response
+    {
+        std::string call;
+        bool isNeeded; // else not all that play the clip have to answer
+    };
     struct Event
     {
         float time;
-        std::vector<std::string> responses;
+        std::vector<Response> responses;
     };
 
     std::string name;
