@@ -1,7 +1,7 @@
 // Asked and heard by what a finger holds, which knows nothing of the diner. Who stands beside somebody there has a
 // reference to it instead.
 //
-//     CallBack::RequestLidOfMixer.Add(this, &Mixer::Lid); // answers from now on
+//     CallBack::RequestLidOfMixer.Add(this, &MixerController::Lid); // answers from now on
 //     CallBack::RequestLidOfMixer(true);                  // asks
 #pragma once
 

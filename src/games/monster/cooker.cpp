@@ -40,7 +40,7 @@ private:
 };
 
 // Fries a pile, which goes onto the burger.
-class Pan : public Cooker
+class PanController : public Cooker
 {
 public:
     bool Take(DragFoodController& food) override;
@@ -53,11 +53,11 @@ private:
 
     SoundClip Simmering() const override { return SoundClip::panAudio; }
 
-    LOCAL_SCENE(Pan, FROM(Cooker), FIELDS(originalFood, mostFoods, crossButton))
+    LOCAL_SCENE(PanController, FROM(Cooker), FIELDS(originalFood, mostFoods, crossButton))
 };
 
 // Boils one food after the other until there is nothing left of it but the colour of the soup.
-class Pot : public Cooker
+class PotController : public Cooker
 {
 public:
     void MoveToRight() override;
@@ -79,7 +79,7 @@ private:
     bool IsCooking() const override { return isTap; } // there is always water in it
     Routine StartFloating(Ref<DragFoodController> food);
 
-    LOCAL_SCENE(Pot, FROM(Cooker), FIELDS(boilFood, surface, boiledSoup, bubbles, water, soup))
+    LOCAL_SCENE(PotController, FROM(Cooker), FIELDS(boilFood, surface, boiledSoup, bubbles, water, soup))
 };
 
 namespace
@@ -147,7 +147,7 @@ void Cooker::FireSpeed(float speed)
 
 // ---- The pan ----
 
-bool Pan::Take(DragFoodController& food)
+bool PanController::Take(DragFoodController& food)
 {
     if (int(foods.size()) == mostFoods)
         return false;
@@ -166,7 +166,7 @@ bool Pan::Take(DragFoodController& food)
     return true;
 }
 
-void Pan::Serve()
+void PanController::Serve()
 {
     Ref<BaseBurger> burger = Constant::baseBurger;
     bool fits = burger && !burger->IsFull();
@@ -184,14 +184,14 @@ void Pan::Serve()
 
 // ---- The pot ----
 
-void Pot::MoveToRight()
+void PotController::MoveToRight()
 {
     Cooker::MoveToRight();
     boiledSoup->color = water;
     isCreateSoup = false;
 }
 
-bool Pot::Take(DragFoodController& food)
+bool PotController::Take(DragFoodController& food)
 {
     if (!foods.empty())
         return false;
@@ -205,7 +205,7 @@ bool Pot::Take(DragFoodController& food)
     return true;
 }
 
-Routine Pot::StartFloating(Ref<DragFoodController> food)
+Routine PotController::StartFloating(Ref<DragFoodController> food)
 {
     Vec3 place = boilFood->Position();
     Color color = food->Food().foodColor;
@@ -223,7 +223,7 @@ Routine Pot::StartFloating(Ref<DragFoodController> food)
     buttons->EntryReturnButton();
 }
 
-void Pot::Season(Object& splash, std::optional<Color> sauce)
+void PotController::Season(Object& splash, std::optional<Color> sauce)
 {
     Destroy(splash, 2.5f);
     splash.Get<Picture>()->FadeTo(0, 1.5f).Delay(1);
@@ -234,7 +234,7 @@ void Pot::Season(Object& splash, std::optional<Color> sauce)
         boiledSoup->TintTo(Lerp(boiledSoup->color, *sauce, 0.7f), 1.5f);
 }
 
-void Pot::Serve()
+void PotController::Serve()
 {
     if (isCreateSoup)
         soup->CreateNewSoup(boiledSoup->color);

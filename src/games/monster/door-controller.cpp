@@ -51,7 +51,6 @@ void DoorController::Pressed()
     Common::Hint::Off();
     Stop(SoundClip::doorKnockAudio);
     Play(SoundClip::doorOpenAudio);
-    Play(SoundClip::monsterWalkAudio, 1);
     animator->Play("DOOR_OPEN");
 }
 

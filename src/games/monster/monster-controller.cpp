@@ -18,6 +18,7 @@ using enum MonsterAnimation;
 void MonsterController::MoveToSecondScene()
 {
     PlayAnimation(GREEN_MONSTER_WALK);
+    Play(SoundClip::monsterWalkAudio);
     cam->CheckMoveCamera(*targetObject);
     object.MoveXTo(targetObject->Position().x + comesTo, 3)
         .Ease(Ease::InOutSine)
@@ -96,19 +97,10 @@ void MonsterController::PlayAnimation(MonsterAnimation animeName)
     case GREEN_MONSTER_EATING:
         fridgeFood->InteractStatusOfFridgeFood(false);
         Play(SoundClip::monsterEatAudio);
-        delayForEatAnime.Stop();
-        delayForEatAnime = React();
+        delayForEatAnime.Cancel();
         break;
     case GREEN_MONSTER_SOUP:
-        fridgeFood->InteractStatusOfFridgeFood(false);
-        Play(SoundClip::soupdrinkAudio, 1);
-        break;
-    case GREEN_MONSTER_JUICE:
-        fridgeFood->InteractStatusOfFridgeFood(false);
-        Play(SoundClip::juicedrinkAudio);
-        Play(SoundClip::freezedAudio, 3.1f);
-        Play(SoundClip::freezEffectAudio, 5.5f);
-        break;
+    case GREEN_MONSTER_JUICE: fridgeFood->InteractStatusOfFridgeFood(false); break;
     default: break;
     }
 }
@@ -160,27 +152,25 @@ void MonsterController::MovedFoodToMouth(Object& moveObject)
 
 // ---- How it was ----
 
-Routine MonsterController::React()
+void MonsterController::React()
 {
-    co_await Seconds(2.18f);
     if (std::exchange(Constant::isHot, false))
-        React(GREEN_MONSTER_FIRE, SoundClip::monsterChiliAudio);
+        ReactWith(GREEN_MONSTER_FIRE, SoundClip::monsterChiliAudio);
     else
         switch (RandomInt(0, 4))
         {
-        case 0: React(GREEN_MONSTER_BURPING, SoundClip::monsterBlurpAudio); break;
-        case 1: React(GREEN_MONSTER_HAPPY, SoundClip::monsterHappyAudio); break;
-        case 2: React(GREEN_MONSTER_HAPPY2, SoundClip::monsterLovedItAudio); break;
-        default: React(GREEN_MONSTER_DISGUSTED, SoundClip::monsterHatedItAudio); break;
+        case 0: ReactWith(GREEN_MONSTER_BURPING, SoundClip::monsterBlurpAudio); break;
+        case 1: ReactWith(GREEN_MONSTER_HAPPY, SoundClip::monsterHappyAudio); break;
+        case 2: ReactWith(GREEN_MONSTER_HAPPY2, SoundClip::monsterLovedItAudio); break;
+        default: ReactWith(GREEN_MONSTER_DISGUSTED, SoundClip::monsterHatedItAudio); break;
         }
-    co_await Seconds(2);
-    fridgeFood->InteractStatusOfFridgeFood(true);
 }
 
-void MonsterController::React(MonsterAnimation how, SoundClip sound)
+void MonsterController::ReactWith(MonsterAnimation how, SoundClip sound)
 {
     PlayAnimation(how);
     Play(sound);
+    delayForEatAnime = After(animator->Length(NameOf(how)), [this] { IsCompleteAnime(); });
 }
 
 void MonsterController::IsCompleteAnime() { fridgeFood->InteractStatusOfFridgeFood(true); }

@@ -35,7 +35,11 @@ public:
     void Beg();                           // for what is piled up
     void StopBegging();                   // its mouth is wanted
     const Ref<Object>& Mouth() const { return monsterMouth; }
+
+    // Called by its clips.
+    void React();           // it has swallowed
     void IsCompleteAnime(); // it has drunk up
+    void PlaySound(SoundClip clip) { Play(clip); }
 
 private:
     Ref<Object> targetObject; // the table
@@ -50,7 +54,8 @@ private:
 
     float closedNeck = 0;
     bool isAtTable = false, isMouthClosing = false, isFirstFoodAte = false;
-    Routine delayCoroutine, delayForEatAnime;
+    Routine delayCoroutine;
+    DelayedCall delayForEatAnime; // then there is more
     float looksRoundAfter = 20, sleepsAfter = 60; // seconds in which no finger came
     float idle = 0;
 
@@ -60,12 +65,11 @@ private:
     bool Does(std::initializer_list<MonsterAnimation> any) const;
     bool IsBegging() const;
     Routine OpenMouthAfter(float delayTime);
-    Routine React();
-    void React(MonsterAnimation how, SoundClip sound);
+    void ReactWith(MonsterAnimation how, SoundClip sound);
 
     SCENE(MonsterController,
           FIELDS(targetObject, comesTo, monsterNeck, monsterMouth, animator, cam, fridgeFood, buttons, saltPepper,
                  looksRoundAfter, sleepsAfter),
-          CALLS(IsCompleteAnime))
+          CALLS(React, IsCompleteAnime, PlaySound))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -5,7 +5,7 @@
 
 namespace Yumvale::Pancake
 {
-bool Whisk::Used()
+bool WhiskDragAndDropHandler::Used()
 {
     Ref<WhiskIntoBowl> bowl = DroppedOn<WhiskIntoBowl>(object);
     if (!bowl)
@@ -66,5 +66,5 @@ void WhiskIntoBowl::OnWhiskBlendingAnimationCompleted()
 }
 
 SCENE_TYPE(WhiskIntoBowl)
-SCENE_TYPE(Whisk)
+SCENE_TYPE(WhiskDragAndDropHandler)
 } // namespace Yumvale::Pancake

@@ -37,11 +37,12 @@ private:
           CALLS(OnWhiskBlendingAnimationCompleted))
 };
 
-class Whisk : public Held
+// A whisk out of the list, which belongs into the bowl.
+class WhiskDragAndDropHandler : public Held
 {
 private:
     bool Used() override;
 
-    SCENE(Whisk, FROM(Held))
+    SCENE(WhiskDragAndDropHandler, FROM(Held))
 };
 } // namespace Yumvale::Pancake

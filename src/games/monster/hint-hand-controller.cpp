@@ -9,7 +9,7 @@
 
 namespace Yumvale::RadararEdiziz
 {
-class TableGuide : public Component
+class HintHandController : public Component
 {
 private:
     enum class Step
@@ -31,16 +31,16 @@ private:
     Step Next() const;
     void Show(Step step) const;
 
-    LOCAL_SCENE(TableGuide, FIELDS(fridge, fridgeButton, cupboard, utensil, monster))
+    LOCAL_SCENE(HintHandController, FIELDS(fridge, fridgeButton, cupboard, utensil, monster))
 };
 
-void TableGuide::Frame()
+void HintHandController::Frame()
 {
     if (Step next = Next(); next != std::exchange(shown, next))
         Show(next);
 }
 
-TableGuide::Step TableGuide::Next() const
+HintHandController::Step HintHandController::Next() const
 {
     constexpr int aMeal = 3; // layers
     if (CallBack::RequestIsActiveCookPanel())
@@ -59,7 +59,7 @@ TableGuide::Step TableGuide::Next() const
     return fridgeButton->IsVisible() ? Step::openFridge : Step::wait;
 }
 
-void TableGuide::Show(Step step) const
+void HintHandController::Show(Step step) const
 {
     auto burger = [] { return Constant::baseBurger; };
     switch (step)

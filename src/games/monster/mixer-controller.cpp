@@ -20,7 +20,7 @@ class JuiceGlassController : public Component
 public:
     void EntryJuiceGlass();
     void ExitJuiceGlass();
-    void ColorChangeOfJuice(Color color);
+    void ColorChangeOfJuice(Color color, float seconds); // fills it
 
 private:
     Ref<Picture> colorSprite;
@@ -32,7 +32,8 @@ private:
     LOCAL_SCENE(JuiceGlassController, FIELDS(colorSprite, away))
 };
 
-class Mixer : public Utensil
+// The machine with its jar, its lid and its two buttons.
+class MixerController : public Utensil
 {
 public:
     void MoveToRight() override;
@@ -42,6 +43,7 @@ public:
     void Lid(bool opens);
     void MixerTapAnimation();
     void MixerPourAnimation();
+    void Flow(float seconds); // called by the clip: from now on the juice runs into the glass
     bool IsTapMixer() const { return isTapMixer; }
 
 private:
@@ -65,19 +67,19 @@ private:
     Routine Pour();
     Routine DelayForMixerStartBtnPlay();
 
-    LOCAL_SCENE(Mixer, FROM(Utensil),
+    LOCAL_SCENE(MixerController, FROM(Utensil),
                 FIELDS(onOffButton, pourButton, mixerAnimator, water, pourStream, juiceGlass, juice, fridgeFood,
                        saltPepper, places),
-                CALLS(MixerTapAnimation, MixerPourAnimation))
+                CALLS(MixerTapAnimation, MixerPourAnimation, Flow))
 };
 
-void Mixer::Created()
+void MixerController::Created()
 {
-    CallBack::RequestLidOfMixer.Add(this, &Mixer::Lid);
-    CallBack::RequestIsTapMixer.Add(this, &Mixer::IsTapMixer);
+    CallBack::RequestLidOfMixer.Add(this, &MixerController::Lid);
+    CallBack::RequestIsTapMixer.Add(this, &MixerController::IsTapMixer);
 }
 
-void Mixer::MoveToRight()
+void MixerController::MoveToRight()
 {
     Utensil::MoveToRight();
     onOffButton->answers = pourButton->answers = false;
@@ -86,7 +88,7 @@ void Mixer::MoveToRight()
     mixerAnimator->Play("empty");
 }
 
-void Mixer::Lid(bool opens)
+void MixerController::Lid(bool opens)
 {
     if (!object.IsVisible() || isTapMixer)
         return;
@@ -94,7 +96,7 @@ void Mixer::Lid(bool opens)
     Play(opens ? SoundClip::mixerLidOpenAudio : SoundClip::mixerLidCloseAudio);
 }
 
-bool Mixer::Take(DragFoodController& food)
+bool MixerController::Take(DragFoodController& food)
 {
     if (isTapMixer || foods.size() == places.size())
         return false;
@@ -121,7 +123,7 @@ bool Mixer::Take(DragFoodController& food)
     return true;
 }
 
-Routine Mixer::DelayForMixerStartBtnPlay()
+Routine MixerController::DelayForMixerStartBtnPlay()
 {
     co_await Seconds(1);
     onOffButton->answers = true;
@@ -130,7 +132,7 @@ Routine Mixer::DelayForMixerStartBtnPlay()
 
 // ---- Its buttons ----
 
-void Mixer::MixerTapAnimation()
+void MixerController::MixerTapAnimation()
 {
     if (isTapMixer)
         isStopped = true;
@@ -139,7 +141,7 @@ void Mixer::MixerTapAnimation()
 }
 
 // Long enough to be seen, however hastily it is stopped; and not for ever when nobody does.
-Routine Mixer::Run()
+Routine MixerController::Run()
 {
     constexpr float atLeast = 1.2f, atMost = 4;
     Start();
@@ -148,7 +150,7 @@ Routine Mixer::Run()
     Off();
 }
 
-void Mixer::Start()
+void MixerController::Start()
 {
     isTapMixer = true;
     isStopped = false;
@@ -164,7 +166,7 @@ void Mixer::Start()
     Common::Hint::Tap(onOffButton);
 }
 
-Routine Mixer::Off()
+Routine MixerController::Off()
 {
     mixerAnimator->Play("Mixer_Machine_Off");
     Stop(SoundClip::mixerOnAudio);
@@ -175,32 +177,37 @@ Routine Mixer::Off()
     Common::Hint::Tap(pourButton);
 }
 
-void Mixer::MixerPourAnimation() { Pour(); }
+void MixerController::MixerPourAnimation() { Pour(); }
 
-Routine Mixer::Pour()
+Routine MixerController::Pour()
 {
     Common::Hint::Off();
     pourButton->answers = false;
     pourStream->color = color;
     mixerAnimator->Play("Mixer_Machine_pour");
-    Play(SoundClip::mixerPourAudio, 1.9f);
-    juiceGlass->ColorChangeOfJuice(color);
-    water->FillTo(0, 2.6f).Delay(1.8f).Ease(Ease::Linear);
     co_await Seconds(mixerAnimator->Length("Mixer_Machine_pour"));
     isTapMixer = false;
     fridgeFood->InteractStatusOfFridgeFood(true);
+    saltPepper->EntryToScreenFromDown(0.2f);
     buttons->EntryReturnButton();
 }
 
+void MixerController::Flow(float seconds)
+{
+    Play(SoundClip::mixerPourAudio);
+    juiceGlass->ColorChangeOfJuice(color, seconds);
+    water->FillTo(0, seconds).Ease(Ease::Linear);
+}
+
 // Started on its way out it would run for ever, and the fridge would give nothing.
-void Mixer::MoveDown(float distance, float seconds)
+void MixerController::MoveDown(float distance, float seconds)
 {
     startBtnDelay.Stop();
     onOffButton->answers = false;
     Utensil::MoveDown(distance, seconds);
 }
 
-void Mixer::Serve()
+void MixerController::Serve()
 {
     juiceGlass->ExitJuiceGlass();
     for (const auto& food : std::exchange(foods, {}))
@@ -226,9 +233,9 @@ void JuiceGlassController::EntryJuiceGlass()
 
 void JuiceGlassController::ExitJuiceGlass() { Get<Widget>()->MoveXTo(away, 0.5f); }
 
-void JuiceGlassController::ColorChangeOfJuice(Color color)
+void JuiceGlassController::ColorChangeOfJuice(Color color, float seconds)
 {
     colorSprite->color = color;
-    colorSprite->FillTo(1, 2.7f).Delay(1.8f).Ease(Ease::Linear);
+    colorSprite->FillTo(1, seconds).Ease(Ease::Linear);
 }
 } // namespace Yumvale::RadararEdiziz
