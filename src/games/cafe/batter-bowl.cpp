@@ -1,6 +1,5 @@
 #include "games/cafe/batter-bowl.h"
 
-#include "games/cafe/audio-clip-so.h"
 #include "games/cafe/menu-food.h"
 #include "stage/animation.h"
 
@@ -11,7 +10,6 @@ Routine BatterBowl::Pour(const MenuFood& chosen)
     bowl->sprite = chosen.Look();
     for (const Ref<Picture>& part : batter)
         part->color = chosen.color;
-    Play(Clip::batterPourAudio, 0.5f);
     auto animation = Get<Animation>();
     animation->Play("Pour");
     co_await Seconds(animation->Length("Pour"));

@@ -16,7 +16,6 @@ Routine BreadMakingController::Cook()
 
     co_await OfferPlates();
     co_await Tap(toaster);
-    Play(Clip::toastPourAudio, 0.3f);
     co_await Animate(toaster, "Toaster_Tap2");
     mainBread->object.Show();
     co_await Leave(toaster);
@@ -45,7 +44,7 @@ Routine BreadMakingController::AppearHoneyButter()
     for (const Ref<HoneyButterJam>& pot : pots)
         if (pot->Holds(chosen))
         {
-            pot->Bring(*chosen, *spread);
+            pot->Bring(*chosen, spread);
             co_await Animate(pot->object, "Spread");
             pot->object.Hide();
         }

@@ -37,10 +37,12 @@ bool DragFood::IsTapped() const
     return home && !Pointer::Current().gaveWay && glm::distance(*home, object.LocalPosition()) < nearby;
 }
 
-void DragFood::Missed()
+void DragFood::Missed() { IsTapped() ? FlyThere() : GoBack(); }
+
+void DragFood::FlyThere()
 {
     Ref<Object> target = recipe->Target();
-    if (!target || !IsTapped())
+    if (!target)
         return GoBack();
     constexpr float aside = 0.6f; // so that what is tapped again doesn't lie on top of the first
     Vec2 spot = Common::MiddleOf(target).Now().value_or(Vec2(target->Position()));

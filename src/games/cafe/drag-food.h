@@ -23,6 +23,7 @@ class DragFood : public Common::Carried
 {
 public:
     void CreateNewFood(MenuFood& from, RecipeController& forRecipe);
+    void FlyThere(); // where the recipe wants it
 
 protected:
     Ref<MenuFood> item; // that it came from

@@ -23,7 +23,6 @@ private:
     Vec3 glassPosOnTable{0, -1.1f, 0}; // from where plates have their middle
 
     void Created() override;
-    Routine PourOut();
 
     SCENE(DrinkMakingController, FROM(RecipeController), FIELDS(glassPosOnTable))
 };

@@ -9,18 +9,21 @@ bool HoneyButterJam::Holds(const Ref<MenuFood>& item) const
     return std::find(items.begin(), items.end(), item) != items.end();
 }
 
-void HoneyButterJam::Bring(const MenuFood& item, Picture& onBread)
+void HoneyButterJam::Bring(const MenuFood& item, Ref<Picture> onBread)
 {
     changeSprite->sprite = item.Look();
     for (const Ref<Renderer>& part : colorChangeSprite)
         part->color = item.color;
-    onBread.color = item.color;
-    onBread.object.SetScale(0);
-    onBread.object.Show();
-    onBread.object.ScaleTo(Vec3(splashScale, 1), lasts).Delay(begins);
-
+    splash = onBread;
+    splash->color = item.color;
     object.Show();
-    Play(sound, soundDelay);
+}
+
+void HoneyButterJam::CreateSplash(float seconds)
+{
+    splash->object.SetScale(0);
+    splash->object.Show();
+    splash->object.ScaleTo(Vec3(splashScale, 1), seconds);
 }
 
 SCENE_TYPE(HoneyButterJam)

@@ -2,7 +2,6 @@
 // lies there in its own way.
 #pragma once
 
-#include "games/cafe/audio-clip-so.h"
 #include "stage/drawing.h"
 
 namespace Yumvale::DodozedAzer
@@ -13,16 +12,16 @@ class HoneyButterJam : public Component
 {
 public:
     bool Holds(const Ref<MenuFood>& item) const;
-    void Bring(const MenuFood& item, Picture& onBread); // its clip "Spread" tells how
+    void Bring(const MenuFood& item, Ref<Picture> onBread); // its clip "Spread" tells how
+    void CreateSplash(float seconds);                       // called by that: the bread is covered within this time
 
 private:
     std::vector<Ref<MenuFood>> items;             // of the menu bar, that it brings
     Ref<Picture> changeSprite;                    // looks like the chosen one
     std::vector<Ref<Renderer>> colorChangeSprite; // have its colour
-    Clip sound = Clip::jamAudio;
-    float soundDelay = 0.5f, begins = 0.9f, lasts = 1.2f; // seconds
-    Vec2 splashScale{1, 1};                               // of what it leaves
+    Vec2 splashScale{1, 1};                       // of what it leaves
+    Ref<Picture> splash;
 
-    SCENE(HoneyButterJam, FIELDS(items, changeSprite, colorChangeSprite, sound, soundDelay, begins, lasts, splashScale))
+    SCENE(HoneyButterJam, FIELDS(items, changeSprite, colorChangeSprite, splashScale), CALLS(CreateSplash))
 };
 } // namespace Yumvale::DodozedAzer

@@ -31,7 +31,6 @@ Routine JuiceMakingController::Chop()
     while (choppingFruit->IsToBeCut())
     {
         co_await Tap(chopBoard);
-        Play(Clip::fruitChopAudio, 0.15f);
         co_await Animate(chopBoard, "Chop");
     }
 }

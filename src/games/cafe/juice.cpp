@@ -1,5 +1,8 @@
 #include "games/cafe/juice.h"
 
+#include "games/cafe/audio-clip-so.h"
+#include "games/cafe/dining-table.h"
+#include "games/cafe/dodozed-azer-manager.h"
 #include "games/cafe/menu-food.h"
 #include "stage/widgets.h"
 
@@ -15,6 +18,12 @@ void Juice::ActiveJuiceGlass(const MenuFood& glass, Color drink)
 }
 
 void Juice::StandAt(Vec3 mouth) { object.MoveBy(mouth - straw->Position(), 0.3f); }
+
+void Juice::Gulp()
+{
+    Play(Clip::suckAudio);
+    DodozedAzerManager::instance->diningTable->Drip(colorSprite->color);
+}
 
 void Juice::DestroyScoop()
 {

@@ -11,17 +11,17 @@ class Juice : public Component
 {
 public:
     Ref<Object> scoop;
-    Color Drink() const { return colorSprite->color; }
 
     void ActiveJuiceGlass(const MenuFood& glass, Color drink);
     void StandAt(Vec3 mouth); // with its straw
     void DestroyScoop();      // eaten, with all that is on it
+    void Gulp();              // called by the clip that empties it
 
 private:
     Ref<Picture> body, colorSprite;
     Ref<Mask> spriteMask;
     Ref<Object> straw; // its end
 
-    SCENE(Juice, FIELDS(scoop, body, colorSprite, spriteMask, straw))
+    SCENE(Juice, FIELDS(scoop, body, colorSprite, spriteMask, straw), CALLS(Gulp))
 };
 } // namespace Yumvale::DodozedAzer

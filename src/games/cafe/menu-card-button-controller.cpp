@@ -25,10 +25,9 @@ Routine MenuCardButtonController::Order(Ref<Character> guest, CookingType dish)
     guest->SetSpriteOnThoughtBubble(wished->object.Child(0)->Get<Picture>()->sprite);
     currentMenuId = int(dish);
     InteractStatus(true);
-    DelayedCall help = After(helpedAtOnce-- > 0 ? 0 : helpedAfter, [wished] { Common::Hint::Tap(wished); });
+    Common::Hint::Tap(wished);
     co_await Until([this] { return currentMenuId < 0; });
 
-    help.Cancel();
     Common::Hint::Off();
     InteractStatus(false);
     guest->PlayCorrectAnimation();

@@ -16,8 +16,6 @@ public:
 private:
     std::vector<Ref<Button>> menucardsButtonList; // by the dish, each with its picture first
     float aside = 380;                            // where the card waits, beyond the edge
-    int helpedAtOnce = 1;                         // so often the hand shows the dish right away
-    float helpedAfter = 6;                        // seconds, later on
     Ref<Character> customer;
     int currentMenuId = -1;
 
@@ -25,6 +23,6 @@ private:
     void GetIDforSelectedMenu(int id);
     void InteractStatus(bool status);
 
-    SCENE(MenuCardButtonController, FIELDS(menucardsButtonList, aside, helpedAtOnce, helpedAfter))
+    SCENE(MenuCardButtonController, FIELDS(menucardsButtonList, aside))
 };
 } // namespace Yumvale::DodozedAzer

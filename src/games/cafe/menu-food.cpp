@@ -22,15 +22,32 @@ void MenuFood::ComeBack()
 
 void MenuFood::WidgetDown(PointerEvent&)
 {
-    if (!IsOffered())
+    if (dragged)
         return;
     Play(Clip::menuTapAudio);
+    if (IsOffered())
+        return Pointer::HandTo(Take().object);
+    object.PunchScale({0.15f, 0.15f, 0}, 0.3f, 6);
+    object.GetInParents<RecipeController>()->next = *this;
+}
+
+void MenuFood::Frame()
+{
+    Ref<RecipeController> recipe = object.GetInParents<RecipeController>();
+    if (recipe->next != Ref<MenuFood>(*this) || !IsOffered())
+        return;
+    recipe->next = nullptr;
+    Take().FlyThere();
+}
+
+DragFood& MenuFood::Take()
+{
     RecipeController& recipe = *object.GetInParents<RecipeController>();
     DragFood& copy = Create(thing, Vec3(Vec2(Get<Widget>()->WorldCentre()), 0), recipe.object);
     copy.CreateNewFood(*this, recipe);
     dragged = copy.object;
     Get<Picture>()->SwitchOff();
-    Pointer::HandTo(copy.object);
+    return copy;
 }
 
 SCENE_TYPE(MenuFood)

@@ -1,5 +1,6 @@
 // Something on offer in the top menu bar. A press hangs a copy of its `thing` on the finger; its place in the bar stays
-// empty until that has been used or has gone back. It is off until the bar has arrived.
+// empty until that has been used or has gone back. Tapped while another one is in use, it comes next. It is off until the
+// bar has arrived.
 //
 //     { "template": "cafe/MenuFood", "sprite": "pantry/mango",
 //       "MenuFood": { "color": "#ffb52e", "becomes": ["pantry/mango-half", "pantry/mango-slice"] } }
@@ -25,6 +26,8 @@ private:
     Template<DragFood> thing;
     Ref<Object> dragged;
 
+    DragFood& Take();
+    void Frame() override;
     void WidgetDown(PointerEvent&) override;
     void WidgetDrag(PointerEvent&) override {} // can be pulled: a finger that waits where it arrives takes it
 

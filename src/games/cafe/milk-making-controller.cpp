@@ -13,16 +13,16 @@ Routine MilkMakingController::Cook()
     Leave(iceCubePlate);
 
     co_await Offer(mixer->object); // milk
-    Color milkColor = chosen->color;
-    mixer->Fill(milkColor, 0.8f, 2.6f);
-    co_await Pour("Pour", Clip::milkPourAudio);
+    Color white = chosen->color;
+    mixer->Fill(white, 0.8f);
+    co_await Pour("Pour");
     co_await Offer(mixer->object); // a flavour
     Color shake = chosen->color;
-    mixer->Fill(Lerp(milkColor, shake, 0.6f), 0.85f, 2.6f); // the rest comes with the mixing
-    co_await Pour("Sprinkle", Clip::sugarPourAudio);
+    mixer->Fill(white, 0.85f); // until it is mixed
+    co_await Pour("Sprinkle");
     co_await Offer(mixer->object); // honey or chocolate
     if (chosen == honey)
-        co_await Pour("Drizzle", Clip::honeyAudio);
+        co_await Pour("Drizzle");
     else
         co_await AppearChocolate();
     mixer->Take(chosen->becomes.at(0), chosen->color);
@@ -35,7 +35,7 @@ Routine MilkMakingController::Cook()
     co_await Drink();
 }
 
-Routine MilkMakingController::Pour(std::string how, Clip sound)
+Routine MilkMakingController::Pour(std::string how)
 {
     pouch->sprite = chosen->Look();
     milk->color = chosen->color;
@@ -45,7 +45,6 @@ Routine MilkMakingController::Pour(std::string how, Clip sound)
         stream->color = chosen->color;
     }
     pourer->Show();
-    Play(sound, 0.5f);
     mixer->Get<Animation>()->Play(how == "Pour" ? "Mixer_Machine_Fill" : "MixerDodozedAzerOpenWithJuice");
     co_await Animate(pourer, how);
     pourer->Hide();

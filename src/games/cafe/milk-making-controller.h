@@ -19,7 +19,7 @@ private:
 
     Routine Cook() override;
     Routine AppearChocolate();
-    Routine Pour(std::string how, Clip sound);
+    Routine Pour(std::string how);
 
     SCENE(MilkMakingController, FROM(DrinkMakingController),
           FIELDS(iceCubePlate, iceCube, pourer, pouch, milk, streams, honey, chocolate))

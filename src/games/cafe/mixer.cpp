@@ -13,17 +13,18 @@ void Mixer::Take(const Sprite& food, Color color)
     group->Show();
 }
 
-void Mixer::Fill(Color drink, float part, float seconds)
+void Mixer::Fill(Color newDrink, float newLevel)
+{
+    drink = newDrink;
+    level = newLevel;
+}
+
+void Mixer::Flow(float seconds)
 {
     bool isEmpty = surface->LocalPosition() == bottom;
     for (const Ref<Renderer>& shown : juiceColorSprite)
         shown->TintTo(drink, isEmpty ? 0 : seconds);
-    FillTo(part, seconds);
-}
-
-void Mixer::FillTo(float part, float seconds)
-{
-    surface->MoveLocalTo(bottom + Vec3(0, depth * part, 0), seconds).Ease(Ease::InOutSine);
+    surface->MoveLocalTo(bottom + Vec3(0, depth * level, 0), seconds).Ease(Ease::InOutSine);
 }
 
 SCENE_TYPE(Mixer)

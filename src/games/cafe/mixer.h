@@ -10,8 +10,8 @@ class Mixer : public Component
 {
 public:
     void Take(const Sprite& food, Color color = {}); // it swims in the drink until everything is mixed
-    void Fill(Color drink, float part, float seconds);
-    void Empty(float seconds) { FillTo(0, seconds); }
+    void Fill(Color newDrink, float newLevel); // so far, as soon as a clip lets it flow
+    void Flow(float seconds);                  // called by the clips
 
 private:
     std::vector<Ref<Object>> foods; // places for pieces, one group for each kind of food; hidden at first
@@ -20,10 +20,12 @@ private:
     float depth = 2.05f;                         // of a full jar
     std::vector<Ref<Renderer>> juiceColorSprite; // all that shows the drink
 
-    void Created() override { bottom = surface->LocalPosition(); }
-    void FillTo(float part, float seconds);
     Vec3 bottom{0};
+    Color drink;
+    float level = 0; // 1: full
 
-    SCENE(Mixer, FIELDS(foods, surface, depth, juiceColorSprite))
+    void Created() override { bottom = surface->LocalPosition(); }
+
+    SCENE(Mixer, FIELDS(foods, surface, depth, juiceColorSprite), CALLS(Flow))
 };
 } // namespace Yumvale::DodozedAzer

@@ -19,7 +19,6 @@ Routine NoodleMakingController::Cook()
     co_await cooking;
     co_await Tap(oven);
     Stop(Clip::noodleOnAudio);
-    Play(Clip::noodlePourAudio, 0.5f);
     co_await Animate(oven, "Pot_Pour");
     Stop(Clip::fireFlameAudio);
     co_await Leave(oven);
@@ -39,7 +38,6 @@ Routine NoodleMakingController::Season()
     for (std::vector<Ref<Object>> full = saltAndPapper->Children(); !full.empty(); std::erase(full, tapped))
     {
         co_await TapOneOf(full);
-        Play(Clip::saltAudio, 0.45f);
         co_await Animate(tapped, "PourAnime");
     }
     co_await Leave(saltAndPapper);
@@ -49,7 +47,6 @@ Routine NoodleMakingController::Grate()
 {
     co_await Enter(cheese);
     co_await Tap(cheese);
-    Play(Clip::cheeseAudio, 0.5f);
     co_await Animate(cheese, "Cheese_Gratter_Tap");
     co_await Leave(cheese);
 }

@@ -10,14 +10,12 @@ Routine PancakeMakingController::Cook()
 
     co_await Offer(panWithOven); // batters
     batterBowl->Pour(*chosen);
-    Play(Clip::panfilipAudio, 2);
     Routine baking = Animate(panWithOven, "PAN_Batter_Spread");
     co_await Seconds(1.5f);
 
     co_await OfferPlates();
     co_await baking;
     co_await Tap(panWithOven);
-    Play(Clip::panPourAudio, 0.3f);
     co_await Animate(panWithOven, "PAN_Cake_Serve");
     Stop(Clip::fireFlameAudio);
     co_await Leave(panWithOven);

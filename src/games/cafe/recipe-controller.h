@@ -38,8 +38,12 @@ public:
 
     // For what is dragged out of the menu bar.
     Ref<Object> Target() const { return target; } // where it belongs; none while nothing is taken
-    void Choose(Ref<MenuFood> item) { chosen = item; }
+    void Choose(Ref<MenuFood> item) { chosen = item, next = nullptr; }
     void AppearTickButton() { isDecorated = true; } // as soon as nothing is in use any more
+    Ref<MenuFood> next; // tapped while another one is in use
+
+    void PlaySound(Clip clip) { Play(clip); } // for clips
+    void StopSound(Clip clip) { Stop(clip); }
 
 protected:
     void Created() override;
@@ -70,6 +74,6 @@ private:
     bool IsTicked();
     void Close();
 
-    SCENE(RecipeController)
+    SCENE(RecipeController, CALLS(PlaySound, StopSound))
 };
 } // namespace Yumvale::DodozedAzer

@@ -6,22 +6,21 @@
 
 namespace Yumvale::DodozedAzer
 {
-Routine Sauce::Use(Ref<Object> food)
+Routine Sauce::Use(Ref<Object> target)
 {
-    Vec3 spot = food->Position() + Vec3(RandomFloat(-spread.x, spread.x), RandomFloat(-spread.y, spread.y), 0);
+    food = target;
+    spot = food->Position() + Vec3(RandomFloat(-spread.x, spread.x), RandomFloat(-spread.y, spread.y), 0);
     object.MoveTo(spot + Vec3(above, 0), 0.15f);
     Ref<Animation> sauceAnimator = Get<Animation>();
     sauceAnimator->Play("Pour");
-    Play(sauceAudio, 0.4f);
-    co_await Seconds(0.5f);
-    CreateSplash(*food, spot);
-    co_await Seconds(sauceAnimator->Length("Pour") - 0.5f);
+    co_await Seconds(sauceAnimator->Length("Pour"));
     recipe->AppearTickButton();
     GoBack();
 }
 
-void Sauce::CreateSplash(Object& food, Vec3 spot)
+void Sauce::CreateSplash()
 {
+    Play(sauceAudio);
     Object& splash = CopyShown(splashPrefab.Original(), spot, food);
     for (const Ref<Renderer>& part : splash.GetAllInChildren<Renderer>())
         part->color = item->color;

@@ -11,6 +11,9 @@ namespace Yumvale::DodozedAzer
 {
 class Sauce : public DragFood
 {
+public:
+    void CreateSplash(); // called by the clip that pours
+
 private:
     Vec2 above{0, 2};              // where it pours, from the middle of the food
     Vec2 spread{0.2f, 0.25f};      // how far from the middle it may pour
@@ -18,9 +21,11 @@ private:
     float splashScale = 1;
     Clip sauceAudio = Clip::jamAudio;
 
-    Routine Use(Ref<Object> food) override;
-    void CreateSplash(Object& food, Vec3 spot);
+    Ref<Object> food; // below it
+    Vec3 spot{0};
 
-    SCENE(Sauce, FROM(DragFood), FIELDS(above, spread, splashPrefab, splashScale, sauceAudio))
+    Routine Use(Ref<Object> target) override;
+
+    SCENE(Sauce, FROM(DragFood), FIELDS(above, spread, splashPrefab, splashScale, sauceAudio), CALLS(CreateSplash))
 };
 } // namespace Yumvale::DodozedAzer
