@@ -69,7 +69,8 @@ public:
     Ref<Camera> camera;              // the main camera unless set
     SortingLayer sortingLayer{"UI"}; // for widgets that name none
     int order = 0;
-    Ref<Camera> Eye() const; // the camera that it stands in front of
+    void Sort(SortingLayer& layer, int& order) const; // what stands on it, unless that names a layer
+    Ref<Camera> Eye() const;                          // the camera that it stands in front of
     void Follow();           // at once instead of at the end of the frame
 
 protected:

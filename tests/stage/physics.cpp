@@ -102,6 +102,20 @@ TEST_F(PhysicsTest, HitsComeFrontmostFirst)
     EXPECT_FALSE(FirstHitAt({3, 0}));
 }
 
+TEST_F(PhysicsTest, WhatStandsOnACanvasIsHitInTheOrderInWhichItIsDrawn)
+{
+    Object& shelf = Make("Shelf", {0, 0, 0});
+    Canvas& canvas = shelf.Add<Canvas>();
+    canvas.order = 3;
+    Make("Salt", {0, 0, 0}, shelf).Add<Picture>();
+    shelf.Child("Salt")->Add<BoxCollider>();
+    MakeTrigger("Gull", {0, 0, 0}).Add<Picture>().order = 50;
+    MakeTrigger("Sign", {0, 0, 0}).Add<Picture>().sortingLayer = SortingLayer("TopLayer");
+    EXPECT_EQ(Names(HitsAt({0, 0})), "Sign Salt Gull");
+    canvas.sortingLayer = {};
+    EXPECT_EQ(Names(HitsAt({0, 0})), "Sign Gull Salt");
+}
+
 TEST_F(PhysicsTest, HitsKnowThePresentPlace)
 {
     Object& parent = Make("Parent", {0, 0, 0});

@@ -1,5 +1,6 @@
 #include "stage/bodies/colliders.h"
 #include "stage/drawing.h"
+#include "stage/widgets.h"
 
 namespace
 {
@@ -15,18 +16,20 @@ struct DrawnPlace
     };
 
     DrawnPlace() = default;
-    explicit DrawnPlace(const Object& object) : nearness(-std::lround(object.Position().z * 1e4))
+    explicit DrawnPlace(const Object& object)
     {
+        Ref<Canvas> canvas = object.GetInParents<Canvas>();
+        nearness = -std::lround((canvas ? canvas->object : object).Position().z * 1e4);
         for (const Object* at = &object; at; at = at->Parent().Get())
         {
             if (steps.empty())
                 if (Ref<Renderer> renderer = at->Get<Renderer>())
-                    steps.push_back({renderer->sortingLayer.index, renderer->order, PlaceInTree(object)});
+                    steps.push_back(StepOf(object, renderer->sortingLayer, renderer->order));
             if (Ref<SortingGroup> group = at->Get<SortingGroup>(); group && group->IsActive())
             {
                 if (steps.empty())
                     steps.push_back(PlaceByChildren(object));
-                steps.push_back({group->sortingLayer.index, group->order, PlaceInTree(*at)});
+                steps.push_back(StepOf(*at, group->sortingLayer, group->order));
             }
         }
         if (steps.empty())
@@ -42,7 +45,13 @@ private:
     static Step PlaceByChildren(const Object& object)
     {
         Ref<Renderer> renderer = object.GetInChildren<Renderer>();
-        return {renderer ? renderer->sortingLayer.index : 0, renderer ? renderer->order : 0, PlaceInTree(object)};
+        return StepOf(object, renderer ? renderer->sortingLayer : SortingLayer(), renderer ? renderer->order : 0);
+    }
+    static Step StepOf(const Object& object, SortingLayer layer, int order)
+    {
+        if (Ref<Canvas> canvas = object.GetInParents<Canvas>())
+            canvas->Sort(layer, order);
+        return {layer.index, order, PlaceInTree(object)};
     }
     static std::vector<int> PlaceInTree(const Object& object)
     {

@@ -142,11 +142,7 @@ Painter::Item& Painter::Add(const Object& object, const Surroundings& around, So
     {
         // On a canvas the tree alone decides, unless a layer is named.
         z = around.canvas->object.Position().z;
-        if (layer == SortingLayer())
-        {
-            layer = around.canvas->sortingLayer;
-            order += around.canvas->order;
-        }
+        around.canvas->Sort(layer, order);
     }
     // Rounded, so that two of one depth are not parted by how their places were worked out.
     int depth = -int(std::round(std::clamp(z, -1e5f, 1e5f) * 1e4f));

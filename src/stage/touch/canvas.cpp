@@ -41,6 +41,14 @@ void Canvas::Enabled() { canvases.push_back(this); }
 
 void Canvas::Disabled() { std::erase(canvases, this); }
 
+void Canvas::Sort(SortingLayer& ofThing, int& orderOfThing) const
+{
+    if (ofThing != SortingLayer())
+        return;
+    ofThing = sortingLayer;
+    orderOfThing += order;
+}
+
 Ref<Camera> Canvas::Eye() const
 {
     if (camera)
