@@ -26,20 +26,21 @@ Routine Animal::Eat(Ref<DragableFoodTopping> food)
     guest->OpenMouth(false);
     guest->Say(Voice::Eats);
     co_await eaten->ScaleTo(eaten->Scale() * guest->SizeAtMouth(*eaten), 0.15f);
-    co_await EatStack(eaten);
-    if (Ref<Common::Bites> bites = eaten->Get<Common::Bites>())
+    Ref<Common::Bites> bites = eaten->Get<Common::Bites>();
+    co_await EatStack(eaten, bites ? reachOfBites : 0);
+    if (bites)
         co_await EatBites(eaten, bites);
     co_await Swallow(eaten, 0.2f);
     isEating = false;
     isServed |= isMainFood;
 }
 
-// What was stacked on it comes first, from the top, and the rest moves up to the mouth.
-Routine Animal::EatStack(Ref<Object> food)
+// What towers above that height comes first, from the top, and the rest moves up to the mouth.
+Routine Animal::EatStack(Ref<Object> food, float above)
 {
     std::vector<Ref<Object>> pieces = food->Children();
     for (; !pieces.empty(); pieces.pop_back())
-        if (Ref<Object> top = pieces.back(); top->LocalPosition().y > 0)
+        if (Ref<Object> top = pieces.back(); top->LocalPosition().y > above)
         {
             co_await food->MoveBy(guest->mouth->Position() - top->Position(), 0.1f);
             co_await Swallow(top, 0.1f);

@@ -26,9 +26,10 @@ public:
 
 private:
     float standsAt = -2, exitAt = 18;
+    float reachOfBites = 1.4f; // above a pudding: what lies on it is bitten along with it
     bool isEating = false, isServed = false;
 
-    Routine EatStack(Ref<Object> food);
+    Routine EatStack(Ref<Object> food, float above);
     Routine EatBites(Ref<Object> food, Ref<Common::Bites> bites);
     Routine Swallow(Ref<Object> food, float seconds);
 

@@ -22,10 +22,13 @@ void FoodGenerateingController::FirstFrame()
 
 void FoodGenerateingController::CreateFood()
 {
+    Sprite last = wished ? wished->Food().whole : Sprite();
     Shuffle(mainFood);
     for (size_t i = 0; i < choices.size(); ++i)
         choices[i]->Offer(mainFood.at(i));
-    wished = OneOf(choices);
+    std::vector<Ref<TaptoSelectFood>> others = choices;
+    std::erase_if(others, [&](const auto& choice) { return choice->Food().whole == last; });
+    wished = OneOf(others);
 }
 
 Routine FoodGenerateingController::LetChoose()

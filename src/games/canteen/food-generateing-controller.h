@@ -25,7 +25,7 @@ private:
 class FoodGenerateingController : public Component
 {
 public:
-    void CreateFood();   // others than before
+    void CreateFood();   // and another wish than before
     Routine LetChoose(); // one of the three
     Tween MoveToDown() { return MoveTray(downAt); }
     bool IsRightTap() const { return chosen == wished; }

@@ -9,14 +9,28 @@
 
 namespace Yumvale::JuiceMaker
 {
+void JuiceMakerCharacter::FirstFrame() { guest->Chosen.Add(this, &JuiceMakerCharacter::CharacterTapAnimation); }
+
+void JuiceMakerCharacter::CharacterTapAnimation(Common::Guest&)
+{
+    static const std::vector<std::string> happy{"Happy", "Happy1", "Happy2"};
+    const std::string& now = guest->who->Get<Animation>()->State();
+    if (std::find(happy.begin(), happy.end(), now) == happy.end())
+        guest->PlayAnimation(OneOf(happy), Common::Voice::Tickled);
+}
+
 void JuiceMakerCharacter::Frame()
 {
     constexpr float turnedOver = 0.2f;
     const Animation& now = *guest->who->Get<Animation>();
-    if (isCompleteJuiceMake || Device::Tilt().y <= turnedOver || !now.IsPlaying("Idle"))
-        return;
-    guest->who->Play("Fear");
-    PlayCommonSoundSpecific(Clip::Fear);
+    bool isCalm = now.IsPlaying("Idle");
+    if (Device::Tilt().y > turnedOver && !hasDrunk && (isCalm || now.IsPlaying("Sucking")))
+    {
+        guest->who->Play("Fear");
+        PlayCommonSoundSpecific(Clip::Fear);
+    }
+    else if (isDrinking && isCalm)
+        guest->who->Play("Sucking"); // on, after a fright
 }
 
 void JuiceMakerCharacter::Touched(const Contact& contact)
@@ -42,11 +56,13 @@ Routine JuiceMakerCharacter::Drink(Ref<JuiceMakerJar> jar)
     Vec3 straw = jar->object.ToLocal(jar->strawTip->Position()) * jarScale;
     jar->object.ScaleTo(jarScale, 0.4f);
     co_await jar->object.MoveTo(guest->mouth->Position() - straw, 0.4f).Ease(Ease::OutQuad);
+    isDrinking = true;
     guest->who->Play("Sucking");
     co_await Seconds(0.6f);
     co_await jar->Drain();
     PlayCommonSoundSpecific(Clip::LastSip);
     co_await Seconds(0.8f);
+    isDrinking = false;
     guest->who->Play("Reaction");
     PlayCommonSoundSpecific(Clip::Burp);
     co_await Seconds(0.9f);

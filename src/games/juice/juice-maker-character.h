@@ -18,16 +18,18 @@ class JuiceMakerCharacter : public Component
 {
 public:
     Ref<Common::Guest> guest;
-    bool isCompleteJuiceMake = false; // the drink is ready: nothing frightens it any more
+    bool isCompleteJuiceMake = false; // the drink is ready: nothing is spilt any more
 
     Routine Drink(Ref<JuiceMakerJar> jar);
     bool HasDrunk() const { return hasDrunk; }
 
 private:
     float jarScale = 0.6f; // while it drinks
-    bool hasDrunk = false;
+    bool isDrinking = false, hasDrunk = false;
 
+    void FirstFrame() override;
     void Frame() override;
+    void CharacterTapAnimation(Common::Guest&);
     void Touched(const Contact& contact) override;
     Routine Fall();
 

@@ -1,6 +1,7 @@
 #include "games/juice/juice-maker-jar.h"
 
 #include "games/juice/juice-maker-character.h"
+#include "stage/scene.h"
 #include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::JuiceMaker
@@ -69,12 +70,40 @@ void JuiceMakerJar::JarCapDisable()
 
 void JuiceMakerJar::KeepStill()
 {
-    for (const Ref<Object>& contents : {liquid, solid, sticker})
-        for (const Ref<Object>& thing : contents->Children())
+    for (const Ref<Object>& part : {liquid, solid, sticker})
+        for (const Ref<Object>& thing : part->Children())
         {
             thing->Get<Collider>()->SwitchOff();
             if (Ref<Body> body = thing->Get<Body>())
                 body->SwitchOff();
+            if (part != sticker)
+                contents.push_back({thing, thing->LocalPosition()});
+        }
+    wasAt = object.Position().x;
+}
+
+// The juice stays behind when the jar begins to move, and swings.
+void JuiceMakerJar::Frame()
+{
+    constexpr float inertia = 0.35f, pull = 90, calming = 5, steepest = 0.5f;
+    float time = FrameTime();
+    if (contents.empty() || time <= 0)
+        return;
+    float at = object.Position().x, before = std::exchange(speed, (at - std::exchange(wasAt, at)) / time);
+    swing += inertia * (speed - before) - (pull * lean + calming * swing) * time;
+    lean = std::clamp(lean + swing * time, -steepest, steepest);
+    Slosh();
+}
+
+// Most at the surface, and never out of the jar.
+void JuiceMakerJar::Slosh()
+{
+    constexpr float floor = -1.9f, depth = 3, rim = 1.9f;
+    for (const auto& [thing, place] : contents)
+        if (thing)
+        {
+            float rises = -lean * place.x * std::clamp((place.y - floor) / depth, 0.f, 1.f);
+            thing->SetLocalPosition({place.x, std::min(place.y + rises, std::max(place.y, rim)), place.z});
         }
 }
 

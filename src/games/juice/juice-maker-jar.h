@@ -22,7 +22,7 @@ public:
     bool IsCapped() const { return capUp->object.IsShown(); }
     bool HasStraw() const { return straw->object.IsShown(); }
 
-    void KeepStill(); // from now on nothing in it rolls, and the stickers stay
+    void KeepStill(); // from now on nothing rolls out of it, and the stickers stay
     Routine Drain();  // from the top, as a straw does it
 
 private:
@@ -30,7 +30,18 @@ private:
     Ref<Object> lid; // keeps in what rolls, as long as there is a cap
     Vec3 capPlace{0}, strawPlace{0};
 
+    struct Afloat
+    {
+        Ref<Object> thing;
+        Vec3 place;
+    };
+    std::vector<Afloat> contents; // as they lie when the jar is still
+    float wasAt = 0, speed = 0;   // of the jar, sideways
+    float lean = 0, swing = 0;    // of the juice
+
     void Created() override;
+    void Frame() override;
+    void Slosh();
     void ClearRim();
 
     SCENE(JuiceMakerJar, FIELDS(liquid, solid, sticker, mouth, strawTip, glassCollider, capUp, capDown, straw, lid))

@@ -1,14 +1,17 @@
 #include "games/meal/meal-time-charecter.h"
 
+#include "services/sound-manager.h"
 #include "stage/animation.h"
 
 namespace Yumvale::MealTime
 {
 using Common::Voice;
+using Pomerix::GameUtilities::SoundManager;
 
 void MealTimeCharecter::PlayEatingAnimation()
 {
     ResetFunctionality();
+    HushAll();
     isEat = true;
     Eat();
 }
@@ -29,35 +32,30 @@ void MealTimeCharecter::PlaySadAnimation()
     PlayAnimation("Sad", Voice::Dislikes);
 }
 
-// Nobody wants to hear it for long: then it is only sad, until the next one eats.
+// Until somebody is offered food, but nobody wants to hear it aloud for long.
 void MealTimeCharecter::Cry()
 {
-    constexpr float aloud = 3;
+    constexpr float aloud = 3, softly = 0.2f;
     isCrying = true;
     who->Play("Cry");
-    Common::PlayLooped(cryingLoudly);
-    calmingDown.Cancel();
-    calmingDown = After(aloud,
-                        [this]
-                        {
-                            StopCrying();
-                            if (who->Get<Animation>()->IsPlaying("Cry"))
-                                who->Play("Sad");
-                        });
+    SoundManager::instance->PlaySFX(crying, cryingLoudly);
+    calmingDown.Stop();
+    crying->volume = 1;
+    calmingDown = TweenValue(this, 1, softly, 1, [this](float volume) { crying->volume = volume; }).Delay(aloud);
 }
 
-void MealTimeCharecter::StopCrying()
+void MealTimeCharecter::HushAll()
 {
-    if (std::exchange(isCrying, false))
-        Common::Silence(cryingLoudly);
+    for (const Ref<MealTimeCharecter>& one : FindAll<MealTimeCharecter>())
+        one->crying->Stop();
 }
 
 void MealTimeCharecter::ResetFunctionality()
 {
     if (isSad && !IsBusy())
         who->Play("Idle");
-    StopCrying();
-    isEat = isSad = false;
+    crying->Stop();
+    isEat = isSad = isCrying = false;
 }
 
 // ---- What else it answers ----
@@ -83,8 +81,8 @@ void MealTimeCharecter::Pressed()
 
 void MealTimeCharecter::OpenMouth(bool open)
 {
-    if (isCrying && open)
-        Common::Silence(cryingLoudly);
+    if (open)
+        HushAll();
     if (open || !isSad)
         Guest::OpenMouth(open);
     else if (isCrying)

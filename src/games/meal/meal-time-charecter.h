@@ -2,6 +2,7 @@
 // is sad already cries.
 #pragma once
 
+#include "stage/speaker.h"
 #include "toolkit/customers/guest.h"
 
 namespace Yumvale::MealTime
@@ -25,13 +26,14 @@ public:
 private:
     std::vector<std::string> tapAnimationList, idle; // states, one of them at random
     Sound cryingLoudly;                              // none: it never cries
+    Ref<Speaker> crying;
     bool isSad = false, isCrying = false;
-    DelayedCall calmingDown;
+    Tween calmingDown;
 
     void Pressed() override;
     void Cry();
-    void StopCrying();
+    static void HushAll();
 
-    SCENE(MealTimeCharecter, FROM(Guest), FIELDS(tapAnimationList, idle, cryingLoudly))
+    SCENE(MealTimeCharecter, FROM(Guest), FIELDS(tapAnimationList, idle, cryingLoudly, crying))
 };
 } // namespace Yumvale::MealTime

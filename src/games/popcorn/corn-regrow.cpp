@@ -8,12 +8,12 @@
 
 namespace Yumvale::Popcorn
 {
-void CornRegrow::Water()
+void CornRegrow::Water(float after)
 {
     if (std::exchange(isWatered, true))
         return;
-    After(1, [this] { Get<Animation>()->Play("Plant_To_Popcorn"); });
-    After(4, [this] { canBeCarried = true; });
+    After(after, [this] { Get<Animation>()->Play("Plant_To_Popcorn"); });
+    After(after + 3, [this] { canBeCarried = true; });
 }
 
 bool CornRegrow::Used()
@@ -49,7 +49,17 @@ void CyclePopCorn::ActivateNext()
     Filled();
 }
 
-// ---- Rain cloud ----
+// ---- Water ----
+
+namespace
+{
+void WaterPlantsBelow(Vec2 place, Vec2 size, float after)
+{
+    for (const Hit& hit : HitsInBox(place - Vec2(0, size.y / 2), size))
+        if (Ref<CornRegrow> plant = hit.Owner().Get<CornRegrow>())
+            plant->Water(after);
+}
+} // namespace
 
 void CloudeDragXpopCorn::Pressed()
 {
@@ -67,9 +77,7 @@ void CloudeDragXpopCorn::Dragged()
     Vec3 place = object.Position();
     place.x = Pointer::World().x + offsetX;
     object.SetPosition(Common::KeepInView(place, *Camera::Main(), {}));
-    for (const Hit& hit : HitsInBox(Vec2(place) - Vec2(0, rainSize.y / 2), rainSize))
-        if (Ref<CornRegrow> plant = hit.Owner().Get<CornRegrow>())
-            plant->Water();
+    WaterPlantsBelow(place, rainSize, 1);
 }
 
 void CloudeDragXpopCorn::Released()
@@ -86,7 +94,41 @@ void CloudeDragXpopCorn::StopRain()
     StopCommonSound(Clip::Rain);
 }
 
+void WaterBucketPopcorn::Taken()
+{
+    Whole().TurnTo({0, 0, 60}, 0.1f);
+    rainParticle->Play();
+    LoopCommonSound(Clip::Rain);
+}
+
+void WaterBucketPopcorn::Dragged()
+{
+    Carried::Dragged();
+    if (isHeld)
+        WaterPlantsBelow(rainParticle->object.Position(), rainSize, 0);
+}
+
+void WaterBucketPopcorn::Missed()
+{
+    StopRain();
+    Whole().TurnTo({0, 0, 0}, 0.2f);
+    GoHome(0.2f);
+}
+
+void WaterBucketPopcorn::Disabled()
+{
+    Carried::Disabled();
+    StopRain();
+}
+
+void WaterBucketPopcorn::StopRain()
+{
+    rainParticle->Stop();
+    StopCommonSound(Clip::Rain);
+}
+
 SCENE_TYPE(CornRegrow)
 SCENE_TYPE(CyclePopCorn)
 SCENE_TYPE(CloudeDragXpopCorn)
+SCENE_TYPE(WaterBucketPopcorn)
 } // namespace Yumvale::Popcorn

@@ -10,7 +10,7 @@ namespace Yumvale::Popcorn
 class CornRegrow : public Common::Carried
 {
 public:
-    void Water(); // once is enough
+    void Water(float after); // seconds; once is enough
     bool IsDry() const { return !isWatered; }
     bool IsRipe() const { return canBeCarried && object.IsVisible(); }
 
@@ -58,5 +58,25 @@ private:
     void StopRain();
 
     SCENE(CloudeDragXpopCorn, FIELDS(rainParticle, rainSize))
+};
+
+// Pours while a finger carries it, and then hangs on its hook again.
+class WaterBucketPopcorn : public Common::Carried
+{
+public:
+    WaterBucketPopcorn() { worksFor = 2; }
+
+private:
+    Ref<Particles> rainParticle;
+    Vec2 rainSize{1.2f, 3.6f}; // where it falls, below its rim
+
+    void Taken() override;
+    void Dragged() override;
+    bool Used() override { return false; }
+    void Missed() override;
+    void Disabled() override;
+    void StopRain();
+
+    SCENE(WaterBucketPopcorn, FROM(Carried), FIELDS(rainParticle, rainSize))
 };
 } // namespace Yumvale::Popcorn

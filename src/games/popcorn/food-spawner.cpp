@@ -12,7 +12,13 @@
 
 namespace Yumvale::Popcorn
 {
+using Common::FirstOf;
 using Common::Hint;
+
+namespace
+{
+constexpr float each = 2.4f; // seconds for which the hand shows one of two
+}
 
 void FoodSpawner::CharAtPosForPlaying(const std::vector<Ref<Common::Guest>>& customers)
 {
@@ -24,9 +30,14 @@ void FoodSpawner::CharAtPosForPlaying(const std::vector<Ref<Common::Guest>>& cus
 
 Routine FoodSpawner::StartFoodCreate()
 {
-    Every(0.5f, spawnInterval, [this] { SpawnFood(); });
+    constexpr float lesson = 2 * each;
+    co_await Seconds(0.5f);
+    SpawnFood(); // what this is about: that bounces off
     co_await Seconds(spawnInterval);
     Hint::Tap([this] { return HungryMouth(); }, 0.8f);
+    double end = GameTime() + lesson;
+    co_await Until([&] { return GameTime() > end || FirstOf(feeders, &CharacterFeeder::IsMouthOpen); });
+    Every(0, spawnInterval, [this] { SpawnFood(); });
     co_await Until([this] { return !HungryMouth(); });
     Hint::Off();
     CancelCalls();
@@ -49,7 +60,6 @@ const FoodMovement& FoodSpawner::GetWeightedRandomFood() const
 // Of one after the other, while both are.
 Ref<Object> FoodSpawner::HungryMouth() const
 {
-    constexpr float each = 2.4f;
     size_t turn = size_t(GameTime() / each);
     for (size_t i = 0; i < feeders.size(); ++i)
         if (const Ref<CharacterFeeder>& feeder = feeders[(turn + i) % feeders.size()]; !feeder->IsFull())

@@ -40,6 +40,7 @@ class CharacterFeeder : public Component // where one of them stands
 public:
     void Feed(Ref<Common::Guest> customer);
     bool IsFull() const { return eatFoodCountr > 5; }
+    bool IsMouthOpen() const { return mouthOpen; }
     Ref<Object> Mouth() const;
     Vec2 Head() const;
 

@@ -2,8 +2,10 @@
 
 #include "games/popcorn/clip.h"
 #include "games/popcorn/corn-pop.h"
+#include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Popcorn
 {
@@ -26,6 +28,11 @@ void CornInMachine::Pressed()
 
 Routine KernalPuring::DropCornFromBoul()
 {
+    constexpr Vec3 outside(9, 2, 0);
+    Vec3 place = bowl->Position();
+    bowl->SetPosition(place + outside);
+    PlayCommonSoundSpecific(Clip::Whoosh, false, 0.5f);
+    co_await bowl->MoveTo(place, 1).Ease(Ease::OutQuad).Delay(0.5f);
     co_await bowl->TurnTo({0, 0, bowlRotateAngle}, 0.6f);
     PlayCommonSoundSpecific(Clip::KernelsFall);
     for (int i = 0; i < count; ++i)
@@ -39,7 +46,7 @@ Routine KernalPuring::DropCornFromBoul()
     co_await Seconds(0.5f);
     co_await bowl->TurnTo({0, 0, 0}, 0.5f);
     PlayCommonSoundSpecific(Clip::Whoosh);
-    co_await bowl->MoveBy({9, 2, 0}, 0.8f).Ease(Ease::InQuad);
+    co_await bowl->MoveTo(place + outside, 0.8f).Ease(Ease::InQuad);
     bowl->Hide();
 }
 
@@ -50,6 +57,19 @@ void KernalPuring::Drop()
     Ref<Body> body = corn.Get<Body>();
     body->Push({RandomFloat(-0.9f, 0), RandomFloat(0.2f, 0.6f)});
     body->Turn(RandomFloat(-0.01f, 0.1f));
+}
+
+void KernalPuring::ChangeColorAllCorn(Color color, float delay) { ChangeColorStepByStep(color, delay); }
+
+Routine KernalPuring::ChangeColorStepByStep(Color color, float delay)
+{
+    constexpr float melting = 1, alpha = 0.95f;
+    co_await Seconds(melting);
+    for (const Ref<CornInMachine>& corn : object.GetAllInChildren<CornInMachine>())
+    {
+        corn->LayerAlphaSet(alpha, color);
+        co_await Seconds(delay);
+    }
 }
 
 std::vector<Ref<CornPop>> KernalPuring::HeatKernels()
@@ -88,7 +108,26 @@ void DragMaltButter::Butter(Ref<CornInMachine> corn)
         Destroy(object);
 }
 
+bool ButterDragFromUI::Used()
+{
+    auto machine = Common::DroppedOn<KernalPuring>(object);
+    if (machine)
+        Melt(machine);
+    return bool(machine);
+}
+
+Routine ButterDragFromUI::Melt(Ref<KernalPuring> machine)
+{
+    Get<Animation>()->Play("Melt");
+    PlayCommonSoundSpecific(Clip::ButterMelts);
+    machine->ChangeColorAllCorn(color, 0.02f);
+    co_await Seconds(2);
+    TellUsed();
+    Missed(); // the empty dish falls away
+}
+
 SCENE_TYPE(CornInMachine)
 SCENE_TYPE(KernalPuring)
 SCENE_TYPE(DragMaltButter)
+SCENE_TYPE(ButterDragFromUI)
 } // namespace Yumvale::Popcorn

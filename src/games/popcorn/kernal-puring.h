@@ -26,6 +26,7 @@ class KernalPuring : public Component
 {
 public:
     Routine DropCornFromBoul();
+    void ChangeColorAllCorn(Color color, float delay); // seconds from one kernel to the next
     std::vector<Ref<CornPop>> HeatKernels();
 
 private:
@@ -38,6 +39,7 @@ private:
     float cornDropDelay = 0.1f;
 
     void Drop();
+    Routine ChangeColorStepByStep(Color color, float delay);
 
     SCENE(KernalPuring, FIELDS(bowl, sataticCornAll, cornDropPoint, cornPrefab, count, bowlRotateAngle, cornDropDelay))
 };
@@ -55,5 +57,15 @@ private:
     void Butter(Ref<CornInMachine> corn);
 
     SCENE(DragMaltButter, FROM(FromPanel), FIELDS(alphaValue, reach))
+};
+
+// Melts where it is put down, and runs over all kernels.
+class ButterDragFromUI : public FromPanel
+{
+private:
+    bool Used() override;
+    Routine Melt(Ref<KernalPuring> machine);
+
+    SCENE(ButterDragFromUI, FROM(FromPanel))
 };
 } // namespace Yumvale::Popcorn

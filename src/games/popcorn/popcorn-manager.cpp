@@ -31,7 +31,9 @@ enum Page // of the panel
     Stickers
 };
 
-bool hasHarvested = false; // since the app was started: whoever has needn't be shown at once
+// Since the app was started:
+bool hasHarvested = false; // whoever has needn't be shown at once
+size_t fieldsSeen = 0;
 } // namespace
 
 void PopcornManager::FirstFrame()
@@ -90,14 +92,20 @@ Routine PopcornManager::AwaitCustomers()
         co_await ShowWish(*wishes.at(i));
     }
     co_await Seconds(1.2f);
+    for (const Ref<Object>& wish : wishes)
+        wish->ScaleTo(0, 0.3f).Ease(Ease::InBack);
+    float outside = Camera::Main()->View().x - 1.5f; // where the field is
+    Routine ahead = characters[0]->Walk(outside);
+    co_await characters[1]->Walk(outside);
 }
 
 // ---- Corn ----
 
 Routine PopcornManager::Farm()
 {
+    Ref<Object> water = watering.at(fieldsSeen++ % watering.size());
     co_await Wipe(
-        [this]
+        [&]
         {
             characters[1]->object.Hide();
             Object& watching = characters[0]->object;
@@ -105,14 +113,15 @@ Routine PopcornManager::Farm()
             watching.SetScale(seat->Scale());
             characters[0]->who->Play("Sit");
             Show(Station::Farming);
+            water->Show();
         });
     basket->Filled.Add(this, &PopcornManager::PlayFontCharHappy);
-    co_await FillBasket();
+    co_await FillBasket(water);
     co_await Seconds(1.5f);
 }
 
-// The hand shows the cloud or the basket, whatever there is to do.
-Routine PopcornManager::FillBasket()
+// The hand shows the water or the basket, whatever there is to do.
+Routine PopcornManager::FillBasket(Ref<Object> water)
 {
     constexpr float patience = 6; // with who knows already how to harvest
     auto dry = [this] { return FirstOf(plants, &CornRegrow::IsDry); };
@@ -131,7 +140,7 @@ Routine PopcornManager::FillBasket()
         if (isRipe)
             Hint::Drag({ripe, {0, 1.3f}}, basket); // by the cob
         else
-            Hint::Drag(cloud, dry);
+            Hint::Drag(water, {dry, {0.8f, 2.8f}});
         co_await Until(isOver);
     }
     Hint::Off();
@@ -173,18 +182,18 @@ Routine PopcornManager::TapKernels()
 
 Routine PopcornManager::FillMachine()
 {
+    Routine pouring;
     co_await Wipe(
-        [this]
+        [&]
         {
-            Camera::Main()->object.SetPosition(Vec2(2, 0)); // the list needs room
             Show(Station::Machine);
+            pouring = kernalPuring->DropCornFromBoul();
         });
-    Routine pouring = kernalPuring->DropCornFromBoul();
-    co_await Seconds(2.2f); // now there is something to butter
+    co_await pouring;
+    co_await Camera::Main()->object.MoveXTo(2, 0.5f); // the list needs room
     co_await panel->Offer(Butters);
     HintPanel(Vec2(0, -1));
     co_await AwaitNext();
-    co_await pouring;
 }
 
 // ---- Popcorn ----

@@ -16,7 +16,6 @@ class Pages;
 namespace Yumvale::Popcorn
 {
 class CharacterCornCollectScene;
-class CloudeDragXpopCorn;
 class CornPop;
 class CornRegrow;
 class CyclePopCorn;
@@ -47,7 +46,7 @@ private:
     std::vector<Ref<Object>> standingPoints;
     std::vector<Ref<Object>> wishes;
     Ref<Object> seat; // from where the big customer watches the field
-    Ref<CloudeDragXpopCorn> cloud;
+    std::vector<Ref<Object>> watering; // the cloud and the bucket take turns
     std::vector<Ref<CornRegrow>> plants;
     Ref<CyclePopCorn> basket;
     std::vector<Ref<TapKernalSingle>> allKernals;
@@ -66,7 +65,7 @@ private:
 
     Routine AwaitCustomers();
     Routine Farm();
-    Routine FillBasket();
+    Routine FillBasket(Ref<Object> water);
     Routine TapKernels();
     Routine FillMachine();
     Routine PopCorn();
@@ -81,7 +80,7 @@ private:
     void PlayFontCharHappy();
 
     SCENE(PopcornManager, FIELDS(commonSounds, bgMusic, stations, panel, characters, standingPoints, wishes, seat,
-                                 cloud, plants, basket, allKernals, curnalBucket, kernalPuring, popProgress, totalCorns,
+                                 watering, plants, basket, allKernals, curnalBucket, kernalPuring, popProgress, totalCorns,
                                  popedCornInMachineScene, tub, collectPopCorn, endScene))
 };
 } // namespace Yumvale::Popcorn

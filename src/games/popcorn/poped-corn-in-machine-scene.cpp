@@ -22,6 +22,12 @@ void PopedCornForFlvr::Pressed()
 
 // ---- Flavour ----
 
+void PopedCornForFlvr::AddSprinkles(Color color, const Sprite& look)
+{
+    popCornSprincle->color = color;
+    popCornSprincle->sprite = look;
+}
+
 // In the machine where it was. In the tub and the spoon every second piece has it, so that it is seen even if there is
 // little.
 void PopedCornInMachineScene::KeepButter(const std::vector<Ref<CornPop>>& popped)
@@ -40,7 +46,8 @@ void PopedCornInMachineScene::KeepButter(const std::vector<Ref<CornPop>>& popped
 
 Routine PopedCornInMachineScene::CornColorAll(Color color, bool isSprinkles)
 {
-    auto flavour = [=](PopedCornForFlvr& piece) { isSprinkles ? piece.AddSprinkles(color) : piece.AddKetchap(color); };
+    auto flavour = [=, this](PopedCornForFlvr& piece)
+    { isSprinkles ? piece.AddSprinkles(color, OneOf(allSprincle)) : piece.AddKetchap(color); };
     for (const Ref<Object>& later : {Ref<Object>(popcornTub->object), Ref<Object>(spoon->object)})
         for (const Ref<PopedCornForFlvr>& piece : later->GetAllInChildren<PopedCornForFlvr>(true))
             flavour(*piece);
@@ -51,27 +58,42 @@ Routine PopedCornInMachineScene::CornColorAll(Color color, bool isSprinkles)
     }
 }
 
+// It drips as soon as it has come over the machine, and from then on it is meant for that.
+void PopCornSauceDragable::Dragged()
+{
+    FromPanel::Dragged();
+    if (!isHeld || isdetectGround)
+        return;
+    isdetectGround = Common::DroppedOn<PopedCornInMachineScene>(object);
+    if (isdetectGround)
+        PourOut();
+}
+
 bool PopCornSauceDragable::Used()
 {
-    auto machine = Common::DroppedOn<PopedCornInMachineScene>(object);
-    if (machine)
-        PlayWaveMove(machine);
-    return bool(machine);
+    if (isdetectGround)
+        PlayWaveMove(isdetectGround);
+    return bool(isdetectGround);
+}
+
+void PopCornSauceDragable::PourOut()
+{
+    auto stream = object.GetInChildren<Particles>();
+    stream->color = color;
+    stream->Play();
 }
 
 Routine PopCornSauceDragable::PlayWaveMove(Ref<PopedCornInMachineScene> machine)
 {
     co_await object.MoveTo({-3, 3, 0}, 0.2f);
-    auto stream = object.GetInChildren<Particles>();
-    stream->color = color;
-    stream->Play();
+    PourOut();
     PlayCommonSoundSpecific(isSprinkles ? Clip::SprinklesFall : Clip::SaucePours);
     Routine colouring = machine->CornColorAll(color, isSprinkles);
     std::vector<Vec3> wave;
     for (int i = 1; i <= 30; ++i)
         wave.emplace_back(-3 + 0.2f * float(i), 3 + 0.5f * std::sin(float(i) * 0.628f), 0);
     co_await object.FollowPath(wave, 2).Ease(Ease::Linear);
-    stream->Stop();
+    object.GetInChildren<Particles>()->Stop();
     co_await colouring;
     co_await object.MoveYTo(9, 0.4f).Ease(Ease::InQuad);
     TellUsed();

@@ -16,7 +16,7 @@ class PopedCornForFlvr : public Component // a piece
 {
 public:
     void AddKetchap(Color color) { popCornSauceLayer->color = color; }
-    void AddSprinkles(Color color) { popCornSprincle->color = color; }
+    void AddSprinkles(Color color, const Sprite& look);
     void OnSpoonHit() { object.Hide(); }
 
 private:
@@ -36,12 +36,13 @@ public:
 
 private:
     std::vector<Ref<PopedCornForFlvr>> allPopedCorn;
+    std::vector<Sprite> allSprincle; // one of them lies on each piece
     Ref<PopCornTub> popcornTub;
     Ref<SpoonDraggable> spoon;
 
     Ref<Object> NextPiece() const;
 
-    SCENE(PopedCornInMachineScene, FIELDS(allPopedCorn, popcornTub, spoon))
+    SCENE(PopedCornInMachineScene, FIELDS(allPopedCorn, allSprincle, popcornTub, spoon))
 };
 
 // Let go over the machine, it flies along it and pours.
@@ -49,9 +50,12 @@ class PopCornSauceDragable : public FromPanel
 {
 private:
     bool isSprinkles = false;
+    Ref<PopedCornInMachineScene> isdetectGround; // the machine that it has been held over
 
     void Taken() override { object.TurnTo({0, 0, 140}, 0.3f); }
+    void Dragged() override;
     bool Used() override;
+    void PourOut();
     Routine PlayWaveMove(Ref<PopedCornInMachineScene> machine);
 
     SCENE(PopCornSauceDragable, FROM(FromPanel), FIELDS(isSprinkles))

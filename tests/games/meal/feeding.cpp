@@ -30,8 +30,10 @@ TEST(MealTime, SomebodyHungryGetsSadderEachTimeOthersEat)
     EXPECT_EQ(state("Nolla"), "Cry");
     child.Taps("Nolla");
     EXPECT_EQ(state("Nolla"), "Cry") << "only food helps";
-    child.Waits(3);
-    EXPECT_EQ(state("Nolla"), "Sad") << "nobody has to listen to that for long";
+    auto crying = child.Finds<Speaker>("Nolla");
+    child.Waits(5);
+    EXPECT_TRUE(crying->IsPlaying());
+    EXPECT_LT(crying->volume, 0.5f) << "nobody has to listen to that for long";
     child.Feeds("Fizzwick");
     EXPECT_EQ(state("Mother"), "Sad") << "that was the last one";
 

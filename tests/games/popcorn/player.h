@@ -39,13 +39,29 @@ public:
 
     void GrowsCorn()
     {
-        WaitsForStation("RainCloud");
-        DragsTo("RainCloud", {-2.5f, 2.5f});
+        WaitsForStation("Farming");
+        WatersPlants();
         for (int i = 8; i >= 1; --i)
         {
             std::string plant = "Plant" + std::to_string(i);
             WaitsFor("a ripe plant", [&] { return Finds<CornRegrow>(plant)->IsRipe(); });
             Brings(plant, MiddleOf("Basket"));
+        }
+    }
+    void WatersPlants() // with the cloud or the bucket, whose turn it is
+    {
+        if (Sees("RainCloud"))
+            return DragsTo("RainCloud", {-2.5f, 2.5f});
+        for (float height : {2.2f, -1.2f}) // over each row
+        {
+            Input::Down(0, Camera::Main()->ToScreen({4.6f, 2.2f, 0}));
+            for (float x = 6.2f; x > -2; x -= 0.3f)
+            {
+                Waits(0.05f);
+                Input::Move(0, Camera::Main()->ToScreen({x, height, 0}));
+            }
+            Input::Up(0);
+            Waits(0.5f);
         }
     }
     void TapsKernels()
