@@ -27,7 +27,10 @@ Routine Animal::Eat(Ref<DragableFoodTopping> food)
     guest->Say(Voice::Eats);
     co_await eaten->ScaleTo(eaten->Scale() * guest->SizeAtMouth(*eaten), 0.15f);
     Ref<Common::Bites> bites = eaten->Get<Common::Bites>();
-    co_await EatStack(eaten, bites ? reachOfBites : 0);
+    std::vector<Ref<Object>> tower = eaten->Children();
+    std::erase_if(tower, [above = bites ? reachOfBites : 0](const Ref<Object>& piece)
+                  { return piece->LocalPosition().y <= above; });
+    co_await EatOff(eaten, tower);
     if (bites)
         co_await EatBites(eaten, bites);
     co_await Swallow(eaten, 0.2f);
@@ -35,16 +38,23 @@ Routine Animal::Eat(Ref<DragableFoodTopping> food)
     isServed |= isMainFood;
 }
 
-// What towers above that height comes first, from the top, and the rest moves up to the mouth.
-Routine Animal::EatStack(Ref<Object> food, float above)
+// From the top, and the rest moves up to the mouth.
+Routine Animal::EatOff(Ref<Object> food, std::vector<Ref<Object>> pieces)
 {
-    std::vector<Ref<Object>> pieces = food->Children();
     for (; !pieces.empty(); pieces.pop_back())
-        if (Ref<Object> top = pieces.back(); top->LocalPosition().y > above)
-        {
-            co_await food->MoveBy(guest->mouth->Position() - top->Position(), 0.1f);
-            co_await Swallow(top, 0.1f);
-        }
+    {
+        co_await food->MoveBy(guest->mouth->Position() - pieces.back()->Position(), 0.1f);
+        co_await Swallow(pieces.back(), 0.15f);
+    }
+}
+
+Routine Animal::EatFrom(Ref<Object> stick, std::vector<Ref<Object>> pieces)
+{
+    isEating = true;
+    guest->OpenMouth(false);
+    guest->Say(Voice::Eats);
+    co_await EatOff(stick, pieces);
+    isEating = false;
 }
 
 Routine Animal::EatBites(Ref<Object> food, Ref<Common::Bites> bites)
@@ -54,7 +64,7 @@ Routine Animal::EatBites(Ref<Object> food, Ref<Common::Bites> bites)
         guest->who->Play("Eating");
         co_await food->MoveBy(guest->BesideMouth() - bites->Next(), 0.12f);
         bites->Bite();
-        co_await Seconds(0.3f);
+        co_await Seconds(0.5f);
     }
 }
 

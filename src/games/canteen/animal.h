@@ -17,6 +17,7 @@ class Animal : public Component
 public:
     Routine MoveToScene(); // from behind the counter
     Routine Eat(Ref<DragableFoodTopping> food);
+    Routine EatFrom(Ref<Object> stick, std::vector<Ref<Object>> pieces);
     bool IsBusy() const { return isEating || guest->IsBusy(); }
     bool HasEaten() const { return isServed && !IsBusy(); } // what was served, not only a piece of fruit
     Routine ShowDisgust();                                  // and waits for something else
@@ -29,7 +30,7 @@ private:
     float reachOfBites = 1.4f; // above a pudding: what lies on it is bitten along with it
     bool isEating = false, isServed = false;
 
-    Routine EatStack(Ref<Object> food, float above);
+    Routine EatOff(Ref<Object> food, std::vector<Ref<Object>> pieces);
     Routine EatBites(Ref<Object> food, Ref<Common::Bites> bites);
     Routine Swallow(Ref<Object> food, float seconds);
 

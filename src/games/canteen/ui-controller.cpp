@@ -28,9 +28,12 @@ Routine UiController::StarAwardShow(int score)
         co_await Seconds(0.3f);
     }
     co_await Seconds(0.5f);
+    Ref<Object> total = allStarShow->object.Parent();
+    total->ScaleTo(1.15f, 0.3f);
     for (size_t i = 0; i < size_t(score); ++i)
         co_await FlyToTotal(starts.at(i));
-    co_await Seconds(0.3f);
+    co_await Seconds(1.5f); // to see how many there are now
+    total->ScaleTo(1, 0.3f);
     PlayCommonSoundSpecific(Clip::PanelOpens);
     co_await starAwardPannel->ScaleTo(0, 0.3f).Ease(Ease::InBack);
     starAwardPannel->Hide();
@@ -41,8 +44,8 @@ Routine UiController::FlyToTotal(Ref<Object> star)
     PlayCommonSoundSpecific(Clip::StarFlies, true);
     Ref<Object> flying = CopyShown(*star, star->Parent());
     star->Hide();
-    flying->ScaleTo(0.4f, 0.4f);
-    co_await flying->MoveTo(allStarShow->object.Position(), 0.4f);
+    flying->ScaleTo(0.4f, 0.6f);
+    co_await flying->MoveTo(allStarShow->object.Position(), 0.6f).Ease(Ease::InOutQuad);
     Destroy(flying);
     allStarShow->text = std::to_string(++starAllget);
     allStarShow->object.PunchScale({0.4f, 0.4f, 0}, 0.3f, 2);

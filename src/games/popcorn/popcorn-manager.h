@@ -45,7 +45,7 @@ private:
     std::vector<Ref<Common::Guest>> characters; // two of them come; the first one is the big customer
     std::vector<Ref<Object>> standingPoints;
     std::vector<Ref<Object>> wishes;
-    Ref<Object> seat; // from where the big customer watches the field
+    Ref<Object> seat;                  // from where the big customer watches the field
     std::vector<Ref<Object>> watering; // the cloud and the bucket take turns
     std::vector<Ref<CornRegrow>> plants;
     Ref<CyclePopCorn> basket;
@@ -80,7 +80,7 @@ private:
     void PlayFontCharHappy();
 
     SCENE(PopcornManager, FIELDS(commonSounds, bgMusic, stations, panel, characters, standingPoints, wishes, seat,
-                                 watering, plants, basket, allKernals, curnalBucket, kernalPuring, popProgress, totalCorns,
-                                 popedCornInMachineScene, tub, collectPopCorn, endScene))
+                                 watering, plants, basket, allKernals, curnalBucket, kernalPuring, popProgress,
+                                 totalCorns, popedCornInMachineScene, tub, collectPopCorn, endScene))
 };
 } // namespace Yumvale::Popcorn

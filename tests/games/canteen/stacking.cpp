@@ -1,5 +1,6 @@
 #include "games/canteen/animal.h"
 #include "games/canteen/dragable-food-topping.h"
+#include "games/canteen/food-drag-drop.h"
 #include "games/canteen/player.h"
 #include "games/canteen/score-controller.h"
 
@@ -95,4 +96,28 @@ TEST(CanteenBottles, PourByTwoTapsAndLeaveTheFoodThere)
     EXPECT_FALSE(FindAny<Animal>()->IsBusy());
     EXPECT_TRUE(child.Sees("Plate/Food"));
     EXPECT_GT(child.Finds<Picture>("HappyMeter/Fill")->fill, happy);
+}
+
+TEST(CanteenUmbrella, TakesPiecesAlongToWhoeverEatsThem)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    auto umbrella = [] { return FindObject("Slots/Umbrella")->GetInChildren<FoodDragDrop>()->object.Position(); };
+    for (const char* slot : {"Slots/Left1", "Slots/Left2"})
+    {
+        child.Swipes(umbrella(), FindObject(slot)->Position(), 0.5f);
+        child.WaitsFor("another piece", [&] { return bool(child.ToolIn(slot + 6)); });
+        child.Waits(1);
+    }
+    child.Swipes(umbrella(), {2.5f, 3}, 0.5f); // beside everybody
+    child.Waits(1);
+    child.Swipes(umbrella(), FindObject("Mouth")->Position(), 0.5f);
+    child.Waits(0.1f);
+    EXPECT_TRUE(FindAny<Animal>()->IsBusy());
+    child.WaitsFor("an empty stick", [&] { return !FindAny<Animal>()->IsBusy(); });
+    child.Waits(1);
+    EXPECT_TRUE(child.Sees("Plate/Food")) << "the pudding is still to come";
+    child.Swipes(umbrella(), FindObject("Mouth")->Position(), 0.5f);
+    child.Waits(0.1f);
+    EXPECT_FALSE(FindAny<Animal>()->IsBusy()) << "there is nothing on it";
 }

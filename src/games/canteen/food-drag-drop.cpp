@@ -1,0 +1,65 @@
+#include "games/canteen/food-drag-drop.h"
+
+#include "games/canteen/animal.h"
+#include "games/canteen/dragable-food-topping.h"
+#include "games/canteen/sounds.h"
+#include "toolkit/fingers/found-at.h"
+
+namespace Yumvale::AnimalCanteen
+{
+void FoodDragDrop::FirstFrame()
+{
+    ground = object.LocalPosition();
+    object.SetAngle(lies);
+}
+
+void FoodDragDrop::Dragged()
+{
+    Held::Dragged();
+    constexpr float near = 2;
+    if (Ref<Animal> animal = FindAny<Animal>(); animal && isHeld && !pieces.empty())
+        animal->guest->OpenMouth(glm::distance(object.Position(), animal->guest->mouth->Position()) < near);
+}
+
+bool FoodDragDrop::Used()
+{
+    auto animal = Common::DroppedOn<Animal>(object);
+    if (animal && !animal->IsBusy() && !pieces.empty())
+    {
+        Feed(animal);
+        return true;
+    }
+    auto piece = Common::DroppedOn<DragableFoodTopping>(object);
+    if (!piece || piece->isMainFood || piece->IsFalling() || int(pieces.size()) == most)
+        return false;
+    Collect(*piece);
+    return true;
+}
+
+void FoodDragDrop::Collect(DragableFoodTopping& piece)
+{
+    object.SetPosition(piece.Top() + Vec3(0, stackOffset * float(pieces.size() + 1), 0));
+    piece.Get<Collider>()->SwitchOff();
+    piece.object.SetParent(object);
+    piece.object.SetChildIndex(0); // behind those above it
+    pieces.push_back(piece.object);
+    Destroy(Ref<Component>(piece)); // another one grows in its place
+    PlayCommonSoundSpecific(Clip::Stacked);
+    ReturnToDefaultPosition();
+}
+
+Routine FoodDragDrop::Feed(Ref<Animal> animal)
+{
+    co_await animal->EatFrom(object, std::exchange(pieces, {}));
+    ReturnToDefaultPosition();
+}
+
+void FoodDragDrop::ReturnToDefaultPosition()
+{
+    object.TurnTo({0, 0, pieces.empty() ? lies : 0}, 0.5f);
+    home = ground + Vec3(0, stackOffset * float(pieces.size()), 0);
+    GoHome();
+}
+
+SCENE_TYPE(FoodDragDrop)
+} // namespace Yumvale::AnimalCanteen

@@ -1,0 +1,32 @@
+// The paper umbrella: put on pieces of fruit and the like it takes them along, one below the other, and whoever gets
+// it eats them off its stick.
+#pragma once
+
+#include "toolkit/fingers/carrying.h"
+
+namespace Yumvale::AnimalCanteen
+{
+class Animal;
+class DragableFoodTopping;
+
+class FoodDragDrop : public Common::Held
+{
+private:
+    float stackOffset = 0.36f; // from one piece to the next
+    float lies = 62;           // degrees, while there is nothing below it
+    int most = 4;              // pieces
+    std::vector<Ref<Object>> pieces;
+    Vec3 ground{0}; // where the lowest one stands
+
+    void FirstFrame() override;
+    void Taken() override { object.TurnTo({0, 0, 0}, 0.2f); }
+    void Dragged() override;
+    bool Used() override;
+    void Missed() override { ReturnToDefaultPosition(); }
+    void Collect(DragableFoodTopping& piece);
+    Routine Feed(Ref<Animal> animal);
+    void ReturnToDefaultPosition();
+
+    SCENE(FoodDragDrop, FROM(Held), FIELDS(stackOffset, lies, most))
+};
+} // namespace Yumvale::AnimalCanteen
