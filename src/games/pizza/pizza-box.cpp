@@ -28,6 +28,18 @@ void PizzaBox::PizzaBoxClosedWhenTapped()
     object.PunchScale({0.05f, -0.05f, 0}, 0.4f, 4);
 }
 
+Routine PizzaBox::Open()
+{
+    co_await object.JumpLocalTo(object.LocalPosition(), 0.4f, 0.4f);
+    Common::PlayCommonSoundSpecific(Clip::Tape);
+    pizzaTape->Hide();
+    stampSprite->Hide();
+    closedPizzaBoxImage->object.Hide();
+    openPizzaBoxImage->object.Show();
+    lid->SetScale({1, 0, 1});
+    co_await lid->ScaleTo({1, 0.36f, 1}, 0.4f).Ease(Ease::OutBack);
+}
+
 void PizzaBox::Stamp(Sprite pattern)
 {
     Common::PlayCommonSoundSpecific(Clip::Stamp);

@@ -12,6 +12,7 @@ class PizzaBox : public Component
 public:
     void PizzaBoxImageChange(const SelectPizzaBox& chosen);
     void PizzaBoxClosedWhenTapped();
+    Routine Open(); // by whoever eats out of it: the lid leans back, so as not to hide them
     void PizzaTapeOn() { pizzaTape->Show(); }
     void Stamp(Sprite pattern);
 
@@ -20,12 +21,12 @@ public:
 
 private:
     Ref<Picture> openPizzaBoxImage, closedPizzaBoxImage;
-    Ref<Object> pizzaTape;
+    Ref<Object> lid, pizzaTape;
     Ref<Particles> smokeParticle;
 
     void Created() override;
 
-    SCENE(PizzaBox, FIELDS(openPizzaBoxImage, closedPizzaBoxImage, pizzaTape, stampSprite, smokeParticle))
+    SCENE(PizzaBox, FIELDS(openPizzaBoxImage, closedPizzaBoxImage, lid, pizzaTape, stampSprite, smokeParticle))
 };
 
 // A colour on offer.

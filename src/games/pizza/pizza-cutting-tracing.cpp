@@ -1,5 +1,6 @@
 #include "games/pizza/pizza-cutting-tracing.h"
 
+#include "games/pizza/pizza-slices.h"
 #include "games/pizza/pizza-sounds.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
@@ -15,6 +16,7 @@ Routine PizzaCuttingTracing::Cut()
     {
         Begin(size_t(RandomInt(0, int(cutpoints.size()))), false);
         co_await Until([this] { return trace.IsDone(); });
+        CutTo(cutpoints.back().endPos);
         cutpoints.pop_back();
     }
     Get<Collider>()->SwitchOff();
@@ -58,16 +60,21 @@ void PizzaCuttingTracing::Dragged()
     if (!trace.Follow(Pointer::World(), reach) || !IsCutting())
         return;
     Common::PlayCommonSoundSpecific(Clip::Wheel);
-    auto [start, end] = cutpoints.back();
-    if (!cut)
-    {
-        cut = Create(cutImage, object);
-        cut->SetLocalPosition(start);
-        cut->SetAngle(AngleOf(end - start));
-    }
     Vec3 tip(trace.Passed().back(), 0);
-    cut->SetScale({glm::distance(start, Vec2(object.ToLocal(tip))), 1, 1});
+    CutTo(object.ToLocal(tip));
     PizzaCutterHand->MoveTo(tip, 0.1f);
+}
+
+void PizzaCuttingTracing::CutTo(Vec2 end)
+{
+    constexpr float beyond = 0.4f; // the rim, at both ends
+    Vec2 start = cutpoints.back().startPos, way = end - start;
+    if (!cut)
+        cut = Create(cutImage, object);
+    cut->SetLocalPosition(start - beyond * glm::normalize(way));
+    cut->SetAngle(AngleOf(way));
+    cut->SetScale({glm::length(way) + 2 * beyond, 1, 1});
+    PizzaSlices::CutThrough(*cut);
 }
 
 SCENE_TYPE(PizzaCuttingTracing)

@@ -19,7 +19,7 @@ public:
 
 private:
     std::vector<CutPoints> cutpoints; // that are still to be cut, the present one last
-    Template<> cutImage;              // a cut to the right, one unit long
+    Template<> cutImage;              // a gap to the right, one unit long
     Ref<Object> dottedImage;          // shows the lines
     Ref<Object> PizzaCutterHand;      // follows the finger
 
@@ -31,6 +31,7 @@ private:
 
     void Begin(size_t line, bool atItsEnd);
     void ChooseLine();
+    void CutTo(Vec2 end);
     bool IsCutting() const { return trace.Passed().size() > 1; }
 
     SCENE(PizzaCuttingTracing, FIELDS(cutpoints, cutImage, dottedImage, PizzaCutterHand))

@@ -133,9 +133,11 @@ Routine SceneManagerPizzaMaking::AppearPhase4()
 Routine SceneManagerPizzaMaking::AppearPhase5()
 {
     co_await MovePizza(placeOnBoard);
+    pizza->MaskInteractionChangeaToAllChildren();
     pizza->cutCoockedPizzaForTracing->object.Show();
     co_await pizza->cutCoockedPizzaForTracing->Cut();
     PlayCommonSoundSpecific(Clip::Sparkle);
+    co_await pizza->object.PunchScale(Vec3(0.06f, 0.06f, 0), 0.6f, 3);
     co_await MovePizza(pizzaMovePos);
     co_await AddSachet();
 

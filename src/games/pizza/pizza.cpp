@@ -11,7 +11,7 @@ namespace Yumvale::PizzaMaking
 void Pizza::CutOut()
 {
     outline->object.Hide();
-    Get<Picture>()->SwitchOn();
+    food->Show();
     Get<Collider>()->SwitchOn();
 }
 
@@ -85,6 +85,12 @@ void Pizza::AllToppingAnimationOff(bool plays)
 {
     for (const Ref<Animation>& animation : ToppingLayer->GetAllInChildren<Animation>())
         animation->SwitchOn(plays);
+}
+
+void Pizza::MaskInteractionChangeaToAllChildren()
+{
+    for (const Ref<Renderer>& part : food->GetAllInChildren<Renderer>(true))
+        part->masking = Masking::Outside;
 }
 
 // ---- In the oven ----

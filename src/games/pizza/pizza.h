@@ -8,6 +8,7 @@
 namespace Yumvale::PizzaMaking
 {
 class PizzaCuttingTracing;
+class PizzaSlices;
 class PizzaTracing;
 
 class Pizza : public Component
@@ -18,6 +19,8 @@ public:
     void SauceSplashSpriteSet(const std::string& name); // comes to light where the dough over it is rubbed away
     Ref<Common::RubbedCover> sauce_splash;
     Ref<PizzaCuttingTracing> cutCoockedPizzaForTracing;
+    Ref<PizzaSlices> slices;                    // that it is eaten in
+    void MaskInteractionChangeaToAllChildren(); // it can be cut
 
     // Toppings: a tap lays one of the chosen kind.
     Event<> ToppingPut;
@@ -34,6 +37,7 @@ public:
     Routine JumpTo(Vec3 place, float scale, float seconds);
 
 private:
+    Ref<Object> food;   // all that is eaten of it
     Ref<Object> sauces; // by their names
     Ref<Object> ToppingLayer, pizza_Shadow;
     std::vector<Ref<Fade>> allCoockedPizza; // one on the other
@@ -44,7 +48,7 @@ private:
     void Brown(float part);
     Vec2 FreePlaceFor(const Object& next, Vec2 touch) const; // where no other topping is hidden
 
-    SCENE(Pizza,
-          FIELDS(outline, sauces, sauce_splash, cutCoockedPizzaForTracing, ToppingLayer, pizza_Shadow, allCoockedPizza))
+    SCENE(Pizza, FIELDS(outline, food, sauces, sauce_splash, cutCoockedPizzaForTracing, slices, ToppingLayer,
+                        pizza_Shadow, allCoockedPizza))
 };
 } // namespace Yumvale::PizzaMaking

@@ -1,12 +1,12 @@
 // The shop, where a customer comes, and eats in the end. For what happens in the kitchen see pizza-phases.cpp.
 #include "games/pizza/scene-manager-pizza-making.h"
 #include "games/pizza/pizza-box.h"
+#include "games/pizza/pizza-slices.h"
 
 #include "menus/rate-us.h"
 #include "services/sound-manager.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
-#include "toolkit/customers/bites.h"
 #include "toolkit/customers/guest.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
@@ -61,31 +61,50 @@ void SceneManagerPizzaMaking::ServePizza()
     pzzaShopPart->Show();
     Camera::Main()->object.SetPosition(Vec2(pzzaShopPart->Position()));
     pizzaButton->Hide();
-    mainPizaPos->Show();
-    pizza->object.SetParent(mainPizaPos, false);
-    pizza->object.SetLocalPosition(Vec3(0));
-    pizza->object.SetScale(1);
-    pizza->object.Show();
-    pizza->Get<Collider>()->SwitchOn();
-    pizza->AllToppingAnimationOff(true);
-    pizzaBox->object.SetParent(boxPlace, false);
+    pizzaBox->object.SetParent(mainPizaPos, false);
     pizzaBox->object.SetLocalPosition(Vec3(0));
+    pizza->object.SetParent(pizzaMovePos, false);
+    pizza->object.SetLocalPosition(Vec3(0));
+    pizza->object.SetScale(1.25f);
+    pizza->object.Show();
+    sachets->Show();
 }
 
 Routine SceneManagerPizzaMaking::CharecterComeToEatPizza()
 {
-    Ref<Common::Bites> bites = pizza->Get<Common::Bites>();
-    while (bites->Left() > 0)
+    co_await pizzaBox->Open();
+    pizza->Get<Collider>()->SwitchOn();
+    pizza->AllToppingAnimationOff(true);
+    selectCharecter->PlayAnimation("Reaction", Common::Voice::Surprised);
+
+    Routine eating;
+    while (pizza->slices->Next())
     {
         Routine tap = Tap(pizza->object);
-        Common::Hint::Tap({pizza->object, {-1.5f, 0.5f}}); // where its last piece lies
+        Common::Hint::Tap(pizza->slices->Next());
         co_await tap;
-        bites->Bite();
-        PlayCommonSoundSpecific(Clip::Bite, true);
-        selectCharecter->Eat();
+        eating = CharecterEatingAnimationPLay(pizza->slices->Take(Pointer::World()));
     }
     pizza->object.Hide();
+    co_await eating;
     co_await selectCharecter->Feast();
+}
+
+// Its tip comes first.
+Routine SceneManagerPizzaMaking::CharecterEatingAnimationPLay(Ref<Object> slice)
+{
+    constexpr float flight = 0.45f;
+    PlayCommonSoundSpecific(Clip::Topping, true);
+    slice->Get<SortingGroup>()->order = 30;
+    Vec2 out = slice->Position() - pizza->object.Position();
+    slice->TurnTo({0, 0, std::remainder(-90 - AngleOf(out), 360.f)}, flight);
+    slice->ScaleTo(0.8f, flight);
+    selectCharecter->OpenMouth(true);
+    co_await slice->JumpTo(selectCharecter->BesideMouth(), 1, flight);
+    selectCharecter->Eat();
+    PlayCommonSoundSpecific(Clip::Bite, true);
+    co_await slice->ScaleTo(0, 0.3f).Ease(Ease::InBack);
+    Destroy(slice);
 }
 
 SCENE_TYPE(SceneManagerPizzaMaking)

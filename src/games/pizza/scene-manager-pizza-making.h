@@ -49,7 +49,7 @@ private:
     Ref<Object> pzzaShopPart;
     std::vector<Template<Common::Guest>> allCharecter;
     Ref<Common::Guest> selectCharecter;
-    Ref<Object> charMovePos, mainPizaPos, boxPlace; // where it stands, what it eats, and what that came in
+    Ref<Object> charMovePos, mainPizaPos; // where it stands, and where it eats
     Ref<Object> pizzaButton;
     Sprite wish;
 
@@ -82,6 +82,7 @@ private:
     Routine AppearPhase5(); // cutting and packing
     Routine AppearPhase6(); // the stamp and the bill
     Routine CharecterComeToEatPizza();
+    Routine CharecterEatingAnimationPLay(Ref<Object> slice);
 
     void TransitGameToPizzaMakingPart();
     void ServePizza(); // in the shop again
@@ -94,7 +95,7 @@ private:
     void OfferWayBack(); // when a bill is printed; more may follow
 
     SCENE(SceneManagerPizzaMaking,
-          FIELDS(commonSounds, pages, pzzaShopPart, allCharecter, charMovePos, mainPizaPos, boxPlace, pizzaButton, wish,
+          FIELDS(commonSounds, pages, pzzaShopPart, allCharecter, charMovePos, mainPizaPos, pizzaButton, wish,
                  pizzaMakingPart, flat_plane, flat_doe, rolling_pin, spoon, resetbtn1, placeInOven, placeOnBoard,
                  pizzaMovePos, grillPlayButton, pizzaBox, sachets, tape, stamp, stamps, billMachine,
                  nextButtonFormBackToMennu),

@@ -159,8 +159,9 @@ public:
     void Serves()
     {
         WaitsFor(
-            "the pizza on the table", [] { return bool(FindAny<Pizza>()); }, 15);
-        for (std::string pizza = Made().object.Name(); Sees(pizza); Waits(0.3f))
+            "the open box", [&] { return FindAny<Pizza>() && Answers(Made().object.Name()); }, 15);
+        std::string pizza = Made().object.Name();
+        for (; Sees(pizza); Waits(0.3f))
             Taps(pizza);
     }
 };
