@@ -54,6 +54,8 @@ void DonutTobbleEating::Offer(Donut& donut)
 void DonutTobbleEating::TobbleEatting()
 {
     fillBar->FillTo(float(++countEat) / wanted, 0.5f);
+    if (countEat == 1)
+        After(2, [this] { RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this); });
     if (countEat < wanted)
         CreateDonutOnplate();
     else
@@ -83,7 +85,6 @@ Routine DonutTobbleEating::DonutEattingComplete()
     co_await feast;
     replayBtn->Show();
     Hint::Tap(replayBtn);
-    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
 }
 
 SCENE_TYPE(DonutTobbleEating)

@@ -16,16 +16,14 @@ Routine GrillOffOn::Bake(Ref<Pizza> pizza)
     Get<Picture>()->sprite = running;
     grillAnimator->Show();
     Common::LoopCommonSound(Clip::Oven);
-    Tween bar = progressMask->MoveLocalXTo(0, maxCookTime).Ease(Ease::Linear);
+    progressMask->MoveLocalXTo(0, maxCookTime).Ease(Ease::Linear);
     Tween baking = pizza->CookPizza(maxCookTime);
-    co_await Seconds(1); // small children tap twice, to be sure
-    Routine enough = AwaitTap();
-    DelayedCall hint = After(maxCookTime / 2, [this] { Common::Hint::Next(object); }); // who likes it pale may take it
+    co_await Seconds(maxCookTime / 2); // before its cheese has melted, a tap only stirs the fire
+    Routine enough = AwaitTap();       // who likes it pale takes it out
     co_await Until([&] { return !baking.IsRunning() || !enough.IsRunning(); });
-    hint.Cancel();
-    Common::Hint::Off();
     baking.Stop();
-    bar.Stop();
+    progressMask->StopTweens();
+    progressMask->MoveLocalXTo(0, 0.3f); // it is done
 
     Common::StopCommonSound(Clip::Oven);
     Get<Picture>()->sprite = idle;
@@ -42,6 +40,7 @@ void GrillOffOn::Pressed()
 {
     Pomerix::GameUtilities::SoundManager::instance->PlayButtonSound(0);
     object.PunchScale({-0.08f, -0.08f, 0}, 0.2f, 2);
+    grillAnimator->PunchScale({0.1f, 0.5f, 0}, 0.5f, 2);
     isTapped = true;
 }
 

@@ -4,6 +4,7 @@
 #include "games/pizza/pizza-slices.h"
 
 #include "menus/rate-us.h"
+#include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
@@ -12,6 +13,7 @@
 #include "toolkit/rounds/rounds.h"
 
 using Common::PlayCommonSoundSpecific;
+using Pomerix::GameUtilities::CommonCallbacks;
 using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale::PizzaMaking
@@ -32,9 +34,10 @@ Routine SceneManagerPizzaMaking::ServeCustomer()
     co_await AppearPhase4();
     co_await AppearPhase5();
     co_await AppearPhase6();
+    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
     co_await Wipe([this] { ServePizza(); });
     co_await CharecterComeToEatPizza();
-    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
+    CommonCallbacks::RaiseBannerAdsHide();
     Common::NextRound();
 }
 
