@@ -43,7 +43,7 @@ void Pizza::LayTopping()
 
 Vec2 Pizza::FreePlaceFor(const Object& next, Vec2 touch) const
 {
-    constexpr float rim = 0.3f; // of the way there: nothing hangs over that by itself
+    constexpr float rim = 0.3f;                                // of the way there: nothing hangs over that by itself
     float apart = 0.5f * next.Get<Collider>()->Bounds().width; // it lies where the child wants it, and hides nothing
     Ref<Collider> dough = Get<Collider>();
     Vec2 middle = object.Position();

@@ -1,7 +1,10 @@
 #include "round.h"
 #include "games/pizza/player.h"
+#include "stage/animation.h"
 #include "toolkit/customers/feast.h"
 #include "toolkit/fingers/carrying.h"
+
+#include <set>
 
 // Another shape on each kind of screen; the round one is made below.
 TEST_P(Round, EndsWithTheNextCustomer)
@@ -90,4 +93,23 @@ TEST(Pizza, IsSoldByAnImpatientChild)
         EXPECT_FALSE(tap > 5 && child.Sees("Stamps")) << "a second stamp";
         child.Waits(0.1f);
     }
+}
+
+TEST(Pizza, HasABakerWhoAnswersInSeveralWays)
+{
+    PizzaPlayer child;
+    child.WaitsFor("the shop", [&] { return child.Sees("Baker"); });
+    Ref<Animation> baker = FindObject("Baker")->GetInChildren<Animation>();
+    std::set<std::string> answers;
+    for (int tap = 0; tap < 8; ++tap)
+    {
+        child.Taps("Baker");
+        answers.insert(baker->State());
+        child.Waits(2);
+    }
+    EXPECT_GT(answers.size(), 2u);
+    EXPECT_FALSE(answers.contains("Idle"));
+    child.Taps("Olives");
+    child.TapsAt(FindObject("Baker")->Position() + Vec3(0, 2, 0));
+    EXPECT_EQ(baker->State(), "Eating") << "he can't be tickled now";
 }
