@@ -37,7 +37,10 @@ Object& PizzaSlices::Take(Vec2 finger)
     return slice;
 }
 
-Ref<Object> PizzaSlices::Next() const { return allMaskForEating.empty() ? Ref<Object>() : allMaskForEating.back(); }
+std::optional<Vec2> PizzaSlices::Next() const
+{
+    return allMaskForEating.empty() ? std::nullopt : std::optional<Vec2>(allMaskForEating.back()->Position());
+}
 
 SCENE_TYPE(PizzaSlices)
 } // namespace Yumvale::PizzaMaking

@@ -10,7 +10,7 @@ class PizzaSlices : public Component
 {
 public:
     Object& Take(Vec2 finger);            // the one that it means
-    Ref<Object> Next() const;             // none when all are taken
+    std::optional<Vec2> Next() const;     // where one is, while there is any left
     static void CutThrough(Object& mask); // also what is seen of the pizza's side, a little below
 
 private:

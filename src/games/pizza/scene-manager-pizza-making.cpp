@@ -84,7 +84,7 @@ Routine SceneManagerPizzaMaking::CharecterComeToEatPizza()
     while (pizza->slices->Next())
     {
         Routine tap = Tap(pizza->object);
-        Common::Hint::Tap(pizza->slices->Next());
+        Common::Hint::Tap([this] { return pizza->slices->Next(); });
         co_await tap;
         eating = CharecterEatingAnimationPLay(pizza->slices->Take(Pointer::World()));
     }
