@@ -161,7 +161,7 @@ void Character::TakeBack(Entity& item)
 
 void Character::IsFoodItem(Entity& food)
 {
-    food.Capture();
+    food.Capture({});
     food.collider2d->SwitchOff();
     food.object.MoveTo(mouthPos->Position(), 0.2f);
     food.object.ScaleTo(0.5f, 0.2f).Then([eaten = Ref(food.object)] { Destroy(eaten); });
@@ -218,11 +218,9 @@ void Character::HoldObject(Entity& hat)
 
 void Character::Attach(Entity& item, Object& place)
 {
-    item.Capture();
+    item.Capture(place);
     item.isItemHold = true;
-    item.dropRef = object;
     Vec2 grip = Vec2(item.object.Position() - item.holdPos->Position());
-    item.object.SetParent(place);
     item.object.SetPosition(place.Position() + Vec3(grip, 0));
     item.GoToLayer({}, 300); // in front of its holder
 }

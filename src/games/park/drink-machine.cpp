@@ -19,7 +19,7 @@ namespace
 // What is poured into a machine is gone.
 void UseUp(Entity& packet)
 {
-    packet.Capture();
+    packet.Capture({});
     packet.collider2d->SwitchOff();
     packet.object.TurnTo({0, 0, 110}, 0.4f);
     packet.object.ScaleTo(0, 0.4f).Delay(0.6f);

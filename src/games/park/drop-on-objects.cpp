@@ -26,8 +26,7 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
         before->PushOut();
         before->StandUp();
     }
-    item->Capture();
-    droppedObject.SetParent(object);
+    item->Capture(object);
     droppedObject.SetAngles({0, 0, 0});
     droppedObject.SetPosition(PlaceFor(droppedObject));
     droppedObject.SetLocalPosition(Vec3(Vec2(droppedObject.LocalPosition()), zValue));

@@ -6,6 +6,7 @@
 #include "games/park/character.h"
 #include "games/park/drop-on-objects.h"
 #include "games/park/food-cooking-manager.h"
+#include "games/park/landing-place.h"
 #include "games/park/layers.h"
 #include "stage/scene.h"
 
@@ -19,11 +20,7 @@ namespace
 constexpr float farDown = 20, groundNear = 0.2f;
 constexpr float rollingTime = 0.2f, farthestRoll = 2; // what is thrown slides on
 constexpr float mostSway = 0.25f, swayTime = 0.05f;   // of a pile that is carried along
-constexpr float lowestFoot = -4.85f;                  // still in view
-constexpr float inFront = 0.1f;                       // of what it would be lost behind
-constexpr float peep = 0.35f, mostOfIt = 0.6f;        // a rim that looks out isn't enough to find it by
 constexpr float aboveHead = 0.8f;                     // so far a friend may be let go over another
-constexpr float hides = 0.4f, nextTo = 0.6f;          // so near, one thing covers another; so far, both are seen
 constexpr float halfItem = 0.4f;                      // as high as most things have their middle over their foot
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
@@ -92,12 +89,9 @@ void Entity::LetGoAt(Vec2 place)
 
 void Entity::LeaveDropTarget()
 {
-    if (dropRef)
-    {
-        if (onDropRelease)
-            onDropRelease->RaiseWith(*this);
-        dropRef = nullptr;
-    }
+    isLeaving = false;
+    if (std::exchange(dropRef, nullptr) && onDropRelease)
+        onDropRelease->RaiseWith(*this);
     GoInto({});
 }
 
@@ -120,9 +114,8 @@ Vec2 Entity::Foot() const { return shado ? shado->Position() : object.Position()
 
 bool Entity::IsComingDown() const
 {
-    bool liesInSomething = dropRef && (dropRef != &object || object.Parent()); // and isn't on a slide, or being eaten
-    return isClick || rigidbody2d->kind == BodyKind::Dynamic ||
-           (!liesInSomething && !downConnectedItem && object.IsMoving());
+    return isClick || rigidbody2d->kind == BodyKind::Dynamic || Where() == Whereabouts::Leaving ||
+           (Where() == Whereabouts::Free && object.IsMoving());
 }
 
 void Entity::Frame()
@@ -207,10 +200,8 @@ void Entity::HitOnGround()
     rigidbody2d->kind = BodyKind::Kinematic;
     Settle();
     Plop();
-    Vec2 now(object.Position()), toFoot = Foot() - now;
-    Vec2 place = BesideOthers(InFrontOfFurniture({BoundCamera::instance->KeepInside(now.x + rolls, 1), now.y}));
-    place.y = std::max(place.y, lowestFoot - toFoot.y);
-    float foot = place.y + toFoot.y;
+    Vec2 now(object.Position()), place = LandingPlace(*this, now + Vec2(rolls, 0));
+    float foot = place.y + Foot().y - now.y;
     Vec3 end(place, Constant::Map(foot));
     if (place.y >= now.y)
     {
@@ -227,66 +218,33 @@ void Entity::Plop()
     object.PunchScale({0.12f, -0.15f, 0}, 0.35f, 3);
 }
 
-Vec2 Entity::InFrontOfFurniture(Vec2 place) const
-{
-    struct Front
-    {
-        Area area;
-        float foot;
-    };
-    std::vector<Front> fronts;
-    auto add = [&](const Collider& front, float foot)
-    {
-        Area area = front.Bounds();
-        fronts.push_back({{area.x - peep, area.y, area.width + 2 * peep, area.height + peep}, foot});
-    };
-    for (const Ref<SetLayerOnStart>& furniture : FindAll<SetLayerOnStart>())
-        if (Ref<Collider> front = furniture->object.GetInChildren<Collider>(true))
-            add(*front, furniture->FootY());
-    for (const Ref<Entity>& other : FindAll<Entity>())
-        if (Entity& bottom = other->Bottom();
-            &bottom != this && !bottom.isClick && (other->Get<Character>() || bottom.upConnectedItem))
-            add(*other->collider2d, bottom.Foot().y);
-    std::ranges::sort(fronts, std::greater(), &Front::foot); // what lies before one may still be behind the next
-
-    Area size = collider2d->Bounds();
-    float toFoot = Foot().y - object.Position().y;
-    Vec2 upper(0, mostOfIt * (size.y + size.height - object.Position().y));
-    for (const Front& front : fronts)
-        if (front.foot < place.y + toFoot && front.area.Contains(place) && front.area.Contains(place + upper))
-            place.y = front.foot - toFoot - inFront;
-    return place;
-}
-
-Vec2 Entity::BesideOthers(Vec2 place) const
-{
-    std::vector<Ref<Entity>> lying = FindAll<Entity>();
-    std::erase_if(lying, [this](const Ref<Entity>& other)
-                  { return other == this || other->IsComingDown() || other->dropRef || other->downConnectedItem; });
-    float step = place.x > Camera::Main()->object.Position().x ? -nextTo : nextTo; // stays in view
-    while (std::ranges::any_of(lying, [&](const Ref<Entity>& other)
-                               { return glm::distance(Vec2(other->object.Position()), place) < hides; }))
-        place.x += step;
-    return place;
-}
-
 // ---- In something ----
 
-void Entity::Capture()
+Whereabouts Entity::Where() const
+{
+    return downConnectedItem ? Whereabouts::InPile
+           : dropRef         ? Whereabouts::InSomething
+           : isLeaving       ? Whereabouts::Leaving
+                             : Whereabouts::Free;
+}
+
+void Entity::Capture(Ref<Object> in)
 {
     object.CompleteTweens(false);
     ReleaseUpConnectedItemWhenDropComplete();
     LeaveStack();
-    object.SetParent({}); // where the pile lies
+    object.SetParent(in);
     rigidbody2d->SetVelocity({0, 0});
     rigidbody2d->kind = BodyKind::Kinematic;
-    dropRef = object;
+    dropRef = in;
+    isLeaving = !in;
     ShowShadow(false);
 }
 
 void Entity::SetFree(Vec2 force, Vec2 impulse)
 {
     dropRef = nullptr;
+    isLeaving = false;
     object.SetParent({});
     object.SetScale(1);
     object.SetAngle(0);
@@ -408,9 +366,9 @@ void Entity::UpdateSortingSettingsOnDrop(const SortingGroup& target)
 
 void Entity::UpdateObjectZpos()
 {
-    float z = downConnectedItem ? downConnectedItem->object.Position().z
-              : dropRef         ? object.Position().z
-                                : Constant::Map(Foot().y);
+    float z = downConnectedItem              ? downConnectedItem->object.Position().z
+              : Where() == Whereabouts::Free ? Constant::Map(Foot().y)
+                                             : object.Position().z;
     for (Ref<Entity> item = *this; item; item = item->upConnectedItem)
         item->object.SetPosition(Vec3(Vec2(item->object.Position()), z));
 }

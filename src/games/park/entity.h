@@ -13,6 +13,14 @@ namespace Yumvale::Park
 using Pomerix::GameUtilities::GameEvents;
 using Pomerix::GameUtilities::Raised;
 
+enum class Whereabouts
+{
+    Free,        // on the ground, in the air or at a finger
+    InPile,      // on another thing
+    InSomething, // a seat, a machine, a hand, a plant
+    Leaving      // into a mouth, into a machine for good, down the slide
+};
+
 class Entity : public Component
 {
 public:
@@ -31,19 +39,20 @@ public:
     void LeaveStack();                             // with all that stands on it
 
     // Where it is.
+    Whereabouts Where() const;
+    Ref<Object> dropRef;     // what it is in, until a finger takes it
     bool isClick = false;    // at a finger
     bool isItemHold = false; // in a character's hand
-    Ref<Object> dropRef;     // none unless it lies in a seat, a machine or a hand: then mostly the item itself
     bool isFoodOnCharacter = false;
     Ref<Object> holdPos; // where a hand holds it; none: hands don't take it
 
-    Vec2 Foot() const;           // where it stands
-    bool IsComingDown() const;   // at a finger, or on its way to the ground
-    void Capture();              // it lies still in whatever has taken it
-    void PushOut();              // out of there again, to one side and up
-    void ThrowOut(Vec2 impulse); // the same with that impulse
-    void ApplyForce();           // off a pile that is high enough
-    void Plop();                 // it has come to lie somewhere
+    Vec2 Foot() const;            // where it stands
+    bool IsComingDown() const;    // at a finger, or on its way to the ground
+    void Capture(Ref<Object> in); // it lies still in there; none: it is leaving
+    void PushOut();               // out of there again, to one side and up
+    void ThrowOut(Vec2 impulse);  // the same with that impulse
+    void ApplyForce();            // off a pile that is high enough
+    void Plop();                  // it has come to lie somewhere
     virtual void MouseDown();
     virtual void MouseUp();
     void LetGoAt(Vec2 place); // as a finger would
@@ -75,6 +84,8 @@ private:
     Ref<GameEvents> onDropRelease;   // taken from where it lay
     Ref<SortingGroup> sortingGroup;
 
+    bool isLeaving = false;
+
     void LeaveDropTarget();
     void GoInto(Ref<Object> place); // a seat, or none; with all that stands on it
     void SetFree(Vec2 force, Vec2 impulse);
@@ -82,8 +93,6 @@ private:
     void Settle(); // with its shadow, or swimming
     bool FallsOntoPile();
     bool FallsIntoSeat();
-    Vec2 InFrontOfFurniture(Vec2 place) const; // and people and piles: there, unless it couldn't be seen
-    Vec2 BesideOthers(Vec2 place) const;       // there, or next to what it would cover
 
     SCENE(Entity, FIELDS(stackPos, notEmpty, holdPos, weight, waterMask, shado, onStackRequeted, onDropRelease))
 };

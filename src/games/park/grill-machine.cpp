@@ -33,9 +33,8 @@ void DropOnDustbin::OnDropComplete(Object& droppedObject, bool)
         return;
     object.GetInChildren<Animation>()->Play("tap");
     SoundManager::instance->PlaySfxSound(dropSound);
-    item->Capture();
+    item->Capture(object);
     item->collider2d->SwitchOff();
-    droppedObject.SetParent(object);
     droppedObject.SetPosition(dropPosition->Position());
     item->GoToLayer({}, 5);
     droppedObject.MoveTo(movePosition->Position(), animationTime);

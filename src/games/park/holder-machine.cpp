@@ -55,8 +55,7 @@ Vec3 HolderMachine::PlaceFor(const Entity&) const { return dropPosition->Positio
 void HolderMachine::HandleCurrentDroppedItem(Entity& item)
 {
     currentDroppedItem = item;
-    item.Capture();
-    item.object.SetParent(dropPosition);
+    item.Capture(dropPosition);
     item.object.SetPosition(PlaceFor(item));
     item.GoToLayer({}, dropOrder);
 }

@@ -38,9 +38,8 @@ void PotHandler::OnDropComplete(Object& droppedObject, bool)
     if (!isOnOven || !food)
         return;
     Entity& item = *droppedObject.Get<Entity>();
-    item.Capture();
+    item.Capture(_foodUpPos);
     item.collider2d->SwitchOff();
-    droppedObject.SetParent(_foodUpPos);
     droppedObject.SetPosition(_foodUpPos->Position());
     item.GoToLayer({}, 2);
     droppedObject.ScaleTo(0.5f, 1);

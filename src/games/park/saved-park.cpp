@@ -186,9 +186,7 @@ void SavedPark::Save()
 
 const SavedPark::Place* SavedPark::PlaceOf(const Entity& item) const
 {
-    bool liesInSeat = !item.dropRef || item.dropRef == &item.object;
-    Ref<Object> by = liesInSeat ? item.object.Parent() : item.dropRef;
-    Ref<Keeper> holder = by ? by->GetInParents<Keeper>() : Ref<Keeper>();
+    Ref<Keeper> holder = item.dropRef ? item.dropRef->GetInParents<Keeper>() : Ref<Keeper>();
     auto place = std::ranges::find_if(places, [&](const Place& one) { return holder && one.holder == holder; });
     return place == places.end() ? nullptr : &*place;
 }

@@ -14,7 +14,7 @@ void Slide::OnDropComplete(Object& droppedObject, bool)
     if (!item || item->downConnectedItem || way.empty())
         return;
     Vec3 overFeet = droppedObject.Position() - Vec3(item->Foot(), 0);
-    item->Capture();
+    item->Capture({});
     if (Ref<Character> character = item.As<Character>())
         character->SitDown();
     item->GoToLayer({}, Constant::MapZ(object.Position().y + way.back().y));

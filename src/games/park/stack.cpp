@@ -50,7 +50,8 @@ void Stack::SetupStacking(const Raised& raised)
 
 bool Stack::CanCarry(const Entity& below, const Entity& itemsBody)
 {
-    return !itemsBody.Carries(below) && !below.upConnectedItem && below.stackPos && !below.isItemHold &&
-           !below.isClick && (!below.dropRef || below.notEmpty) && IsStackable(below) && IsStackable(itemsBody);
+    bool standsFirmly = below.Where() == Whereabouts::Free || below.Where() == Whereabouts::InPile || below.notEmpty;
+    return standsFirmly && !itemsBody.Carries(below) && !below.upConnectedItem && below.stackPos && !below.isItemHold &&
+           !below.isClick && IsStackable(below) && IsStackable(itemsBody);
 }
 } // namespace Yumvale::Park

@@ -50,7 +50,7 @@ void TidiesUp::Tidy()
 
 bool TidiesUp::Lies(const Entity& item)
 {
-    return !item.Get<Character>() && !item.isClick && !item.dropRef && !item.upConnectedItem &&
-           !item.downConnectedItem && item.rigidbody2d->kind == BodyKind::Kinematic;
+    return !item.Get<Character>() && !item.isClick && item.Where() == Whereabouts::Free && !item.upConnectedItem &&
+           item.rigidbody2d->kind == BodyKind::Kinematic;
 }
 } // namespace Yumvale::Park

@@ -96,7 +96,7 @@ std::vector<Known> EverythingInThePark()
         Vec2 place(one->Bottom().object.Position().x, one->object.Position().y); // a pile may still sway
         all.push_back({one->object.Name(), one->downConnectedItem ? one->downConnectedItem->object.Name() : "",
                        parent ? parent->Name() : "", place, !moves,
-                       moves ? FallsIntoWater(*one) : one->dropRef == &one->object && !one->collider2d->IsOn()});
+                       moves ? FallsIntoWater(*one) : one->dropRef && !one->isItemHold && !one->collider2d->IsOn()});
     }
     return all;
 }

@@ -152,7 +152,7 @@ TEST(SavedPark, EndsWhatWasUnderWayWhenItWasLeft)
     int glasses = child.Count("Glass");
     Entity& cookie = *child.Finds<Entity>("Cookie");
     child.Finds<Entity>("Glass")->ConnectObject(cookie);
-    cookie.Capture(); // on its way to a mouth
+    cookie.Capture({}); // on its way to a mouth
     cookie.object.ScaleTo(0.5f, 9);
     child.Finds<Entity>("Apple")->LetGoAt(Vec2(child.Finds<Object>("CakeOven")->Position()) + Vec2(0, 0.7f));
     child.Waits(1.4f); // it is in the dough
