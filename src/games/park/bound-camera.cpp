@@ -12,7 +12,7 @@ SCENE_TYPE(BoundCamera)
 namespace
 {
 constexpr float rim = 0.15f, scrollSpeed = 10; // a part of the view's width; units a second
-constexpr float rests = 0.5f, speedsUp = 5;    // seconds at a side: first nothing happens, then it gets faster
+constexpr float rests = 0.5f;                  // seconds at a side before it scrolls
 constexpr float tremble = 15;                  // on the screen
 constexpr float lookAround = 1.5f;             // seconds before the first sweep
 constexpr float reachesOut = 0.2f;             // seconds from the eye to the finger
@@ -94,9 +94,8 @@ void BoundCamera::EdgeScrollingCamera()
         if (IsCarrying(touch))
             side += SideAt(touch.screen);
     carriedFor = side == 0 ? 0 : carriedFor + FrameTime();
-    float speed = scrollSpeed * std::clamp((carriedFor - rests) / speedsUp, 0.f, 1.f);
-    if (side != 0)
-        MoveTo(cam->object.Position().x + FrameTime() * (side > 0 ? speed : -speed));
+    if (carriedFor > rests)
+        MoveTo(cam->object.Position().x + FrameTime() * (side > 0 ? scrollSpeed : -scrollSpeed));
 }
 
 float BoundCamera::LeftToScroll(int side) const

@@ -1,17 +1,17 @@
 // Fills the glasses and cups that are put below it. What is full can be drunk.
 #pragma once
 
-#include "games/park/holder-machine.h"
+#include "games/park/drop-holder.h"
 
 namespace Yumvale::Park
 {
-class DrinkMachine : public HolderMachine // presses lemons for ever
+class DrinkMachine : public DropHolder // presses lemons for ever
 {
 protected:
     Color color; // of the drink
     bool isWorking = false;
 
-    bool Accepts(const Entity& item) const override { return !isWorking && HolderMachine::Accepts(item); }
+    bool Accepts(const Entity& item) const override { return !isWorking && DropHolder::Accepts(item); }
     virtual void Served() {} // a glass is full
 
 private:
@@ -23,7 +23,7 @@ private:
     void Captured(Entity& item) override { Serve(item); }
     Routine Serve(Ref<Entity> glass);
 
-    SCENE(DrinkMachine, FROM(HolderMachine), FIELDS(color, dropAnim, fillGlass, fillingTime, particle))
+    SCENE(DrinkMachine, FROM(DropHolder), FIELDS(color, dropAnim, fillGlass, fillingTime, particle))
 };
 
 // A packet with another juice, which pours while it is carried.

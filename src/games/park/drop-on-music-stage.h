@@ -1,13 +1,13 @@
 // The stage: whoever is put on it dances to a song in the light of its lamps.
 #pragma once
 
-#include "games/park/holder-machine.h"
+#include "games/park/drop-holder.h"
 
 class Speaker;
 
 namespace Yumvale::Park
 {
-class DropOnMusicStage : public HolderMachine
+class DropOnMusicStage : public DropHolder
 {
 private:
     Ref<Collider> sittingAreaCollider; // where one can stand
@@ -19,6 +19,6 @@ private:
     void Captured(Entity& item) override;
     void Left(Entity& item) override;
 
-    SCENE(DropOnMusicStage, FROM(HolderMachine), FIELDS(sittingAreaCollider, stageLight, stageSprite, songList))
+    SCENE(DropOnMusicStage, FROM(DropHolder), FIELDS(sittingAreaCollider, stageLight, stageSprite, songList))
 };
 } // namespace Yumvale::Park

@@ -228,6 +228,8 @@ Whereabouts Entity::Where() const
                              : Whereabouts::Free;
 }
 
+bool Entity::IsLeftAlone() const { return !isClick && !upConnectedItem && Where() == Whereabouts::Free; }
+
 void Entity::Capture(Ref<Object> in)
 {
     object.CompleteTweens(false);

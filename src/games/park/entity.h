@@ -40,9 +40,10 @@ public:
 
     // Where it is.
     Whereabouts Where() const;
-    Ref<Object> dropRef;     // what it is in, until a finger takes it
-    bool isClick = false;    // at a finger
-    bool isItemHold = false; // in a character's hand
+    bool IsLeftAlone() const; // at no finger, in nothing, and neither on a thing nor below one
+    Ref<Object> dropRef;      // what it is in, until a finger takes it
+    bool isClick = false;     // at a finger
+    bool isItemHold = false;  // in a character's hand
     bool isFoodOnCharacter = false;
     Ref<Object> holdPos; // where a hand holds it; none: hands don't take it
 

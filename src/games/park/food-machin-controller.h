@@ -1,13 +1,13 @@
 // Cooks what is put in and throws it out again. One food at a time; what comes meanwhile stays where it was dropped.
 #pragma once
 
-#include "games/park/holder-machine.h"
+#include "games/park/drop-holder.h"
 
 class Animation;
 
 namespace Yumvale::Park
 {
-class FoodMachinController : public HolderMachine
+class FoodMachinController : public DropHolder
 {
 protected:
     bool Accepts(const Entity& item) const override;
@@ -26,7 +26,7 @@ private:
     void Captured(Entity& item) override { Cook(item); }
     Routine Cook(Ref<Entity> food);
 
-    SCENE(FoodMachinController, FROM(HolderMachine), FIELDS(sound, changeTime, jumpTime, leastThrow, mostThrow))
+    SCENE(FoodMachinController, FROM(DropHolder), FIELDS(sound, changeTime, jumpTime, leastThrow, mostThrow))
 };
 
 class TostorMachin : public FoodMachinController // for bread only

@@ -22,8 +22,18 @@ void Brown(Object& food, const Sound& sizzle)
 void DropOnGrillMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 {
     DropOnObjects::OnDropComplete(droppedObject, isPlayedSound);
-    if (droppedObject.Parent() == &object)
-        Brown(droppedObject, grillAudio);
+    if (droppedObject.Parent() != &object)
+        return;
+    currentDropedItem = droppedObject.Get<Entity>();
+    Brown(droppedObject, grillAudio);
+}
+
+void DropOnGrillMachine::ReleaseDropItem(const Raised& raised)
+{
+    if (!currentDropedItem || !(raised.sender == currentDropedItem))
+        return;
+    currentDropedItem = nullptr;
+    SoundManager::instance->StopSfx(grillAudio);
 }
 
 void DropOnDustbin::OnDropComplete(Object& droppedObject, bool)

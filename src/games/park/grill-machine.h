@@ -11,11 +11,14 @@ class DropOnGrillMachine : public DropOnObjects
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+    void ReleaseDropItem(const Raised& raised); // an item, which may be the one that sizzles
 
 private:
     Sound grillAudio;
 
-    SCENE(DropOnGrillMachine, FROM(DropOnObjects), FIELDS(grillAudio))
+    Ref<Entity> currentDropedItem; // the last one
+
+    SCENE(DropOnGrillMachine, FROM(DropOnObjects), FIELDS(grillAudio), CALLS(ReleaseDropItem))
 };
 
 // Swallows foods that nobody wants any more.

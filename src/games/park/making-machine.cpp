@@ -23,7 +23,7 @@ void MakingMachine::TakeBack(Entity& item)
     if (keepsResult && isResult)
         HandleCurrentDroppedItem(item);
     else
-        HolderMachine::TakeBack(item);
+        DropHolder::TakeBack(item);
 }
 
 void MakingMachine::Captured(Entity& item)
@@ -38,6 +38,8 @@ Routine MakingMachine::Make(Ref<Entity> ingredient, size_t which)
     Get<Collider>()->SwitchOff();
     Ref<FoodController> food = ingredient->Get<FoodController>();
     Color juice = food ? food->FoodColor : Color();
+    for (const Ref<Picture>& mixed : juiceMixSprit)
+        mixed->color = juice;
     ingredient->collider2d->SwitchOff();
     currentDroppedItem = nullptr;
     SoundManager::instance->PlaySfxSound(workSound);

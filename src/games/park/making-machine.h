@@ -2,7 +2,7 @@
 // into a drink. What comes out depends on the number of what went in, where it has one.
 #pragma once
 
-#include "games/park/holder-machine.h"
+#include "games/park/drop-holder.h"
 
 class Animation;
 
@@ -17,15 +17,16 @@ public:
     SCENE(Ingredient, FIELDS(id))
 };
 
-class MakingMachine : public HolderMachine
+class MakingMachine : public DropHolder
 {
 public:
     void TakeBack(Entity& item) override;
 
 private:
-    std::vector<Template<Entity>> results; // by id; the last one of everything else
-    bool surprises = false;                // any of them
-    Ref<Object> createPos;                 // where it comes out
+    std::vector<Template<Entity>> results;   // by id; the last one of everything else
+    bool surprises = false;                  // any of them
+    Ref<Object> createPos;                   // where it comes out
+    std::vector<Ref<Picture>> juiceMixSprit; // shows what is in there: takes the colour of its juice
     float makingTime = 2;
     bool keepsResult = false; // until it is taken; else it jumps out
     std::string workAnim = "start";
@@ -34,7 +35,7 @@ private:
     void Captured(Entity& item) override;
     Routine Make(Ref<Entity> ingredient, size_t which);
 
-    SCENE(MakingMachine, FROM(HolderMachine),
-          FIELDS(results, surprises, createPos, makingTime, keepsResult, workAnim, workSound, doneSound))
+    SCENE(MakingMachine, FROM(DropHolder),
+          FIELDS(results, surprises, createPos, juiceMixSprit, makingTime, keepsResult, workAnim, workSound, doneSound))
 };
 } // namespace Yumvale::Park

@@ -2,7 +2,7 @@
 // over a canvas.
 #pragma once
 
-#include "games/park/holder-machine.h"
+#include "games/park/drop-holder.h"
 #include "games/park/saveable.h"
 #include "toolkit/painting/painted-picture.h"
 
@@ -47,7 +47,7 @@ private:
 };
 
 // A tap brings the next colour; a brush that is put in takes it.
-class ColorBucket : public HolderMachine, public ISaveable
+class ColorBucket : public DropHolder, public ISaveable
 {
 public:
     Json CaptureState() const override { return colorIndex; }
@@ -65,6 +65,6 @@ private:
     void Created() override { whiteSprit->color = colorList.at(0); } // before it could count as white furniture
     void Tapped() override;
 
-    SCENE(ColorBucket, FROM(HolderMachine), FIELDS(colorList, whiteSprit, tapSound))
+    SCENE(ColorBucket, FROM(DropHolder), FIELDS(colorList, whiteSprit, tapSound))
 };
 } // namespace Yumvale::Park

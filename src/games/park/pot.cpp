@@ -58,7 +58,7 @@ void PotHandler::OnDropComplete(Object& droppedObject, bool)
 void DropOnOven::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 {
     Ref<Entity> inPot = droppedObject.Get<Entity>()->upConnectedItem;
-    HolderMachine::OnDropComplete(droppedObject, isPlayedSound);
+    DropHolder::OnDropComplete(droppedObject, isPlayedSound);
     if (Ref<PotHandler> pot = droppedObject.Get<PotHandler>(); pot && inPot)
         pot->OnDropComplete(inPot->object, isPlayedSound);
 }
@@ -77,5 +77,7 @@ void DropOnOven::Left(Entity& item)
 {
     if (Ref<PotHandler> pot = item.Get<PotHandler>())
         pot->IdleStatePlay();
+    else
+        Pomerix::GameUtilities::SoundManager::instance->StopSfx(frySound);
 }
 } // namespace Yumvale::Park

@@ -2,7 +2,7 @@
 // the pot.
 #pragma once
 
-#include "games/park/holder-machine.h"
+#include "games/park/drop-holder.h"
 
 class Animation;
 
@@ -31,7 +31,7 @@ private:
     SCENE(PotHandler, FIELDS(animClip, _foodUpPos, _foodDropPos, whiteSprite, boilSound, slurpSound))
 };
 
-class DropOnOven : public HolderMachine // the stove; food can also be fried on it
+class DropOnOven : public DropHolder // the stove; food can also be fried on it
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
@@ -43,6 +43,6 @@ private:
     void Captured(Entity& item) override;
     void Left(Entity& item) override;
 
-    SCENE(DropOnOven, FROM(HolderMachine), FIELDS(frySound))
+    SCENE(DropOnOven, FROM(DropHolder), FIELDS(frySound))
 };
 } // namespace Yumvale::Park

@@ -1,7 +1,7 @@
 #include "games/park/tap-props.h"
 
 #include "games/park/character.h"
-#include "games/park/holder-machine.h"
+#include "games/park/drop-holder.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/pointer.h"
@@ -16,6 +16,7 @@ SCENE_TYPE(TapToggleAnimation)
 SCENE_TYPE(TapSparkle)
 SCENE_TYPE(TapOnDishWasher)
 SCENE_TYPE(ShampooBottleHandler)
+SCENE_TYPE(TapOnBird)
 SCENE_TYPE(BroomHandler)
 SCENE_TYPE(GenerateItemOnTap)
 SCENE_TYPE(ButtonTap)
@@ -30,7 +31,8 @@ void BaseTapFunction::Pressed() { mouseDownPosition = Vec2(Pointer::World()); }
 
 void BaseTapFunction::Released()
 {
-    if (isBusy || glm::distance(mouseDownPosition, Vec2(Pointer::World())) > 1) // the camera was dragged
+    if ((isBusy && !answersEachTap) ||
+        glm::distance(mouseDownPosition, Vec2(Pointer::World())) > 1) // the camera was dragged
         return;
     isBusy = true;
     After(animationTime, [this] { isBusy = false; });
@@ -92,6 +94,13 @@ void ShampooBottleHandler::TapFunctionCall()
     for (const Ref<Character>& somebody : FindAll<Character>())
         if (glm::distance(somebody->Foot(), Vec2(object.Position())) < reach)
             somebody->Foam();
+}
+
+void TapOnBird::TapFunctionCall()
+{
+    bool feeds = RandomInt(0, 2) == 0;
+    objAnimation->Play(feeds ? feedAnim : flyAnim);
+    SoundManager::instance->PlaySfxSound(feeds ? secSound : tapSound);
 }
 
 void BroomHandler::Pressed()

@@ -12,6 +12,7 @@ class BaseTapFunction : public Component
 protected:
     Ref<Animation> objAnimation; // its own, where none is named
     float animationTime = 1;     // it answers no other tap meanwhile
+    bool answersEachTap = false; // it does
     Sound tapSound;
     Responses onTapped;
 
@@ -25,7 +26,7 @@ private:
     Vec2 mouseDownPosition{0, 0};
     bool isBusy = false;
 
-    SCENE(BaseTapFunction, FIELDS(objAnimation, animationTime, tapSound, onTapped))
+    SCENE(BaseTapFunction, FIELDS(objAnimation, animationTime, answersEachTap, tapSound, onTapped))
 };
 
 // Opens and closes, or is on and off.
@@ -70,6 +71,18 @@ class ShampooBottleHandler : public TapToggleAnimation
     void TapFunctionCall() override;
 
     SCENE(ShampooBottleHandler, FROM(TapToggleAnimation), FIELDS(reach))
+};
+
+// Flies a round, or finds something to peck.
+class TapOnBird : public BaseTapFunction
+{
+    std::string flyAnim, feedAnim;
+    Sound secSound; // while it pecks
+
+    void PlayTapSound() override {} // each has its own
+    void TapFunctionCall() override;
+
+    SCENE(TapOnBird, FROM(BaseTapFunction), FIELDS(flyAnim, feedAnim, secSound))
 };
 
 // Sweeps for as long as a finger holds it.

@@ -50,7 +50,6 @@ void TidiesUp::Tidy()
 
 bool TidiesUp::Lies(const Entity& item)
 {
-    return !item.Get<Character>() && !item.isClick && item.Where() == Whereabouts::Free && !item.upConnectedItem &&
-           item.rigidbody2d->kind == BodyKind::Kinematic;
+    return !item.Get<Character>() && item.IsLeftAlone() && item.rigidbody2d->kind == BodyKind::Kinematic;
 }
 } // namespace Yumvale::Park

@@ -2,7 +2,7 @@
 
 #include "games/park/camera-drag-lock.h"
 #include "games/park/character.h"
-#include "games/park/holder-machine.h"
+#include "games/park/drop-holder.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "toolkit/sounds/game-sounds.h"
@@ -13,7 +13,7 @@ namespace Yumvale::Park
 {
 SCENE_TYPE(Seed)
 SCENE_TYPE(WaterDrop)
-SCENE_TYPE(WateringCan)
+SCENE_TYPE(FireExtinguisher)
 SCENE_TYPE(CloudObject)
 
 // ---- What grows ----
@@ -67,6 +67,13 @@ void Seed::Frame()
         return;
     growthIndex = 0;
     object.GetInChildren<Animation>()->Play("Idle");
+    next.Cancel();
+    next = After(RandomFloat(minTime, maxTime),
+                 [this]
+                 {
+                     if (growthIndex < 2)
+                         GrowTo(2);
+                 });
 }
 
 // ---- What waters ----
@@ -108,7 +115,7 @@ void WaterDrop::Disabled()
     isPouring = false;
 }
 
-void WateringCan::Frame()
+void FireExtinguisher::Frame()
 {
     Ref<Entity> can = Get<Entity>();
     bool isCarried = can->isClick && !can->upConnectedItem;

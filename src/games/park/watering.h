@@ -12,7 +12,7 @@ class Particles;
 namespace Yumvale::Park
 {
 // A sapling sprouts at the first watering and bears a vegetable at the second, a flower needs only one. When that was
-// taken, they begin anew. Anything else grows up and stays.
+// taken, they begin anew, and bear by themselves if nobody waters them. Anything else grows up and stays.
 class Seed : public Component, public ISaveable, public Keeper
 {
 public:
@@ -26,17 +26,19 @@ private:
     std::string stateName = "fruit";   // grown up
     std::vector<Template<Entity>> veg; // any of them
     Ref<Object> fruitPos;
+    float minTime = 25, maxTime = 40; // seconds from one to the next by itself
     Sound growSound;
 
     int growthIndex = 0;    // 1: sprouted, 2: grown up
     bool isWatered = false; // enough for now
     Ref<Entity> spawnedVeg;
+    DelayedCall next;
 
     void Frame() override;
     void GrowTo(int index);
     void Bear(Entity& fruit);
 
-    SCENE(Seed, FIELDS(isSapling, isFlower, stateName, veg, fruitPos, growSound))
+    SCENE(Seed, FIELDS(isSapling, isFlower, stateName, veg, fruitPos, minTime, maxTime, growSound))
 };
 
 // The water that falls from here reaches the seeds below, and rinses whoever stands there.
@@ -58,7 +60,8 @@ private:
     SCENE(WaterDrop, FIELDS(reach, particle, waterSound))
 };
 
-class WateringCan : public Component // tilts and pours while a finger has it
+// The watering can: tilts and pours while a finger has it. So do packets of juice and coffee.
+class FireExtinguisher : public Component
 {
     Ref<Object> tappedItem;
     Ref<WaterDrop> waterDropPoint;
@@ -67,7 +70,7 @@ class WateringCan : public Component // tilts and pours while a finger has it
 
     void Frame() override;
 
-    SCENE(WateringCan, FIELDS(tappedItem, waterDropPoint))
+    SCENE(FireExtinguisher, FIELDS(tappedItem, waterDropPoint))
 };
 
 class CloudObject : public BaseState

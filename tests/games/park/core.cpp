@@ -164,8 +164,8 @@ TEST_F(Park, TheCameraGoesWithAFingerOnFreeGround)
     Carries(1, {x(), -3}, {x() + 8, -3});
     child.Waits(0.3f);
     EXPECT_EQ(x(), resting) << "it was only brought there";
-    child.Waits(3);
-    EXPECT_GT(x(), resting + 6);
+    child.Waits(1.2f);
+    EXPECT_GT(x(), resting + 8) << "no time is lost on the way";
     EXPECT_NEAR(apple.object.Position().x, x() + 7, 1.5f);
     Lifts(1);
 }

@@ -19,6 +19,8 @@ TEST_F(Park, SeedsBearWhenTheyWereWateredTwice)
             Moves(*item, {-5, -3});
     child.Waits(1);
     EXPECT_FALSE(child.Sees("Sprout")) << "there is room for the next one";
+    child.Waits(42);
+    EXPECT_EQ(FindAll<Entity>().size(), before + 2) << "it bears again by itself";
 }
 
 TEST_F(Park, ACloudRainsWhereItIsPulled)

@@ -2,6 +2,7 @@
 #include "games/park/food-controller.h"
 #include "games/park/pot.h"
 #include "park-trial.h"
+#include "stage/speaker.h"
 
 namespace
 {
@@ -138,14 +139,16 @@ TEST_F(Park, APotCooksSoupOnTheStoveOnly)
 
 TEST_F(Park, DispensersGiveThingsWithEachTap)
 {
-    for (const char* dispenser : {"VendingMachine", "GumballMachine", "PiggyBankSmall"})
+    constexpr int taps = 3; // quick ones
+    for (auto [dispenser, gives] : {std::pair("VendingMachine", 1), {"GumballMachine", 1}, {"PiggyBankSmall", taps}})
     {
         Object& machine = Copy(OriginalNamed("park/" + std::string(dispenser)), Vec3(0, -3, 0));
         child.Waits(0.1f);
         size_t before = FindAll<Entity>().size();
-        child.TapsAt(machine.Get<Collider>()->Bounds().Centre());
+        for (int tap = 0; tap < taps; ++tap)
+            child.TapsAt(machine.Get<Collider>()->Bounds().Centre());
         child.Waits(3);
-        EXPECT_EQ(FindAll<Entity>().size(), before + 1) << dispenser;
+        EXPECT_EQ(FindAll<Entity>().size(), before + size_t(gives)) << dispenser;
         Destroy(machine);
         for (const Ref<Entity>& item : FindAll<Entity>())
             Destroy(item->object);
@@ -173,9 +176,48 @@ TEST(FoodPark, APizzaComesAlongWithTheFingerThatAsksTheBeeForIt)
     child.Waits(0.5f);
     child.Swipes(child.Finds<Collider>("PizzaBee")->Bounds().Centre(), {22.9f, -2.4f}, 0.5f);
     child.Waits(2);
-    ASSERT_EQ(child.Count("Pizza"), 1);
-    Ref<Entity> pizza = child.Finds<Entity>("Pizza");
+    ASSERT_EQ(child.Count("BeePizza"), 1);
+    Ref<Entity> pizza = child.Finds<Entity>("BeePizza");
     EXPECT_NEAR(pizza->object.Position().x, 22.9f, 1);
     EXPECT_LT(pizza->object.Position().y, -2);
     EXPECT_EQ(pizza->rigidbody2d->kind, BodyKind::Kinematic) << "it lies on the ground";
+
+    child.Waits(5);
+    child.DragsTo("BeePizza", {24, -4});
+    child.Waits(8);
+    EXPECT_TRUE(pizza) << "it was taken again";
+    child.Waits(3);
+    EXPECT_FALSE(pizza) << "nobody wants it";
+}
+
+TEST_F(Park, FoodSizzlesUntilItIsTaken)
+{
+    Copy(OriginalNamed("park/Stove"), Vec3(-3, -3, 0));
+    Copy(OriginalNamed("park/Grill"), Vec3(3, -3, 0));
+    auto sizzles = []
+    {
+        return std::ranges::any_of(FindAll<Speaker>(), [](const Ref<Speaker>& one)
+                                   { return one->IsPlaying() && one->sound.Name() == "fry"; });
+    };
+    for (Vec2 place : {Vec2(-3, -1.9f), Vec2(3, -1.6f)})
+    {
+        Entity& egg = Put("Egg", {0, -4});
+        Moves(egg, place);
+        EXPECT_TRUE(sizzles()) << place.x;
+        Presses(1, Vec2(egg.object.Position()));
+        EXPECT_FALSE(sizzles()) << place.x;
+        Lifts(1);
+        Destroy(egg.object);
+    }
+}
+
+TEST_F(Park, TheMixersJarHasTheColourOfTheFood)
+{
+    Copy(OriginalNamed("park/Mixer"), Vec3(0, -3, 0));
+    child.Waits(0.2f);
+    Entity& carrot = Put("Carrot", {5, -3});
+    Color orange = carrot.Get<FoodController>()->FoodColor;
+    Moves(carrot, Vec2(FindObject("Mixer/DropPosition")->Position()));
+    child.Waits(1);
+    EXPECT_EQ(child.Finds<Picture>("Juice")->color, orange);
 }

@@ -1,9 +1,9 @@
-#include "games/park/saved-park.h"
+#include "games/park/spawnable-objects-manager.h"
 
 #include "games/park/car-movement.h"
 #include "games/park/character.h"
+#include "games/park/drop-holder.h"
 #include "games/park/food-controller.h"
-#include "games/park/holder-machine.h"
 #include "games/park/watering.h"
 #include "park-trial.h"
 #include "stage/device.h"

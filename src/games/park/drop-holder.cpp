@@ -1,13 +1,13 @@
-#include "games/park/holder-machine.h"
+#include "games/park/drop-holder.h"
 
 #include "games/park/character.h"
 #include "games/park/food-cooking-manager.h"
 
 namespace Yumvale::Park
 {
-SCENE_TYPE(HolderMachine)
+SCENE_TYPE(DropHolder)
 
-void HolderMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
+void DropHolder::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 {
     Ref<Entity> item = droppedObject.Get<Entity>();
     if (!item)
@@ -24,16 +24,16 @@ void HolderMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     Captured(*item);
 }
 
-void HolderMachine::TakeBack(Entity& item)
+void DropHolder::TakeBack(Entity& item)
 {
     HandleCurrentDroppedItem(item);
     if (Accepts(item))
         Captured(item);
 }
 
-bool HolderMachine::Accepts(const Entity& item) const { return TypesOf(item.object).Meet(validAttachable); }
+bool DropHolder::Accepts(const Entity& item) const { return TypesOf(item.object).Meet(validAttachable); }
 
-void HolderMachine::Refused(const Entity& item)
+void DropHolder::Refused(const Entity& item)
 {
     if (item.Get<Character>() || object.IsMoving()) // somebody only stands before it
         return;
@@ -41,7 +41,7 @@ void HolderMachine::Refused(const Entity& item)
     FoodCookingManager::instance->RefuseSound();
 }
 
-void HolderMachine::AddRandomForceToCurrentDroppedItem()
+void DropHolder::AddRandomForceToCurrentDroppedItem()
 {
     if (Ref<Entity> item = std::exchange(currentDroppedItem, nullptr))
     {
@@ -50,9 +50,9 @@ void HolderMachine::AddRandomForceToCurrentDroppedItem()
     }
 }
 
-Vec3 HolderMachine::PlaceFor(const Entity&) const { return dropPosition->Position(); }
+Vec3 DropHolder::PlaceFor(const Entity&) const { return dropPosition->Position(); }
 
-void HolderMachine::HandleCurrentDroppedItem(Entity& item)
+void DropHolder::HandleCurrentDroppedItem(Entity& item)
 {
     currentDroppedItem = item;
     item.Capture(dropPosition);
@@ -60,7 +60,7 @@ void HolderMachine::HandleCurrentDroppedItem(Entity& item)
     item.GoToLayer({}, dropOrder);
 }
 
-void HolderMachine::ReleaseDropItem(const Raised& raised)
+void DropHolder::ReleaseDropItem(const Raised& raised)
 {
     if (currentDroppedItem && raised.sender == currentDroppedItem)
         Left(*std::exchange(currentDroppedItem, nullptr));

@@ -1,10 +1,10 @@
-// A machine that keeps one thing at a time. What it accepts is captured at its drop place; what lay there before is
-// pushed out; and it is forgotten when a finger takes it again.
+// The base of every machine that keeps one thing at a time. What it accepts is captured at its drop place; what lay
+// there before is pushed out; and it is forgotten when a finger takes it again.
 //
-//     class TelephoneSpriteChange : public HolderMachine
+//     class TelephoneSpriteChange : public DropHolder
 //     {
 //         void Captured(Entity& coin) override { Call(coin); }
-//         SCENE(TelephoneSpriteChange, FROM(HolderMachine), FIELDS(ringing))
+//         SCENE(TelephoneSpriteChange, FROM(DropHolder), FIELDS(ringing))
 //     };
 //
 // Its scene data builds on the template park/Machine.
@@ -16,7 +16,7 @@
 
 namespace Yumvale::Park
 {
-class HolderMachine : public Component, public CookingDropObject
+class DropHolder : public Component, public CookingDropObject
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
@@ -40,7 +40,7 @@ protected:
     void AddRandomForceToCurrentDroppedItem();
     void HandleCurrentDroppedItem(Entity& item);
 
-    SCENE(HolderMachine, FIELDS(dropPosition, dropOrder, validAttachable), CALLS(ReleaseDropItem))
+    SCENE(DropHolder, FIELDS(dropPosition, dropOrder, validAttachable), CALLS(ReleaseDropItem))
 };
 
 // Lets the drink in a glass or cup ("Liquid") rise to that height. When it is full, it can be drunk.

@@ -1,5 +1,6 @@
-// The park is as the child left it: people sit, hats are worn, toys lie and made things stand where they were, flowers
-// bloom, and what was cooked or filled stays so. Whatever of the scene's own has been eaten comes anew with each visit.
+// Keeps the park as the child left it: people sit, hats are worn, toys lie and made things stand where they were,
+// flowers bloom, and what was cooked or filled stays so. Whatever of the scene's own has been eaten comes anew with
+// each visit.
 #pragma once
 
 #include "games/park/drop.h"
@@ -7,7 +8,7 @@
 
 namespace Yumvale::Park
 {
-class SavedPark : public Component
+class SpawnableObjectsManager : public Component
 {
 public:
     std::string CaptureState() const;
@@ -32,6 +33,6 @@ private:
     void Save();
     const Place* PlaceOf(const Entity& item) const;
 
-    SCENE(SavedPark)
+    SCENE(SpawnableObjectsManager)
 };
 } // namespace Yumvale::Park

@@ -1,9 +1,9 @@
-#include "games/park/saved-park.h"
+#include "games/park/spawnable-objects-manager.h"
 
 #include "games/park/bound-camera.h"
 #include "games/park/character.h"
+#include "games/park/drop-holder.h"
 #include "games/park/food-cooking-manager.h"
-#include "games/park/holder-machine.h"
 #include "games/park/saveable.h"
 #include "stage/device.h"
 #include "stage/json.h"
@@ -14,7 +14,7 @@
 
 namespace Yumvale::Park
 {
-SCENE_TYPE(SavedPark)
+SCENE_TYPE(SpawnableObjectsManager)
 
 namespace
 {
@@ -147,9 +147,9 @@ void PutBack(Entity& item, const SpawnData& record, Ref<Entity> below, Ref<Keepe
 }
 } // namespace
 
-void SavedPark::Enabled() { Device::WentToBack.Add(this, &SavedPark::Save); }
+void SpawnableObjectsManager::Enabled() { Device::WentToBack.Add(this, &SpawnableObjectsManager::Save); }
 
-void SavedPark::FirstFrame()
+void SpawnableObjectsManager::FirstFrame()
 {
     brought = FindAll<Entity>(true);
     for (Ref<Keeper> holder : FindAll<Keeper>(true))
@@ -165,7 +165,7 @@ void SavedPark::FirstFrame()
           });
 }
 
-void SavedPark::Frame()
+void SpawnableObjectsManager::Frame()
 {
     unsaved += FrameTime();
     float rested = Pointer::RestedFor();
@@ -173,7 +173,7 @@ void SavedPark::Frame()
         Save();
 }
 
-void SavedPark::Save()
+void SpawnableObjectsManager::Save()
 {
     unsaved = 0;
     if (!isReady)
@@ -184,14 +184,14 @@ void SavedPark::Save()
 
 // ---- Capture ----
 
-const SavedPark::Place* SavedPark::PlaceOf(const Entity& item) const
+const SpawnableObjectsManager::Place* SpawnableObjectsManager::PlaceOf(const Entity& item) const
 {
     Ref<Keeper> holder = item.dropRef ? item.dropRef->GetInParents<Keeper>() : Ref<Keeper>();
     auto place = std::ranges::find_if(places, [&](const Place& one) { return holder && one.holder == holder; });
     return place == places.end() ? nullptr : &*place;
 }
 
-std::string SavedPark::CaptureState() const
+std::string SpawnableObjectsManager::CaptureState() const
 {
     Json state;
     for (const Ref<ISaveable>& one : FindAll<ISaveable>(true))
@@ -224,7 +224,7 @@ std::string SavedPark::CaptureState() const
 
 // ---- Restore ----
 
-void SavedPark::RestoreState(const std::string& state)
+void SpawnableObjectsManager::RestoreState(const std::string& state)
 {
     Json kept = ParseKept(state);
     if (!kept.is_object() || !kept.contains("collection"))
