@@ -45,7 +45,7 @@ Routine BowlTap::Pour()
 
 Routine MouldcupTap::GoIntoOven()
 {
-    object.ScaleTo(0.7f, 0.7f);
+    object.ScaleTo(inOven, 0.7f);
     co_await object.JumpTo(ovenMain->inside->Position(), 2, 0.7f);
     object.SetParent(ovenMain->inside);
     Get<Collider>()->SwitchOff(); // the oven is tapped next

@@ -69,10 +69,11 @@ class MouldcupTap : public AwaitedTap
 {
 private:
     Ref<OvenTap> ovenMain;
+    float inOven = 0.7f; // its scale there
 
     void Answer() override { GoIntoOven(); }
     Routine GoIntoOven();
 
-    SCENE(MouldcupTap, FROM(AwaitedTap), FIELDS(ovenMain))
+    SCENE(MouldcupTap, FROM(AwaitedTap), FIELDS(ovenMain, inOven))
 };
 } // namespace Yumvale::Baking

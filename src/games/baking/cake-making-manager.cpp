@@ -56,6 +56,7 @@ Routine CakeMakingManager::Intro()
 void CakeMakingManager::MakingCakeGoTOKip()
 {
     progressBar->Hide();
+    platipus->Who().Play("HandUp"); // no dream any more
     cutcakeFinal->object.ScaleTo(0.85f, 2);
     cutcakeFinal->object.MoveXTo(-20, 2).Then([this] { cutcakeFinal->AfterEnter(); });
     cameraMain->object.MoveXTo(cottage, 3.5f)

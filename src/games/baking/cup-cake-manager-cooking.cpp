@@ -5,9 +5,9 @@
 
 namespace Yumvale::CupCake
 {
-void CupCakeManagerCooking::KitchenButtonClick()
+void CupCakeManagerCooking::InstantiatePetAndMove()
 {
-    EndDecorating(kitchenButton);
+    EndDecorating();
     cakeMain->CakeReadyForEat();
     cakeMakingManager->EndofScene(cakeMain->object);
 }

@@ -10,17 +10,12 @@ class CupCakeMakingManager;
 
 class CupCakeManagerCooking : public Baking::BakingMachine
 {
-public:
-    void KitchenButtonClick(); // the cupcake is finished
-
 private:
     Ref<CupCakeMakingManager> cakeMakingManager;
     Ref<CakeDraggerAndEater> cakeMain;
-    Ref<Object> kitchenButton;
 
-    void InstantiatePetAndMove() override { OfferToFinish(kitchenButton); }
+    void InstantiatePetAndMove() override;
 
-    SCENE(CupCakeManagerCooking, FROM(BakingMachine), FIELDS(cakeMakingManager, cakeMain, kitchenButton),
-          CALLS(KitchenButtonClick))
+    SCENE(CupCakeManagerCooking, FROM(BakingMachine), FIELDS(cakeMakingManager, cakeMain))
 };
 } // namespace Yumvale::CupCake

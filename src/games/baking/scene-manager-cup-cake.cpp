@@ -17,7 +17,8 @@ void SceneManagerCupCake::InstantiatePetAndMove() { OfferToFinish(nextBtnToKip);
 
 void SceneManagerCupCake::tapLastBtn()
 {
-    EndDecorating(nextBtnToKip);
+    nextBtnToKip->Hide();
+    EndDecorating();
     PlayCommonSound(Clip::Slides);
     cakeMakingManager->MakingCakeGoTOKip();
 }

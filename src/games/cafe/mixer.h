@@ -10,8 +10,8 @@ class Mixer : public Component
 {
 public:
     void Take(const Sprite& food, Color color = {}); // it swims in the drink until everything is mixed
-    void Fill(Color newDrink, float newLevel); // so far, as soon as a clip lets it flow
-    void Flow(float seconds);                  // called by the clips
+    void Fill(Color newDrink, float newLevel);       // so far, as soon as a clip lets it flow
+    void Flow(float seconds);                        // called by the clips
 
 private:
     std::vector<Ref<Object>> foods; // places for pieces, one group for each kind of food; hidden at first

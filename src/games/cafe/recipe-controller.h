@@ -40,7 +40,7 @@ public:
     Ref<Object> Target() const { return target; } // where it belongs; none while nothing is taken
     void Choose(Ref<MenuFood> item) { chosen = item, next = nullptr; }
     void AppearTickButton() { isDecorated = true; } // as soon as nothing is in use any more
-    Ref<MenuFood> next; // tapped while another one is in use
+    Ref<MenuFood> next;                             // tapped while another one is in use
 
     void PlaySound(Clip clip) { Play(clip); } // for clips
     void StopSound(Clip clip) { Stop(clip); }
@@ -53,7 +53,7 @@ protected:
 
     Routine EntryCookingTable();
     Routine Offer(Ref<Object> newTarget);
-    Routine OfferPlates();   // and the chosen one lies on the table
+    Routine OfferPlates();  // and the chosen one lies on the table
     Routine EnlargePlate(); // when the appliances have left; beside the guest, whose face no bottle hides
     Routine Decorate(Ref<Object> food);
     Routine Serve(Ref<Object> newDish);

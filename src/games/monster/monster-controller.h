@@ -55,7 +55,7 @@ private:
     float closedNeck = 0;
     bool isAtTable = false, isMouthClosing = false, isFirstFoodAte = false;
     Routine delayCoroutine;
-    DelayedCall delayForEatAnime; // then there is more
+    DelayedCall delayForEatAnime;                 // then there is more
     float looksRoundAfter = 20, sleepsAfter = 60; // seconds in which no finger came
     float idle = 0;
 

@@ -106,10 +106,9 @@ void BakingMachine::OfferToFinish(const Ref<Object>& button)
     Hint::Next(button);
 }
 
-void BakingMachine::EndDecorating(const Ref<Object>& button)
+void BakingMachine::EndDecorating()
 {
     Hint::Off();
-    button->Hide();
     if (wish)
         wish->Hide();
     HidePanel();

@@ -53,7 +53,7 @@ protected:
     void HidePanel(); // upwards
     void HideButtons();
     void OfferToFinish(const Ref<Object>& button); // the child may also go on decorating
-    void EndDecorating(const Ref<Object>& button); // it has tapped that
+    void EndDecorating();
     void FillAll();                                // of the progress, whatever was left out
 
     Ref<Picture> fillbar;

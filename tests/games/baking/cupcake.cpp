@@ -29,12 +29,8 @@ public:
         TurnsPage("Toppings");
         Chooses("Toppings/Pages", 4, "cream"); // from the second page
         GoesOn();
-        Chooses("Stickers/Pages", 1, "mouldCover");
-        Waits(8); // it may take its time
-        DragsTo(Thing("Stickers/Pages", 3), {0.8f, -2.6f});
-        Waits(0.5f);
-        EXPECT_EQ(Count("mouldCover/Decoration"), 2);
-        Taps("Finished");
+        Chooses("Stickers/Pages", 1, "mouldCover"); // with the first one it is finished
+        EXPECT_EQ(Count("mouldCover/Decoration"), 1);
     }
     void FeedsCustomer()
     {
@@ -117,6 +113,5 @@ TEST(Cupcake, AToppingCanBeLaidAnewWhileStickersAreOffered)
     child.Waits(1.5f);
     EXPECT_FALSE(child.Sees("Decoration"));
     child.Chooses("Stickers/Pages", 1, "mouldCover");
-    child.Taps("Finished");
     child.FeedsCustomer();
 }
