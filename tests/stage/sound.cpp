@@ -121,6 +121,15 @@ TEST(Sound, TakesNoRoomOnADeviceThatIsGone)
     EXPECT_FALSE(ding.Shared()->onDevice);
 }
 
+TEST(Sound, IsNeverHeardTwiceAlikeWhereItHasTakes)
+{
+    const Sound pop = Sound::Named("common/pop");
+    Voice first(pop), second(pop), third(pop);
+    EXPECT_NE(first.Take(), second.Take());
+    EXPECT_NE(second.Take(), third.Take());
+    EXPECT_NE(first.Tuning(), third.Tuning());
+}
+
 TEST(Sound, AFileThatClaimsToLastForWeeksIsAnError)
 {
     std::string error;

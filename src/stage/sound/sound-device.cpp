@@ -84,6 +84,18 @@ Sound::Data::~Data()
         alDeleteBuffers(1, &onDevice);
 }
 
+Voice::Voice(const Sound& asked) : sound(asked)
+{
+    Sound::Data& data = *asked.Shared();
+    if (data.otherTakes.empty())
+        return;
+    unsigned turn = data.turn++ % 1000;
+    if (size_t take = turn % (data.otherTakes.size() + 1))
+        sound = data.otherTakes[take - 1];
+    // As if by chance, but the games' random numbers don't depend on what is heard.
+    tuning = std::lerp(0.96f, 1.04f, std::fmod(float(turn) * 0.618f, 1.f));
+}
+
 Voice::~Voice()
 {
     if (open && source)
@@ -108,7 +120,7 @@ void Voice::Update(float volume, float pitch, bool loop)
         alSourcei(source, AL_BUFFER, ALint(sound.Shared()->onDevice));
     }
     alSourcef(source, AL_GAIN, lastVolume = std::max(volume, 0.f));
-    alSourcef(source, AL_PITCH, std::clamp(pitch, 0.01f, 100.f));
+    alSourcef(source, AL_PITCH, std::clamp(pitch * tuning, 0.01f, 100.f));
     alSourcei(source, AL_LOOPING, loop);
     if (begins)
         alSourcePlay(source);

@@ -28,15 +28,18 @@ struct Sound::Data
 
     std::string name, file;
     float length = 0;
+    std::vector<Sound> otherTakes; // "pop-2" is another take of "pop"
+    unsigned turn = 0;
     std::shared_ptr<SoundSamples> samples; // from when it is first played until the device has them
     unsigned onDevice = 0;
 };
 
-// A sound on the device; silent once this is gone.
+// A sound on the device; silent once this is gone. What has several takes is never heard twice alike: they take turns,
+// each time a little higher or lower.
 class Voice
 {
 public:
-    explicit Voice(Sound sound) : sound(std::move(sound)) {}
+    explicit Voice(const Sound& asked);
     ~Voice();
     Voice(const Voice&) = delete;
     Voice& operator=(const Voice&) = delete;
@@ -45,8 +48,12 @@ public:
     void Soften(float part);                           // of the volume that it had
     bool HasEnded() const;
 
+    const Sound& Take() const { return sound; }
+    float Tuning() const { return tuning; }
+
 private:
     Sound sound;
+    float tuning = 1;
     float lastVolume = 0;
     unsigned source = 0;
 };

@@ -110,6 +110,9 @@ Sound Sound::Named(const std::string& name)
     sound.data->file = file;
     sound.data->length = float(double(info.frames) / info.samplerate);
     known = sound.data;
+    auto take = [&](int number) { return name + "-" + std::to_string(number); };
+    for (int i = 2; !DataFile(take(i), "sounds", ".ogg").empty(); ++i)
+        sound.data->otherTakes.push_back(Named(take(i)));
     return sound;
 }
 

@@ -51,8 +51,8 @@ private:
         speaker.delay = std::max(speaker.delay - seconds, 0.f);
         if (late <= 0)
             return;
-        speaker.played += late * speaker.pitch;
-        float length = speaker.sound.Length();
+        speaker.played += late * speaker.pitch * speaker.voice->Tuning();
+        float length = speaker.voice->Take().Length();
         if (speaker.played < length)
             return;
         if (speaker.loop && length > 0)

@@ -74,7 +74,7 @@ void FireWave::LetOneRise()
 
 void FireWave::CountOne()
 {
-    successes.Climb();
+    successes.Climb(0.1f); // after the bang, which would cover it
     if (!std::exchange(isKnown, true))
         ShowOne();
     float done = std::min(float(++burst) / float(enough), 1.f);
