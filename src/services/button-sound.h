@@ -1,11 +1,24 @@
-// Gives a button or a toggle a shake and a click.
+// What buttons and toggles do when they are tapped.
 #pragma once
 
 #include "stage/component.h"
 
 namespace Common
 {
-class ButtonSound : public Component
+// A shake, for one whose sound is played by what it does.
+class ButtonTapAnimation : public Component
+{
+protected:
+    void FirstFrame() override;
+
+private:
+    void PlayButtonAnimation();
+
+    SCENE(ButtonTapAnimation)
+};
+
+// And a click.
+class ButtonSound : public ButtonTapAnimation
 {
 public:
     enum class SoundType

@@ -1,5 +1,6 @@
 #include "games/pad/coloring-activity-controller-normal.h"
 
+#include "games/pad/audio-library.h"
 #include "services/common-callbacks.h"
 #include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
@@ -9,6 +10,11 @@ using Pomerix::GameUtilities::CommonCallbacks;
 
 namespace Yumvale::Pad
 {
+void ColoringActivityControllerNormal::Created()
+{
+    album->GalleryClosed.Add(this, &ColoringActivityControllerNormal::LeavePage);
+}
+
 void ColoringActivityControllerNormal::SetBgImage(const LinePicture& picture)
 {
     coloringImage->sprite = picture.lines; // a blank page has none
@@ -25,37 +31,17 @@ void ColoringActivityControllerNormal::SetNightImage()
 void ColoringActivityControllerNormal::BeginColouring(bool atNight)
 {
     CommonCallbacks::RaiseInterstitialAdsRequest();
-    Common::PlayCommonSoundSpecific(Clip::PageTurned);
+    PlaySound("PageTurned");
     ShowDesk(true);
-    BringPage();
     paper->object.Show(!atNight);
     nightPaper->object.Parent()->Show(atNight);
     for (const Ref<Object>& tool : dayTools)
         tool->Show(!atNight);
     for (const Ref<Object>& tool : nightTools)
         tool->Show(atNight);
+    BringPage();
     paints->SelectColorSection(Section::Colours);
-    if (std::exchange(canShowHint, false))
-        ShowStroke();
-    else
-        Hint::Off();
-}
-
-// Or where a sticker goes, as long as those are on offer; nothing in the album.
-void ColoringActivityControllerNormal::ShowStroke() const
-{
-    auto point = [this](Vec2 ofStroke, auto ofSticker)
-    {
-        return Common::HintPoint(
-            [=, this]() -> std::optional<Vec2>
-            {
-                if (!paints->object.IsVisible())
-                    return {};
-                return paints->OffersStickers() ? ofSticker() : Vec2(page->Position()) + ofStroke;
-            });
-    };
-    Hint::Drag(point({-2, -1}, [this] { return Vec2(FindAny<StickerOnOffer>()->object.Position()); }),
-               point({2, 1}, [this] { return Vec2(page->Position()); }));
+    Hint::Off();
 }
 
 void ColoringActivityControllerNormal::ShowFirstPage() { Hint::Tap(pages->Child(0)); }
@@ -64,6 +50,7 @@ void ColoringActivityControllerNormal::ShowFirstPage() { Hint::Tap(pages->Child(
 void ColoringActivityControllerNormal::BringPage()
 {
     page->CompleteTweens();
+    album->BeginPage();
     Vec3 place = page->Position();
     page->SetPosition(Vec2(Pointer::World()));
     page->SetScale(0.25f);
@@ -73,6 +60,15 @@ void ColoringActivityControllerNormal::BringPage()
 
 void ColoringActivityControllerNormal::GotoSubgameMenu()
 {
+    isLeaving = true;
+    if (!album->OfferLastPhoto())
+        LeavePage();
+}
+
+void ColoringActivityControllerNormal::LeavePage()
+{
+    if (!std::exchange(isLeaving, false)) // the child goes on
+        return;
     ShowDesk(false);
     paper->DestroyTexture();
     stickers->ResetBoard();

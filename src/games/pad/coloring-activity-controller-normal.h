@@ -1,21 +1,21 @@
 #pragma once
 
-#include "games/pad/clips.h"
 #include "games/pad/fill-from-mask-texture.h"
 #include "games/pad/paint-manager-normal-coloring.h"
 #include "games/pad/stickers.h"
+#include "toolkit/album/snapshot.h"
 
 namespace Yumvale::Pad
 {
 // The desk: a page is chosen, and lies there to be coloured until the child goes back to the others.
-class ColoringActivityControllerNormal : public Component, public Common::GameSounds<Clip>
+class ColoringActivityControllerNormal : public Component
 {
 public:
     void SetBgImage(const LinePicture& picture);
     void SetEmptyBgImage() { SetBgImage({{}, blankImage}); }
     void SetNightImage();
-    void GotoSubgameMenu();
-    void ShowFirstPage(); // with the hint hand
+    void GotoSubgameMenu(); // with a last photo, if there is anything new on the page
+    void ShowFirstPage();   // with the hint hand
 
 private:
     std::vector<Ref<Object>> imageSelectMenu, desk; // what is there while a page is chosen, and while one is coloured
@@ -28,16 +28,18 @@ private:
     Ref<PaintBox> paints;
     Ref<StickerSheet> stickers;
     Sprite blankImage;
-    bool canShowHint = true;
+    Ref<Common::SnapshotController> album;
+    bool isLeaving = false;
 
+    void Created() override;
     void ShowDesk(bool shown);
     void BeginColouring(bool atNight);
     void BringPage();
-    void ShowStroke() const;
+    void LeavePage();
 
     SCENE(ColoringActivityControllerNormal,
-          FIELDS(commonSounds, imageSelectMenu, desk, dayTools, nightTools, page, pages, paper, coloringImage,
-                 nightPaper, paints, stickers, blankImage),
+          FIELDS(imageSelectMenu, desk, dayTools, nightTools, page, pages, paper, coloringImage, nightPaper, paints,
+                 stickers, blankImage, album),
           CALLS(SetEmptyBgImage, SetNightImage, GotoSubgameMenu))
 };
 } // namespace Yumvale::Pad

@@ -1,8 +1,7 @@
 #include "games/pad/fill-from-mask-texture.h"
 
-#include "games/pad/clips.h"
+#include "games/pad/audio-library.h"
 #include "stage/pointer.h"
-#include "toolkit/hints/hint.h"
 
 using Common::PaintSpot;
 
@@ -46,7 +45,6 @@ void FillFromMaskTexture::DestroyTexture()
 
 void FillFromMaskTexture::Pressed()
 {
-    Common::Hint::Off();
     previousPos = paper.TexelAt(Pointer::World());
     BeginStroke(previousPos);
     if (currentColor)
@@ -133,7 +131,7 @@ void FillFromMaskTexture::FillRegion()
             texels[i] = color;
     sparkles->object.SetPosition(Vec2(Pointer::World()));
     sparkles->Play();
-    Common::PlayCommonSoundSpecific(Clip::Filled, true);
+    PlaySound("Filled", true);
 }
 
 SCENE_TYPE(FillFromMaskTexture)

@@ -1,12 +1,9 @@
 #include "games/pad/paint-box.h"
 
-#include "games/pad/clips.h"
+#include "games/pad/audio-library.h"
 #include "stage/pointer.h"
 #include "toolkit/looks/by-screen.h"
-
-using Common::LoopCommonSound;
-using Common::PlayCommonSoundSpecific;
-using Common::StopCommonSound;
+#include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Pad
 {
@@ -49,7 +46,7 @@ void PaintBox::SelectColorSection(Section section)
     brush.shouldFloodFill = section == Section::Fill;
     brush.isMarker = section == Section::Marker;
     Open(PanelOf(section), NameOf(section));
-    SelectColor(colortab->GetInChildren<Paint>());
+    TakePaint(colortab->GetInChildren<Paint>());
 }
 
 void PaintBox::StickerSelection()
@@ -75,6 +72,12 @@ void PaintBox::DisapearDrawer()
 // ---- What is in the hand ----
 
 void PaintBox::SelectColor(Ref<Paint> paint)
+{
+    PlaySound("Colour" + std::to_string(paint->object.ChildIndex() + 1));
+    TakePaint(paint);
+}
+
+void PaintBox::TakePaint(Ref<Paint> paint)
 {
     AppearDrower();
     TakeInHand(paint->object);
@@ -122,7 +125,7 @@ void PaintBox::Frame()
     if (!isMagic || !Pointer::Released())
         return;
     Use(ChooseRandomPaint());
-    PlayCommonSoundSpecific(Clip::Magic);
+    PlaySound("Magic");
 }
 
 Ref<Paint> PaintBox::ChooseRandomPaint() const
@@ -135,10 +138,10 @@ Ref<Paint> PaintBox::ChooseRandomPaint() const
 
 void PaintBox::HearStroke()
 {
-    Clip stroke = brush.erase ? Clip::Eraser : Clip::Crayon;
-    LoopCommonSound(stroke);
+    Sound stroke = SoundOf(brush.erase ? "Eraser" : "Crayon");
+    Common::PlayLooped(stroke);
     strokeRests.Cancel();
-    strokeRests = After(0.15f, [stroke] { StopCommonSound(stroke); });
+    strokeRests = After(0.15f, [stroke] { Common::Silence(stroke); });
 }
 
 SCENE_TYPE(Paint)

@@ -47,7 +47,6 @@ class PaintBox : public Component
 {
 public:
     const Brush& InHand() const { return brush; }
-    bool OffersStickers() const { return colortab == stickertab; }
 
     void SelectColorSection(Section section);
     void SelectColor(Ref<Paint> paint);
@@ -76,6 +75,7 @@ private:
     Ref<Object> PanelOf(Section section) const;
     void Open(Ref<Object> panel, const std::string& tool);
     void AppearDrower();
+    void TakePaint(Ref<Paint> paint);
     void TakeInHand(Ref<Object> tool);
     void Use(Ref<Paint> paint);
     Ref<Paint> ChooseRandomPaint() const;

@@ -1,7 +1,6 @@
 #include "games/pad/paint-manager-normal-coloring.h"
 
 #include "stage/pointer.h"
-#include "toolkit/hints/hint.h"
 
 using Common::PaintSpot;
 
@@ -35,7 +34,6 @@ void PaintManagerNormalColoring::ResetBoard()
 
 void PaintManagerNormalColoring::Pressed()
 {
-    Common::Hint::Off();
     paints->DisapearDrawer();
     lastPos = glow.TexelAt(Pointer::World());
     UpdateTexture(lastPos);

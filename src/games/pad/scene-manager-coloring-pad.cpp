@@ -1,5 +1,6 @@
 #include "games/pad/scene-manager-coloring-pad.h"
 
+#include "games/pad/audio-library.h"
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "toolkit/looks/by-screen.h"
@@ -10,7 +11,7 @@ namespace Yumvale::Pad
 {
 void SceneManagerColoringPad::FirstFrame()
 {
-    SoundManager::instance->PlayBackgroundMusic(pad->commonSounds[Clip::Music]);
+    SoundManager::instance->PlayBackgroundMusic(SoundOf("Music"));
     levelParent->object.SetScale(Common::ByScreen(0.8f, 1.f, 1.f)); // so that a whole row is seen
     downloads->OnDownload.Add(this, &SceneManagerColoringPad::LoadImage);
     downloads->DownloadText();

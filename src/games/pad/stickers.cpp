@@ -1,12 +1,9 @@
 #include "games/pad/stickers.h"
 
-#include "games/pad/clips.h"
+#include "games/pad/audio-library.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/fingers/free-place.h"
-#include "toolkit/hints/hint.h"
-
-using Common::PlayCommonSoundSpecific;
 
 namespace Yumvale::Pad
 {
@@ -27,7 +24,7 @@ bool MoveStickerNormal::Used()
     sheet->dustbin->object.Hide();
     if (isThrownAway)
     {
-        PlayCommonSoundSpecific(Clip::ThrownAway);
+        PlaySound("ThrownAway");
         object.ScaleTo(0, 0.2f).Then([this] { Destroy(object); });
     }
     return isThrownAway;
@@ -36,7 +33,7 @@ bool MoveStickerNormal::Used()
 void MoveStickerNormal::Missed()
 {
     PutDown();
-    PlayCommonSoundSpecific(Clip::Stuck);
+    PlaySound("Stuck");
     object.MoveLocalTo(Vec3(sheet->OnPage(object.LocalPosition()), 0), 0.2f);
 }
 
@@ -51,7 +48,7 @@ void StickerSheet::SelectSticker(Sprite sticker)
     Object& made = Make(std::move(sticker)).object;
     made.SetPosition(Vec3(free, 0));
     made.PunchScale(Vec3(0.25f), 0.3f, 2);
-    PlayCommonSoundSpecific(Clip::Stuck, true);
+    PlaySound("Stuck", true);
 }
 
 void StickerSheet::PullOut(Sprite sticker)
@@ -66,7 +63,7 @@ MoveStickerNormal& StickerSheet::Make(Sprite sticker)
     MoveStickerNormal& made = Create(stickerPrefab, object);
     made.Get<Picture>()->sprite = std::move(sticker);
     BringToFront(made);
-    Common::Hint::Off();
+    hint->Hide();
     return made;
 }
 

@@ -39,12 +39,13 @@ public:
 
 private:
     Template<MoveStickerNormal> stickerPrefab;
+    Ref<Object> hint;      // for who hasn't placed any yet
     Vec2 page{5.4f, 3.9f}; // from the middle to where a sticker still lies on it
     int stickerLayer = 10;
 
     MoveStickerNormal& Make(Sprite sticker);
 
-    SCENE(StickerSheet, FIELDS(dustbin, stickerPrefab, page), CALLS(SelectSticker, ResetBoard))
+    SCENE(StickerSheet, FIELDS(dustbin, stickerPrefab, hint, page), CALLS(SelectSticker, ResetBoard))
 };
 
 // On offer in the panel, where a tap selects it: it can be pulled onto the page as well.

@@ -8,12 +8,40 @@ namespace Common
 {
 void SnapshotController::CameraClick()
 {
-    SoundManager::instance->PlaySfxSound(SoundManager::instance->cameraClick);
     onOpened(); // a hint hand isn't on the photo
+    Show(Photograph());
+}
+
+std::shared_ptr<Texture> SnapshotController::Photograph() const
+{
+    if (waterMark)
+        waterMark->Show();
     Vec2 size = photoSize.x > 0 ? photoSize : Vec2(Screen::Width(), Screen::height);
-    picture = screenShotCamera->TakePicture(int(size.x), int(size.y));
+    std::shared_ptr<Texture> photo = screenShotCamera->TakePicture(int(size.x), int(size.y));
+    if (waterMark)
+        waterMark->Hide();
+    return photo;
+}
+
+void SnapshotController::Show(std::shared_ptr<Texture> photo)
+{
+    SoundManager::instance->PlaySfxSound(SoundManager::instance->cameraClick);
+    picture = std::move(photo);
     ShowPhoto(*saveImage, picture);
     savePanel->Show();
+}
+
+void SnapshotController::BeginPage() { known = Photograph(); }
+
+bool SnapshotController::OfferLastPhoto()
+{
+    std::shared_ptr<Texture> photo = Photograph();
+    isLastPhoto = photo->Texels() != known->Texels();
+    if (!isLastPhoto)
+        return false;
+    onOpened();
+    Show(photo);
+    return true;
 }
 
 void SnapshotController::ShowGallery()
@@ -31,6 +59,7 @@ void SnapshotController::SaveImageYes()
 Routine SnapshotController::SaveImage()
 {
     gallery->Keep(*picture, isGlowing);
+    known = picture;
     co_await Seconds(0.3f);
     GalleryBackBtn();
 }
@@ -38,11 +67,14 @@ Routine SnapshotController::SaveImage()
 void SnapshotController::GalleryBackBtn()
 {
     saving.Stop();
+    isLastPhoto = false;
     savePanel->Hide();
     gallery->object.Hide();
     onClosed();
     GalleryClosed();
 }
+
+void SnapshotController::BackFromPhoto() { isLastPhoto ? SaveImageYes() : GalleryBackBtn(); }
 
 SCENE_TYPE(SnapshotController)
 } // namespace Common

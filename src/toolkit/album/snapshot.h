@@ -12,9 +12,12 @@ public:
     bool isGlowing = false; // what is photographed was made in the dark
 
     void CameraClick();
+    void BeginPage();      // nothing of what is seen now is the child's
+    bool OfferLastPhoto(); // before what the child has made is wiped away: false where nothing is new since it was kept
     void ShowGallery();
     void SaveImageYes();
     void GalleryBackBtn();
+    void BackFromPhoto(); // the phone's key is no answer: it loses nothing
 
 private:
     Ref<Camera> screenShotCamera; // may be hidden
@@ -22,14 +25,19 @@ private:
     Ref<GalleryNormal> gallery;
     Ref<Object> savePanel;
     Ref<Picture> saveImage;
+    Ref<Object> waterMark;        // a sign that is seen on photos only
     Responses onOpened, onClosed; // of the game's own tools
 
-    std::shared_ptr<Texture> picture;
+    std::shared_ptr<Texture> picture, known; // the last photo, and what was there at first or is kept
+    bool isLastPhoto = false;
     Routine saving;
 
+    std::shared_ptr<Texture> Photograph() const;
+    void Show(std::shared_ptr<Texture> photo);
     Routine SaveImage();
 
-    SCENE(SnapshotController, FIELDS(screenShotCamera, photoSize, gallery, savePanel, saveImage, onOpened, onClosed),
-          CALLS(CameraClick, ShowGallery, SaveImageYes, GalleryBackBtn))
+    SCENE(SnapshotController,
+          FIELDS(screenShotCamera, photoSize, gallery, savePanel, saveImage, waterMark, onOpened, onClosed),
+          CALLS(CameraClick, ShowGallery, SaveImageYes, GalleryBackBtn, BackFromPhoto))
 };
 } // namespace Common

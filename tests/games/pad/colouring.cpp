@@ -3,7 +3,6 @@
 #include "menus/grown-up.h"
 #include "services/common-callbacks.h"
 #include "stage/device.h"
-#include "toolkit/hints/hand-tutorial-manager.h"
 #include "toolkit/painting/painted-picture.h"
 
 using Pomerix::GameUtilities::CommonCallbacks;
@@ -170,22 +169,26 @@ TEST(Colouring, HastyTapsHurtNothing)
 TEST(Colouring, TheHandShowsOnlyWhatCanBeDone)
 {
     PadPlayer child;
-    Ref<Picture> hand = Pomerix::GameUtilities::HandTutorialManager::instance->object.GetInChildren<Picture>(true);
+    auto shows = [&](const std::string& hint) { return child.Sees(hint) && child.Finds<Picture>(hint)->IsOn(); };
     child.Chooses("Page3");
-    child.WaitsFor("the stroke to be shown", [&] { return hand->IsOn(); });
+    EXPECT_FALSE(shows("StrokeHint")) << "quick fingers know it";
+    child.WaitsFor("the stroke to be shown", [&] { return shows("StrokeHint"); });
     child.Opens("Gallery");
     child.Waits(10);
-    EXPECT_FALSE(hand->IsOn()) << "in an empty album";
+    EXPECT_FALSE(shows("StrokeHint")) << "in an empty album";
     child.PressesBack();
     child.Waits(0.6f);
     child.Opens("Stickers");
-    child.WaitsFor("a sticker to be shown", [&] { return hand->IsOn(); });
+    child.WaitsFor("a sticker to be shown", [&] { return shows("StickerHint"); });
+    EXPECT_FALSE(shows("StrokeHint"));
     child.DragsTo("StickerButton1", child.OnDesk(0, 0));
     child.Waits(10);
-    EXPECT_FALSE(hand->IsOn()) << "the child knows it";
-    child.PressesBack();
-    child.PressesBack();
-    child.WaitsFor("a page to be shown", [&] { return hand->IsOn(); });
+    EXPECT_FALSE(shows("StickerHint")) << "the child knows it";
+    child.Opens("Colours");
+    child.WaitsFor("the stroke to be shown again", [&] { return shows("StrokeHint"); });
+    child.TouchesPage(0, 3);
+    child.Waits(10);
+    EXPECT_FALSE(shows("StrokeHint"));
 }
 
 TEST(Colouring, BeginsAnewWithEveryPage)
@@ -198,6 +201,8 @@ TEST(Colouring, BeginsAnewWithEveryPage)
     child.Waits(0.5f);
     EXPECT_TRUE(child.Sees("Lines"));
     child.Taps("PagesButton");
+    child.Waits(0.5f);
+    child.Taps("CancelButton");
     child.Chooses("Page5");
     EXPECT_EQ(child.At(-4.8f, -4), white);
     child.PressesBack();
@@ -205,6 +210,80 @@ TEST(Colouring, BeginsAnewWithEveryPage)
     child.PressesBack();
     child.Chooses("BlankPage");
     EXPECT_FALSE(child.Finds<Picture>("Lines")->sprite) << "the lines of the last picture lie on a blank page";
+}
+
+TEST(Colouring, WhatIsNewIsPhotographedBeforeThePageIsLeft)
+{
+    PadPlayer child;
+    auto leaves = [&]
+    {
+        child.PressesBack();
+        child.PressesBack();
+        child.Waits(0.6f);
+        return child.Sees("SavePanel");
+    };
+    struct Change
+    {
+        const char *page, *section, *tool;
+        bool isNew;
+    };
+    for (const Change& change : {Change{"Page2", "Colours", "Eraser", false},
+                                 {"Page2", "Colours", "Pencil4", true},
+                                 {"Page4", "Fill", "Pencil4", true},
+                                 {"NightPage", "Marker", "Pencil4", true},
+                                 {"Page2", "Stickers", "StickerButton2", true}})
+    {
+        child.Chooses(change.page);
+        child.Opens(change.section);
+        child.Taps(change.tool);
+        child.Waits(0.5f);
+        child.TouchesPage(3, 3);
+        EXPECT_EQ(leaves(), change.isNew) << change.page << ' ' << change.section << ' ' << change.tool;
+        if (change.isNew)
+            child.Taps("CancelButton");
+    }
+    EXPECT_EQ(PhotosInAlbum(), 0);
+
+    child.Chooses("Page2");
+    child.TouchesPage(3, 3);
+    child.Taps("Bar/Camera");
+    child.Waits(0.6f);
+    child.Taps("SaveButton");
+    child.Waits(2);
+    EXPECT_FALSE(leaves()) << "it is kept already";
+    child.Chooses("Page2");
+    child.TouchesPage(3, 3);
+    EXPECT_TRUE(leaves());
+    child.PressesBack(); // is no answer: nothing is lost
+    child.Chooses("Page2");
+    EXPECT_EQ(PhotosInAlbum(), 2);
+}
+
+TEST(Colouring, LeadsParentsToTheWeb)
+{
+    const std::string pages = "https://pages.test", pictures = "https://pictures.test";
+    Device::SetSetting("pagesToPrint", pages);
+    {
+        PadPlayer child;
+        EXPECT_FALSE(child.Sees("FeatureButton")) << "it has no address";
+        child.Taps("PrintButton");
+        child.Waits(0.5f);
+        EXPECT_TRUE(child.links.empty());
+        PassesTheGate(child);
+        EXPECT_EQ(child.links, std::vector{pages});
+    }
+    Device::SetSetting("pagesToPrint", {});
+    Device::SetSetting("picturesOfOthers", pictures);
+    PadPlayer child;
+    child.Taps("FeatureButton");
+    child.Waits(0.5f);
+    PassesTheGate(child);
+    child.Waits(0.5f);
+    EXPECT_TRUE(child.links.empty()) << "it asks first";
+    child.Taps("FeaturePopUp/Panel/Yes");
+    EXPECT_EQ(child.links, std::vector{pictures});
+    EXPECT_FALSE(child.Sees("FeaturePopUp"));
+    Device::SetSetting("picturesOfOthers", {});
 }
 
 TEST(Colouring, TakesPagesThatCameFromTheServer)

@@ -58,6 +58,7 @@ TEST_P(Round, EndsInTheAlbum)
     child.PressesBack();
     child.PressesBack();
     child.PressesBack();
+    child.Waits(0.6f);
 
     child.Chooses("NightPage");
     child.Strokes({-4, -2}, {-1, 2});
@@ -71,6 +72,10 @@ TEST_P(Round, EndsInTheAlbum)
     child.Waits(1);
     child.PressesBack();
     child.PressesBack();
+    child.Waits(0.6f);
+    child.Taps("SaveButton");
+    child.WaitsFor("the pages", [&] { return child.Sees("NightPage"); });
+    EXPECT_EQ(PhotosInAlbum(), 1);
     child.PressesBack();
     child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu"; });
 }
