@@ -19,10 +19,9 @@ void JigsawSceneManager::FirstFrame()
     for (int i = 0; i < int(jigsawImageSprite.size()); ++i)
     {
         const Sprite& picture = jigsawImageSprite.at(size_t(i)).picture;
-        Button& button = Create(menuPrefabs, menuParent->object);
+        JigsawButtonImageSelection& button = Create(menuPrefabs, menuParent->object);
         button.object.SetName(picture.Name());
-        button.object.Child("Picture")->Get<Picture>()->sprite = picture;
-        button.Clicked.Add(this, std::function<void()>([this, i] { CreatePuzzel(i); }));
+        button.SetData(picture, i);
     }
     DefficaultLevel(difficultLevel);
     ShowPictures();
@@ -34,10 +33,7 @@ void JigsawSceneManager::FirstFrame()
 void JigsawSceneManager::DefficaultLevel(Ref<PuzzleShape> level)
 {
     difficultLevel = level;
-    std::vector<Ref<Object>> buttons = menuParent->object.Children();
-    buttons.push_back(nextImage);
-    for (const Ref<Object>& button : buttons)
-        button->Child("Frame")->Get<Picture>()->sprite = level->frame;
+    puzzelSizeChange(level->frame);
 }
 
 void JigsawSceneManager::ShowPictures()
@@ -89,7 +85,8 @@ Routine JigsawSceneManager::Play()
 
     puzzleGenerator->ClearBoard();
     feast = Celebrate(chosen.who);
-    co_await feast;
+    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
+    co_await Seconds(1.5f); // the guest may still celebrate
     nextView->Show();
     OfferPicture(1);
     Hint::Tap(playButton);
@@ -114,7 +111,6 @@ Routine JigsawSceneManager::Celebrate(Template<Common::Customer> who)
     table->MoveTo(Vec3(wholePlace, 0), 0.5f);
     co_await guest->Feast();
     PlayMusic();
-    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
 }
 
 void JigsawSceneManager::EndPuzzle()
@@ -138,7 +134,7 @@ void JigsawSceneManager::OfferPicture(int step)
 {
     int count = int(jigsawImageSprite.size());
     currentLevelIndex = (currentLevelIndex + step + count) % count;
-    nextImage->Child("Picture")->Get<Picture>()->sprite = jigsawImageSprite.at(size_t(currentLevelIndex)).picture;
+    nextImage->SetData(jigsawImageSprite.at(size_t(currentLevelIndex)).picture, currentLevelIndex);
 }
 
 void JigsawSceneManager::NextGamePlayButton()

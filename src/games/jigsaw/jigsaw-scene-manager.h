@@ -1,6 +1,7 @@
 #pragma once
 
 #include "games/jigsaw/clips.h"
+#include "games/jigsaw/jigsaw-button-image-selection.h"
 #include "games/jigsaw/jigsaw-puzzle-generator.h"
 #include "services/sound-manager.h"
 #include "stage/widgets.h"
@@ -20,6 +21,8 @@ struct JigsawPicture
 class JigsawSceneManager : public Component, public Common::GameSounds<Clip>
 {
 public:
+    static inline Event<Sprite> puzzelSizeChange; // with the cuts that the pictures to choose show
+
     void CreatePuzzel(int puzzelIndex);
     void ShowPictures();
     void DefficaultLevel(Ref<PuzzleShape> level); // of the next puzzle
@@ -30,7 +33,7 @@ public:
 
 private:
     std::vector<JigsawPicture> jigsawImageSprite;
-    Template<Button> menuPrefabs; // its children Picture and Frame show what is put together, and how it is cut
+    Template<JigsawButtonImageSelection> menuPrefabs;
     Ref<Row> menuParent;
     std::vector<Ref<Object>> menuView, gameView; // while a picture is chosen, and while it is put together
     Ref<PuzzleShape> difficultLevel;
@@ -42,7 +45,8 @@ private:
     Ref<Object> hintToggle;
 
     Ref<Object> guestPlace;
-    Ref<Object> nextView, nextImage, playButton; // the image is like those in the menu
+    Ref<Object> nextView, playButton;
+    Ref<JigsawButtonImageSelection> nextImage;
 
     int currentLevelIndex = 0;
     Routine puzzle, feast;

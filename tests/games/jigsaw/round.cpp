@@ -10,8 +10,8 @@ TEST_P(Round, EndsWithTheNextPicture)
     child.Waits(1);
     child.Chooses("picture-cafe", "4");
     child.Solves();
-    child.WaitsFor("the next picture", [&] { return child.Sees("Play"); });
-    child.Waits(3);
+    child.WaitsFor("the next picture", [&] { return child.Sees("Play"); }, 3); // nobody has to wait for the feast's end
+    child.Waits(1);
     child.Taps("Play");
     child.WaitsForPieces();
     EXPECT_EQ(child.Finds<Picture>("Faint")->sprite.Name(), "picture-diner");
