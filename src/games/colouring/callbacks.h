@@ -51,6 +51,7 @@ struct CommonCallbacks
 {
     static inline Event<GameMode> OnGameModeChangeRequested, OnGameModeChanged;
     static inline Event<> OnAllTexturesLoaded;
+    static inline Event<> OnDrawingCameraFocusStarted, OnDrawingCameraFocusEnded;
     static inline Event<> OnGlowAmbienceRequested; // the character that is coloured glows in the dark
     static inline Event<> OnDrawableCharacterInteracted, OnDoodleStarted;
     static inline Event<bool> OnDrawingCompleted; // whether it is kept: false for a quick one

@@ -240,6 +240,7 @@ Routine DrawableCharacter::OnAllPartsColouringCompleted()
         onAdmired();
         co_return;
     }
+    onAdmired();
     co_await object.ScaleTo(0, 0.5f).Ease(Ease::InBack);
     CommonCallbacks::OnForceCloseDrawingModeRequested();
 }
@@ -260,7 +261,8 @@ Vec2 DrawableCharacter::Belly() const
     float y = figure.y + figure.height * 0.4f;
     for (const Ref<Eye>& eye : model->GetAllInChildren<Eye>())
         y = std::min(y, eye->object.Position().y - 2.2f);
-    return {figure.Centre().x, std::max(y, figure.y + 0.3f)};
+    bool isFaceBelow = y < figure.y + 0.8f;
+    return {figure.Centre().x, isFaceBelow ? figure.y + figure.height * 0.7f : y};
 }
 
 void DrawableCharacter::OnInteractionOccured()

@@ -75,7 +75,7 @@ private:
     float pointsApart = 1;
     Sound partColouredSound, colouredSound;
     Responses onPartColoured, onColoured;
-    Responses onAdmired; // some time later, where it is kept
+    Responses onAdmired; // some time later
 
     Ref<CharacterSO> characterData;
     bool canSave = false;

@@ -59,16 +59,16 @@ void FoodDrag::Released()
         OnDragCancel();
     }
     else if (playerFound)
-        Feed();
+        Feed(playerFound);
     else
         Drop();
 }
 
-void FoodDrag::Feed()
+void FoodDrag::Feed(Ref<CharacterTag> player)
 {
-    object.MoveTo(Vec3(MouthOf(playerFound->object), 0), 0.15f);
+    object.MoveTo(Vec3(MouthOf(player->object), 0), 0.15f);
     object.ScaleTo(0, 0.25f).Then(
-        [this, player = playerFound]
+        [this, player]
         {
             player->Eat();
             object.Hide();

@@ -26,6 +26,8 @@ class FoodDrag : public Component
 public:
     Event<> OnDragCancel; // it was only tapped
 
+    void Feed(Ref<CharacterTag> player);
+
 private:
     Vec2 offset{0, 0}; // from the finger
     Vec2 startMousePos{0, 0}, lastPosition{0, 0};
@@ -35,7 +37,6 @@ private:
     void OnItemInteracted(Ref<QuickDrawItem>) { EnableInteraction(false); }
     void OnQuickDrawRequested(Ref<CharacterSO>) { EnableInteraction(true); }
     void EnableInteraction(bool on);
-    void Feed();
     void Drop();
 
     void Created() override;

@@ -48,9 +48,9 @@ void FoodHopperPlay::Initialize()
         item.object.SetPosition(piller[i]->pillerPos->Position());
         item.SetCharacter(OneOf(fruits));
     }
-    for (size_t i = 1; i < piller.size(); ++i)
-        if (Ref<FoodDrag> treat = piller[i]->treat)
-            treat->OnDragCancel.Add(this, [this, i] { OnTreatTapped(int(i)); });
+    for (const Ref<PillerPosition>& pillar : piller)
+        if (Ref<FoodDrag> treat = pillar->treat)
+            treat->OnDragCancel.Add(this, [this, treat] { OnTreatTapped(*treat); });
     playerHolder->SetPosition(StandOn(0));
     ShowWay();
 }
@@ -69,35 +69,32 @@ void FoodHopperPlay::UpdateGame()
     if (Pointer::RestedFor() > PATIENCE && !isTap && !handTutorial->IsActive())
         ShowWay();
     const Touch& finger = Pointer::First();
-    const Vec2 place = finger.World();
-    if (finger.pressed && !isTap && !Pointer::IsOverWidget(finger.screen))
-    {
-        handTutorial->SetActive(false);
-        Hit hit = FirstHitAt(place);
-        isAimed = !hit || !(hit.Owner().Get<QuickDrawItem>() || hit.Owner().Get<FoodDrag>());
-    }
-    if (!isAimed)
+    if (!finger.pressed || isTap || Pointer::IsOverWidget(finger.screen))
         return;
-    bool isOnCake = glm::distance(place, Vec2(piller.at(size_t(index))->object.Position())) < AIM;
-    if (!isOnCake && finger.held)
-        return; // it may still pull the character there
-    isAimed = false;
-    if (!finger.gaveWay)
-        isOnCake ? JumpingFood() : HopOnTheSpot();
-}
-
-void FoodHopperPlay::OnTreatTapped(int pillar)
-{
-    if (pillar == index && !isTap && !isPaused) // whoever taps the next cake may well hit what lies on it
+    handTutorial->SetActive(false);
+    if (!IsForSomethingBeside(finger.World()))
         JumpingFood();
 }
 
-void FoodHopperPlay::HopOnTheSpot()
+// A friend on the same cake wants to be drawn, and any treat may be pulled.
+bool FoodHopperPlay::IsForSomethingBeside(Vec2 tap) const
 {
-    isTap = true;
-    SoundManager::instance->PlaySfxSound(missed);
-    playerAnimation->Trigger("Hopping");
-    playerHolder->JumpTo(playerHolder->Position(), 0.5f, 0.35f).Then([this] { isTap = false; });
+    Hit hit = FirstHitAt(tap);
+    if (!hit)
+        return false;
+    const Object& hitObject = hit.Owner();
+    bool isAbove = hitObject.Position().y > playerHolder->Position().y + 1;
+    return hitObject.Get<FoodDrag>() || (hitObject.Get<QuickDrawItem>() && !isAbove);
+}
+
+void FoodHopperPlay::OnTreatTapped(FoodDrag& treat)
+{
+    if (isTap || isPaused)
+        return;
+    if (piller.at(size_t(index) - 1)->treat == Ref(treat))
+        treat.Feed(playerHolder->Get<CharacterTag>());
+    else
+        JumpingFood();
 }
 
 Tween FoodHopperPlay::JumpTo(Vec2 place)

@@ -1,5 +1,4 @@
-// The chosen character hops from cake to cake up into the sky, a tap on the next one for each hop, or a pull to it. It
-// can't fall.
+// The chosen character hops from cake to cake up into the sky, one with each tap, wherever that falls. It can't fall.
 #pragma once
 
 #include "games/colouring/food-drag.h"
@@ -50,7 +49,6 @@ class FoodHopperPlay : public MiniGameManager
 {
     static constexpr float JUMP_TIME = 0.5f, JUMP_POWER = 2;
     static constexpr float PATIENCE = 6; // of resting hands
-    static constexpr float AIM = 2;      // how near to the next cake a finger has to be
 
     Ref<GameDesign> design;
     std::vector<Ref<PillerPosition>> piller; // from the first to the last
@@ -59,26 +57,25 @@ class FoodHopperPlay : public MiniGameManager
     Ref<Object> endPosition, npcElements, cameraMain;
     float cameraAbove = 0; // the pillar on which the character stands
     Ref<Picture> fillBer;
-    Sound jump1, jump2, missed;
+    Sound jump1, jump2;
     Ref<HandAnimator> handTutorial;
 
     int index = 1; // of the pillar to which the next hop goes
     bool isTap = false;
-    bool isAimed = false; // by a finger that came down on nothing else
 
     void Initialize() override;
     void UpdateGame() override;
     GameCategory Category() const override { return GameCategory::Food; }
     void ShowWay();
-    void OnTreatTapped(int pillar);
+    bool IsForSomethingBeside(Vec2 tap) const;
+    void OnTreatTapped(FoodDrag& treat);
     void JumpingFood();
-    void HopOnTheSpot();
     Routine GameEnd();
     Tween JumpTo(Vec2 place);
     Vec2 StandOn(int pillar) const { return piller.at(size_t(pillar))->standPlace->Position(); }
 
     SCENE(FoodHopperPlay, FROM(MiniGameManager),
           FIELDS(design, fruits, quickDrawItem, endPosition, npcElements, cameraMain, cameraAbove, fillBer, jump1,
-                 jump2, missed, handTutorial))
+                 jump2, handTutorial))
 };
 } // namespace ColouringGame

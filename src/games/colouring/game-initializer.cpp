@@ -50,7 +50,6 @@ void GameInitializer::CallAPIMethods(GameMode mode)
 void BackgroundMusicController::Created()
 {
     CommonCallbacks::OnGameModeChanged.Add(this, &BackgroundMusicController::ChangeMusic);
-    UICallback::OnCharacterPageChanged.Add(this, &BackgroundMusicController::KeepPageMusic);
 }
 
 void BackgroundMusicController::ChangeMusic(GameMode mode)

@@ -24,8 +24,8 @@ class BackgroundMusicController : public Component
     Sound menuMusicClip, drawingMusicClip, gameMusicClip;
 
     void ChangeMusic(GameMode mode);
-    void KeepPageMusic(Ref<CharacterPageDataSO> page) { menuMusicClip = page->bgMusic; }
     void Created() override;
+    void FirstFrame() override { ChangeMusic(GameMode::Menu); } // already while the curtain is closed
 
     SCENE(BackgroundMusicController, FIELDS(menuMusicClip, drawingMusicClip, gameMusicClip))
 };

@@ -39,7 +39,13 @@ Area CameraController::Show(Area framed, float leftWidth, float rightWidth)
     float size = std::max((framed.width + offSet) / free, framed.height + offSet * 2) / 2;
     Vec2 middle = framed.Centre() + Vec2(size * (rightWidth - leftWidth), 0);
     moveTween = mainCamera->object.MoveTo(Vec3(middle, mainCamera->object.Position().z), CAMERA_MOVE_SPEED);
-    moveTween.Then([this] { OnCameraFocusEnded(); });
+    moveTween.Then(
+        [this]
+        {
+            OnCameraFocusEnded();
+            CommonCallbacks::OnDrawingCameraFocusEnded();
+        });
+    CommonCallbacks::OnDrawingCameraFocusStarted();
     orthographicSizeTween = mainCamera->SizeTo(size, CAMERA_MOVE_SPEED);
     return {middle.x - size * aspect, middle.y - size, size * aspect * 2, size * 2};
 }

@@ -67,6 +67,8 @@ void DrawViewUIController::Created()
     CommonCallbacks::OnDrawableCharacterInteracted.Add(this, &DrawViewUIController::ShowWayOn);
     CommonCallbacks::OnDoodleStarted.Add(this, &DrawViewUIController::ShowWayOn);
     CommonCallbacks::OnForceCloseDrawingModeRequested.Add(this, &DrawViewUIController::OnBackButtonClicked);
+    CommonCallbacks::OnDrawingCameraFocusStarted.Add(this, &DrawViewUIController::OnDrawingCameraFocusStarted);
+    CommonCallbacks::OnDrawingCameraFocusEnded.Add(this, &DrawViewUIController::OnDrawingCameraFocusEnded);
     UICallback::OnPartStateChanged.Add(this, &DrawViewUIController::ShowParts);
     UICallback::OnSnapshotRequested.Add(this, &DrawViewUIController::HideHUD);
     UICallback::OnGalleryRequested.Add(this, &DrawViewUIController::HideHUD);
@@ -108,8 +110,17 @@ void DrawViewUIController::ToggleDrawingControlsGroup(bool shown)
 
 void DrawViewUIController::ShowParts(bool hasPrevious, bool hasNext)
 {
-    previousPartButton->SetAnswers(hasPrevious);
-    nextPartButton->SetAnswers(hasNext);
+    hasPreviousPart = hasPrevious;
+    hasNextPart = hasNext;
+    TogglePartSelectionUI(isPartSeen);
+}
+
+// A second quick tap on them would lead one part too far.
+void DrawViewUIController::TogglePartSelectionUI(bool on)
+{
+    isPartSeen = on;
+    previousPartButton->SetAnswers(on && hasPreviousPart);
+    nextPartButton->SetAnswers(on && hasNextPart);
 }
 
 void DrawViewUIController::OnEnableGroupButtonClicked()

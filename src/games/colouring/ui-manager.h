@@ -72,11 +72,16 @@ private:
     Ref<SwatchUIController> swatches;
     Ref<BrushPanelUI> brushes;
     float toolsPlace = 0;
+    bool hasPreviousPart = false, hasNextPart = false;
+    bool isPartSeen = false; // the camera has come to it
 
     void BeginDrawing(GameMode mode);
     void OnDrawingCompleted(bool isKept);
     void ToggleDrawingControlsGroup(bool shown);
     void ShowParts(bool hasPrevious, bool hasNext);
+    void TogglePartSelectionUI(bool on);
+    void OnDrawingCameraFocusStarted() { TogglePartSelectionUI(false); }
+    void OnDrawingCameraFocusEnded() { TogglePartSelectionUI(true); }
     void ShowWayOn() { playHint->Show(); }
     void HideHUD() { controls->Hide(); }
     void ShowHUD() { controls->Show(); }

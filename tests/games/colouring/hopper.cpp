@@ -13,14 +13,7 @@ TEST_P(Round, LeadsUpWithAQuickDrawingOnTheWay)
     child.HopsUp();
 
     int open = child.Count("DrawIcon");
-    child.Taps("QuickDrawItem");
-    child.WaitsForScene("DrawingScene");
-    while (ActiveScene() == "DrawingScene" && child.Sees("Dot"))
-    {
-        child.ColoursPart();
-        child.Waits(2.8f);
-    }
-    child.WaitsForScene("FoodHopper");
+    child.QuicklyColours("QuickDrawItem");
     EXPECT_LT(child.Count("DrawIcon"), open);
 
     child.HopsToTheGoal();
@@ -49,20 +42,22 @@ TEST(FoodHopper, AnUnfinishedQuickDrawingCanBeBegunAgain)
     child.WaitsForScene("MainMenu");
 }
 
-TEST(FoodHopper, AHopWantsToBeAimed)
+TEST(FoodHopper, HopsWithEachTapWhereverItFalls)
 {
     ColouringPlayer child;
     child.Plays();
-    Vec2 start = child.Finds<Object>("Player")->Position();
-    for (int tap = 0; tap < 5; ++tap)
+    Ref<Object> player = child.Finds<Object>("Player");
+    for (Vec2 aside : {Vec2(-4, 2), Vec2(5, -1), Vec2(0, 1)})
     {
-        child.TapsAt(start + Vec2(-4, 2));
-        child.Waits(0.5f);
+        Vec2 before = player->Position();
+        child.TapsAt(before + aside);
+        child.TapsAt(before + aside); // during the hop
+        child.Waits(1.2f);
+        EXPECT_NEAR(player->Position().y, before.y + 2.8f, 0.3f);
     }
-    EXPECT_EQ(Vec2(child.Finds<Object>("Player")->Position()), start);
-    child.Swipes(start, {5, 5.6f}, 0.4f); // beyond it, too
-    child.Waits(1);
-    EXPECT_GT(child.Finds<Object>("Player")->Position().y, start.y + 2) << "it was pulled there";
+    Vec2 before = player->Position();
+    child.Taps("BackButton");
+    EXPECT_EQ(Vec2(player->Position()), before);
 }
 
 TEST(FoodHopper, TreatsAreEatenOrFall)
@@ -75,20 +70,22 @@ TEST(FoodHopper, TreatsAreEatenOrFall)
     child.Waits(1);
     EXPECT_GT(child.Finds<Object>("Player")->Position().y, cake.y + 2) << "it lies on the next cake";
     cake = child.Finds<Object>("Player")->Position();
+    int treats = child.Count("Treat");
     child.Taps("Treat");
     child.Waits(1);
-    EXPECT_EQ(Vec2(child.Finds<Object>("Player")->Position()), cake) << "a press on a treat is no hop";
-    EXPECT_TRUE(child.Sees("Treat"));
-    int treats = child.Count("Treat");
-    child.Drags("Treat", "Player");
-    child.Waits(1);
+    EXPECT_EQ(Vec2(child.Finds<Object>("Player")->Position()), cake) << "it lies beside the character";
     EXPECT_EQ(child.Count("Treat"), treats - 1);
     EXPECT_TRUE(child.Finds<Animation>("Cupcake")->IsPlaying("Dance")) << "it tastes good";
     child.HopsUp();
     child.HopsUp();
     child.HopsUp();
+    child.Drags("Treat", "Player");
+    child.Waits(1);
+    EXPECT_EQ(child.Count("Treat"), treats - 2);
+    child.HopsUp();
+    child.HopsUp();
     child.DragsTo("Treat", child.Finds<Object>("Player")->Position() + Vec3(4, 2, 0));
     child.Waits(2);
-    EXPECT_EQ(child.Count("Treat"), treats - 2);
+    EXPECT_EQ(child.Count("Treat"), treats - 3);
     child.HopsToTheGoal();
 }

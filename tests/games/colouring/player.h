@@ -2,9 +2,9 @@
 #pragma once
 
 #include "child.h"
+#include "games/colouring/character-pages.h"
 #include "games/colouring/drawable-character.h"
 #include "games/colouring/food-hopper-play.h"
-#include "games/colouring/character-pages.h"
 #include "games/colouring/sprite-database.h"
 #include "stage/scene.h"
 
@@ -55,6 +55,17 @@ public:
             ColoursPart();
             Waits(2.5f);
         }
+    }
+    void QuicklyColours(const std::string& friendOnTheWay)
+    {
+        Taps(friendOnTheWay);
+        WaitsForScene("DrawingScene");
+        while (ActiveScene() == "DrawingScene" && Sees("Dot"))
+        {
+            ColoursPart();
+            Waits(2.8f);
+        }
+        WaitsForScene("FoodHopper");
     }
     void Plays() // with whoever may play where none is chosen
     {

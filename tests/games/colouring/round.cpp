@@ -136,7 +136,7 @@ TEST(Colouring, LeadsBackToTheFirstPartAndOutOfItsMenu)
     child.Taps("Cupcake");
     child.WaitsForScene("DrawingScene");
     child.ColoursPart();
-    child.Waits(2.5f);
+    child.Waits(3.5f); // the camera has come to it
     EXPECT_TRUE(child.Sees("Top"));
     child.Taps("PreviousButton");
     child.Waits(1);
@@ -148,18 +148,44 @@ TEST(Colouring, LeadsBackToTheFirstPartAndOutOfItsMenu)
     child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu" && !IsLoading(); });
 }
 
+TEST(Colouring, TwoQuickTapsLeadOnePartBack)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.ColoursPart();
+    child.Waits(2.5f);
+    child.ColoursPart();
+    child.Waits(3.5f);
+    EXPECT_TRUE(child.Sees("Hat"));
+    child.TapsHastily("PreviousButton");
+    child.Waits(0.5f);
+    EXPECT_FALSE(child.Sees("Hat"));
+    EXPECT_TRUE(child.Sees("Top")) << "the second tap comes while the camera moves";
+}
+
 TEST(Colouring, AsksForStarsOnceTheChildHasLeft)
 {
     Device::SetSetting("storePage", "https://store.test");
-    ColouringPlayer child({.web = {{"https://example.org", ""}}});
-    child.ColoursCharacter("Cupcake");
-    child.Waits(10);
-    EXPECT_FALSE(child.Sees("Star1")) << "it may be drawn on";
-    child.PressesBack();
-    child.WaitsForScene("MainMenu");
-    child.PressesBack();
-    child.WaitsFor("the stars", [&] { return child.Sees("Star1"); });
-    EXPECT_EQ(ActiveScene(), "2_Submenu");
+    for (bool isQuick : {false, true})
+    {
+        ColouringPlayer child({.web = {{"https://example.org", ""}}});
+        if (isQuick)
+        {
+            child.Plays();
+            child.HopsUp();
+            child.QuicklyColours("QuickDrawItem");
+        }
+        else
+            child.ColoursCharacter("Cupcake");
+        child.Waits(10);
+        EXPECT_FALSE(child.Sees("Star1")) << "it may be drawn on, or played on";
+        child.PressesBack();
+        child.WaitsForScene("MainMenu");
+        child.PressesBack();
+        child.WaitsFor("the stars", [&] { return child.Sees("Star1"); });
+        EXPECT_EQ(ActiveScene(), "2_Submenu");
+    }
     Device::SetSetting("storePage", {});
 }
 
