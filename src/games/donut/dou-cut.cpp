@@ -23,6 +23,14 @@ void DouCut::Dragged()
         TakeOut();
 }
 
+void DouCut::Released()
+{
+    bool wasDone = trace.IsDone();
+    trace.Lift(0.8f);
+    if (trace.IsDone() && !wasDone)
+        TakeOut();
+}
+
 void DouCut::TakeOut()
 {
     Common::Hint::Off();

@@ -23,7 +23,7 @@ private:
 
     void Await() override;
     void Dragged() override;
-    void Released() override { trace.Lift(); }
+    void Released() override;
     void TakeOut();
 
     SCENE(DouCut, FROM(HandWork), FIELDS(shape, lineRend, traceArrow, leftover, cutOut, shapeCut, reach))

@@ -27,7 +27,7 @@ private:
     Ref<Object> cut;
 
     void Dragged() override;
-    void Released() override { trace.Lift(); }
+    void Released() override { trace.Lift(0.5f); } // the wheel rolls on by itself
 
     void Begin(size_t line, bool atItsEnd);
     void ChooseLine();

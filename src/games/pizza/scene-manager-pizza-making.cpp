@@ -80,23 +80,21 @@ Routine SceneManagerPizzaMaking::CharecterComeToEatPizza()
     pizza->AllToppingAnimationOff(true);
     selectCharecter->PlayAnimation("Reaction", Common::Voice::Surprised);
 
-    Routine eating;
     while (pizza->slices->Next())
     {
         Routine tap = Tap(pizza->object);
         Common::Hint::Tap([this] { return pizza->slices->Next(); });
         co_await tap;
-        eating = CharecterEatingAnimationPLay(pizza->slices->Take(Pointer::World()));
+        co_await CharecterEatingAnimationPLay(pizza->slices->Take(Pointer::World()));
     }
     pizza->object.Hide();
-    co_await eating;
     co_await selectCharecter->Feast();
 }
 
 // Its tip comes first.
 Routine SceneManagerPizzaMaking::CharecterEatingAnimationPLay(Ref<Object> slice)
 {
-    constexpr float flight = 0.45f;
+    constexpr float flight = 0.4f;
     PlayCommonSoundSpecific(Clip::Topping, true);
     slice->Get<SortingGroup>()->order = 30;
     Vec2 out = slice->Position() - pizza->object.Position();
@@ -106,8 +104,7 @@ Routine SceneManagerPizzaMaking::CharecterEatingAnimationPLay(Ref<Object> slice)
     co_await slice->JumpTo(selectCharecter->BesideMouth(), 1, flight);
     selectCharecter->Eat();
     PlayCommonSoundSpecific(Clip::Bite, true);
-    co_await slice->ScaleTo(0, 0.3f).Ease(Ease::InBack);
-    Destroy(slice);
+    slice->ScaleTo(0, 0.3f).Ease(Ease::InBack).Then([slice] { Destroy(slice); });
 }
 
 SCENE_TYPE(SceneManagerPizzaMaking)

@@ -48,6 +48,13 @@ void Trace::Finish()
         point.isPassed = true;
 }
 
+void Trace::Lift(float enough)
+{
+    last.reset();
+    if (float(Passed().size()) >= enough * float(points.size()))
+        Finish();
+}
+
 Vec2 Trace::From(Vec2 finger)
 {
     Vec2 from = last.value_or(finger);

@@ -23,7 +23,7 @@ public:
     // On from where the finger was in the frame before. True when it has passed something new.
     bool Follow(Vec2 finger, float reach);
     void Forget(Vec2 finger, float reach); // under an eraser
-    void Lift() { last.reset(); }          // the next touch begins elsewhere
+    void Lift(float enough = 1); // the next touch begins elsewhere; after that part the rest follows by itself
 
     bool IsDone() const { return !Next(); }
     std::optional<Vec2> Next() const; // the first that was not passed
