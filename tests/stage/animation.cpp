@@ -205,18 +205,21 @@ TEST_F(Animating, AnEventThatNobodyAnswersIsAnErrorUnlessItsClipAllowsThat)
     EXPECT_EQ(diary, "Figure:on");
 }
 
-TEST_F(Animating, AnUnknownStateIsLoggedAndChangesNothing)
+TEST_F(Animating, AnUnknownStateTriggerOrBoolIsAnErrorAndChangesNothing)
 {
-    std::string logged;
-    ListenToLog([&](LogLevel, const std::string& text) { logged += text; });
+    std::string errors;
+    ListenToLog([&](LogLevel level, const std::string& text)
+                { errors += level == LogLevel::Error ? text + ". " : ""; });
     animation->Play("Chew");
     animation->Play("Nonsense");
+    animation->Trigger("Chewww");
+    animation->SetBool("isHungy", true);
     ListenToLog({});
-    EXPECT_EQ(logged, "Figure has no animation state Nonsense");
+    EXPECT_EQ(errors, "Figure has no animation state Nonsense. Figure has no animation state that answers Chewww. "
+                      "Figure has no animation state that answers isHungy. ");
     EXPECT_EQ(animation->State(), "Chew");
     EXPECT_EQ(animation->Problems(),
-              std::vector<std::string>({"clip trial/chew needs Tail with Turn",
-                                        "clip Wish needs an answer to Tail.Write(wag)",
-                                        "clip Wish needs an answer to Tail.Write(wag)",
-                                        "clip Wave needs Tail with Turn"}));
+              std::vector<std::string>(
+                  {"clip trial/chew needs Tail with Turn", "clip Wish needs an answer to Tail.Write(wag)",
+                   "clip Wish needs an answer to Tail.Write(wag)", "clip Wave needs Tail with Turn"}));
 }

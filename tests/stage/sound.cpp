@@ -96,7 +96,7 @@ TEST_P(Sounds, TakeRoomOnlyWhileTheirSceneNeedsThem)
     speaker.loop = true;
     EXPECT_FALSE(room) << "nobody has played it yet";
     speaker.Play();
-    for (int i = 0; i < 5000 && !room; ++i) // it is being unpacked
+    for (int i = 0; GetParam() ? !room : i < 60; ++i) // it is being unpacked, however busy the machine is
     {
         std::this_thread::sleep_for(std::chrono::milliseconds(1));
         RunFrame(frame, false);

@@ -428,7 +428,7 @@ void Animation::Trigger(const std::string& name)
     if (player->Answers(name))
         player->Trigger(name);
     else
-        LogWarning(object.Name() + " has no animation state that answers " + name);
+        LogError(object.Name() + " has no animation state that answers " + name);
 }
 
 void Animation::SetBool(const std::string& name, bool value)
@@ -436,7 +436,7 @@ void Animation::SetBool(const std::string& name, bool value)
     if (player->Answers(name))
         player->SetBool(name, value);
     else
-        LogWarning(object.Name() + " has no animation state that answers " + name);
+        LogError(object.Name() + " has no animation state that answers " + name);
 }
 
 // ---- Looking for mistakes ----
