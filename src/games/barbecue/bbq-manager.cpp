@@ -89,7 +89,7 @@ Routine BBQManager::AttachFoodOnSkew()
     co_await offering;
     auto empty = [this] { return FirstFood([](auto& food) { return !food.IsFilled(); }); };
     Hint::Drag(bbq_ui->List(), empty);
-    co_await Until([&] { return !empty(); });
+    co_await FillAll([this] { return EmptyPlaces(); });
     Hint::Off();
     co_await bbq_ui->Leave();
 }
@@ -109,6 +109,16 @@ Ref<Object> BBQManager::FirstFood(const std::function<bool(const SkewFood&)>& wh
             if (which(*food))
                 return food->object;
     return {};
+}
+
+std::vector<Vec2> BBQManager::EmptyPlaces() const
+{
+    std::vector<Vec2> places;
+    for (const auto& skewer : skewAll)
+        for (const auto& food : skewer->Foods())
+            if (!food->IsFilled())
+                places.emplace_back(food->object.Position());
+    return places;
 }
 
 // ---- The sauce ----
@@ -195,7 +205,7 @@ Routine BBQManager::MotarInn()
                   });
     co_await bbq_ui->Offer(BBQ_UI::Ingredients);
     Hint::Drag(bbq_ui->List(), morterPlayable);
-    co_await Until([this] { return morterPlayable->Ingidiance() >= 5; });
+    co_await Fill(morterPlayable->object, [this] { return morterPlayable->Ingidiance() >= 5; });
     co_await bbq_ui->Leave();
     co_await morterPlayable->Grind();
 }

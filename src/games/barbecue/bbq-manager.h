@@ -61,6 +61,7 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
     void PositionSkewPanelHeadAtRightEdge();
     Ref<Object> FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const;
     Ref<Object> FirstFood(const std::function<bool(const SkewFood&)>& which) const;
+    std::vector<Vec2> EmptyPlaces() const; // for food
 
     SCENE(BBQManager, FIELDS(commonSounds, BGmusic, guests, camera, camp, kitchen, lake, bbq_ui, market, skewAll, stand,
                              skewPannelHead, maschMovment, mixedSauce, mixedKetchapBtl, oven, skewTransFormPos,

@@ -18,6 +18,7 @@ Routine CookingScene::FillPan()
 {
     LoopCommonSound(Clip::Frying);
     co_await ui->Offer(BurritoUI::Vegetables);
+    co_await FillAll([this] { return fryingPan->FreePlaces(); });
     co_await ui->AwaitNext();
     co_await ui->Offer(BurritoUI::Sauces);
     co_await ui->AwaitNext();

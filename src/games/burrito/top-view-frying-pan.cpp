@@ -26,7 +26,6 @@ Picture& TopViewFryingPan::Add(const Template<Picture>& food, Vec2 place)
 
 void TopViewFryingPan::AddVegetable(Sprite look, Vec2 place)
 {
-    constexpr int enough = 6;
     constexpr float apart = 1.2f;
     Vec2 free = Common::FreePlace(place, contents->Children(), apart, [this](Vec2 near) { return Within(near); });
     Picture& added = Add(vegetable, place);
@@ -35,6 +34,24 @@ void TopViewFryingPan::AddVegetable(Sprite look, Vec2 place)
     PlayCommonSoundSpecific(Clip::SetSound, true);
     if (++fruitDropCounter >= enough)
         ui->Used();
+}
+
+std::vector<Vec2> TopViewFryingPan::FreePlaces() const
+{
+    constexpr float ring = 1.2f, far = 10;
+    std::vector<std::pair<float, Vec2>> places; // the emptiest first
+    for (int i = 0; i < enough; ++i)
+    {
+        float angle = 6.28f * float(i) / enough;
+        Vec2 place = Vec2(object.Position()) + ring * Vec2(std::cos(angle), std::sin(angle));
+        Ref<Picture> nearest = Common::NearestOf(whole, place);
+        places.emplace_back(nearest ? -glm::distance(Vec2(nearest->object.Position()), place) : -far, place);
+    }
+    std::sort(places.begin(), places.end(), [](const auto& a, const auto& b) { return a.first < b.first; });
+    std::vector<Vec2> free;
+    for (int i = fruitDropCounter; i < enough; ++i)
+        free.push_back(places.at(size_t(i - fruitDropCounter)).second);
+    return free;
 }
 
 void TopViewFryingPan::ExpectBeans() { ui->Used(); }

@@ -20,7 +20,8 @@ public:
     Routine FadeAllSprite();                                       // into each other, while the ladle goes round
     std::vector<Ref<Picture>> Bits() const;
 
-    Vec2 Within(Vec2 place) const; // the nearest one from which nothing hangs over the rim
+    Vec2 Within(Vec2 place) const;        // the nearest one from which nothing hangs over the rim
+    std::vector<Vec2> FreePlaces() const; // for the vegetables that are still missing
 
 private:
     Ref<BurritoUI> ui;
@@ -31,6 +32,7 @@ private:
     Template<Particles> spawnItem;
     std::vector<Ref<Picture>> whole; // what isn't in bits yet
     int layerCounter = 2, fruitDropCounter = 0;
+    static constexpr int enough = 6; // vegetables
 
     Picture& Add(const Template<Picture>& food, Vec2 place);
     void Chop(const Picture& piece);

@@ -1,6 +1,7 @@
 #include "games/waffle/waffle.h"
 
 #include "toolkit/customers/meal.h"
+#include "toolkit/rounds/still-open.h"
 
 namespace Yumvale::Waffle
 {
@@ -43,7 +44,11 @@ void Waffle::ChangePerspective(Color jam)
     waffleScratch->InitializeTexture();
 }
 
-void Waffle::PlaceHolderActivation() { OneOf(placeHolders)->Show(); }
+void Waffle::PlaceHolderActivation()
+{
+    OneOf(placeHolders)->Show();
+    object.Add<Common::StillOpen>().places = [this] { return FreePlaces(); };
+}
 
 void Waffle::Decorate(Vec2 place, const Sprite& sticker)
 {
@@ -56,10 +61,13 @@ void Waffle::Decorate(Vec2 place, const Sprite& sticker)
         (*best)->Match(sticker);
 }
 
-bool Waffle::IsCompleteSticker() const
+std::vector<Vec2> Waffle::FreePlaces() const
 {
-    auto holders = Holders();
-    return std::none_of(holders.begin(), holders.end(), [](const auto& holder) { return holder->IsEmpty(); });
+    std::vector<Vec2> places;
+    for (const auto& holder : Holders())
+        if (holder->IsEmpty())
+            places.emplace_back(holder->object.Position());
+    return places;
 }
 
 void WafflePlaceHolder::Match(Sprite sticker)

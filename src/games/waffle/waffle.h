@@ -38,7 +38,7 @@ public:
     void ChangePerspective(Color jam);                // seen from the front, which covers the jam
     void PlaceHolderActivation();                     // a layout for stickers
     void Decorate(Vec2 place, const Sprite& sticker); // in the nearest free place, or in the nearest of all
-    bool IsCompleteSticker() const;
+    bool IsCompleteSticker() const { return FreePlaces().empty(); }
     void Serve();
 
 private:
@@ -47,6 +47,7 @@ private:
     Ref<Picture> jamSR;
     std::vector<Ref<Object>> placeHolders; // the layouts
 
+    std::vector<Vec2> FreePlaces() const; // for stickers
     std::vector<Ref<WafflePlaceHolder>> Holders() const { return object.GetAllInChildren<WafflePlaceHolder>(); }
 
     SCENE(Waffle, FIELDS(waffleScratch, bitsInIt, jamSR, placeHolders))

@@ -5,6 +5,7 @@
 #include "stage/drawing.h"
 #include "toolkit/fingers/delivery.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/rounds/still-open.h"
 #include "toolkit/rounds/transition.h"
 
 using Pomerix::GameUtilities::SoundManager;
@@ -112,6 +113,21 @@ Routine Steps::Carry(Ref<Object> thing, Ref<Object> to)
     carried->PutDown();
     Destroy(Ref<Component>(carried));
     Hint::Off();
+}
+
+Routine Steps::Fill(Ref<Object> vessel, std::function<bool()> isFull)
+{
+    Ref<StillOpen> open = vessel->Add<StillOpen>();
+    co_await Until(isFull);
+    Destroy(Ref<Component>(open));
+}
+
+Routine Steps::FillAll(std::function<std::vector<Vec2>()> freePlaces)
+{
+    Ref<StillOpen> open = object.Add<StillOpen>();
+    open->places = freePlaces;
+    co_await Until([&] { return freePlaces().empty(); });
+    Destroy(Ref<Component>(open));
 }
 
 Routine Steps::Animate(Ref<Object> thing, std::string state)

@@ -1,8 +1,9 @@
 // A child can't know how many are enough, and stops too early. What is still open shows itself then: once the hands
 // have rested for two seconds, it wobbles and glitters now and then, until the next touch.
 //
-//     { "name": "Bowl", "StillOpen": {} }                            // until "Bowl:StillOpen.SwitchOff"
-//     pan->Add<StillOpen>().places = [this] { return FreePlaces(); } // each of these, as long as there are any
+//     { "name": "Bowl", "StillOpen": {} } // until "Bowl:StillOpen.SwitchOff"
+//
+// In code `Steps` have Fill and FillAll.
 #pragma once
 
 #include "stage/component.h"
