@@ -12,6 +12,7 @@
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/lists/pages.h"
+#include "toolkit/rounds/still-open.h"
 
 using Common::Edge;
 using Common::Hint;
@@ -75,12 +76,17 @@ void SceneManagerPizzaMaking::PizzaSuceSpriteSet(const std::string& name) { pizz
 
 // ---- 3: toppings, out of one list after the other ----
 
+constexpr int maxToppingPutCount = 3;
+
 Routine SceneManagerPizzaMaking::AppearPhase3()
 {
     constexpr float larger = 1.1f;
     flat_plane->ScaleTo(larger, 1);
     pizza->object.ScaleTo(larger, 1);
     pizza->ToppingPut.Add(this, &SceneManagerPizzaMaking::OnToppingPut);
+    Ref<Common::StillOpen> open = pizza->object.Add<Common::StillOpen>();
+    open->places = [this]
+    { return pizza->FreePlaces(pizza->ToppingsPut() > 0 ? maxToppingPutCount - pizza->ToppingsPut() : 0); };
     for (Page kind : {Page::MixedTopping, Page::ThemeWiseTopping, Page::AnimatedTopping})
     {
         pizza->BeginToppings();
@@ -89,13 +95,13 @@ Routine SceneManagerPizzaMaking::AppearPhase3()
         co_await pages->AwaitNext();
         resetbtn1->Hide();
     }
+    Destroy(Ref<Component>(open));
     pizza->FinishToppings();
     co_await pages->Leave();
 }
 
 void SceneManagerPizzaMaking::OnToppingPut()
 {
-    constexpr int maxToppingPutCount = 3;
     if (pizza->ToppingsPut() < maxToppingPutCount)
         return;
     pages->Used();

@@ -61,6 +61,22 @@ void Pizza::Take(Object& newTopping)
     ToppingPut();
 }
 
+std::vector<Vec2> Pizza::FreePlaces(int most) const
+{
+    constexpr float apart = 0.8f;
+    std::vector<Vec2> free;
+    for (Vec2 place : {Vec2(-0.9f, 0.7f), {0.9f, 0.7f}, {0, -0.9f}, {0, 0.2f}, {-1.1f, -0.5f}, {1.1f, -0.5f}})
+    {
+        Vec2 there = object.ToWorld(Vec3(place, 0));
+        auto isNear = [there](const Ref<Object>& topping)
+        { return glm::distance(Vec2(topping->Position()), there) < apart; };
+        std::vector<Ref<Object>> toppings = ToppingLayer->Children();
+        if (int(free.size()) < most && std::none_of(toppings.begin(), toppings.end(), isNear))
+            free.push_back(there);
+    }
+    return free;
+}
+
 void Pizza::BeginToppings()
 {
     topping = {};

@@ -30,6 +30,7 @@ public:
     void BeginToppings();                                               // of another list
     void RemoveToppings();                                              // of this list
     int ToppingsPut() const { return int(laid.size() - ofOtherLists); } // of this list; those thrown off count, too
+    std::vector<Vec2> FreePlaces(int most) const;                       // for the next ones
     void FinishToppings();                                              // they stay where they are
 
     Tween CookPizza(float seconds); // browner and browner
