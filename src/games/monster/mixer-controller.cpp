@@ -188,7 +188,7 @@ Routine MixerController::Pour()
     co_await Seconds(mixerAnimator->Length("Mixer_Machine_pour"));
     isTapMixer = false;
     fridgeFood->InteractStatusOfFridgeFood(true);
-    saltPepper->EntryToScreenFromDown(0.2f);
+    saltPepper->MoveBesideUtensil(0.2f);
     buttons->EntryReturnButton();
 }
 

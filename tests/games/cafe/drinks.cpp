@@ -23,7 +23,11 @@ TEST(Drinks, ChocolateJumpsIntoTheMixer)
     child.Taps("MenuCard/Card/" + child.Wish());
     child.Carries("IceCube", "Mixer");
     child.Takes(0, "Mixer");
-    child.Takes(2, "Mixer");
+    child.Offered(0);
+    Color white = child.Finds<Picture>("Mixer/Figure/Jar/Drink/Juice")->color;
+    child.Takes(2, "Mixer"); // a flavour, which is seen when all is mixed
+    child.Offered(0);
+    EXPECT_EQ(child.Finds<Picture>("Mixer/Figure/Jar/Drink/Juice")->color, white);
     child.Takes(1, "Mixer");
     child.WaitsFor("the chocolate", [&] { return child.Sees("Chocolate"); });
     child.WaitsFor("its end", [&] { return !child.Sees("Chocolate"); });

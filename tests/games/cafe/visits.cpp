@@ -69,3 +69,22 @@ TEST(Cafe, AFingerThatWaitsForTheMenuBarTakesWhatArrivesThere)
     Input::Up(1);
     child.WaitsFor("the plate", [&] { return child.Sees("Plate"); });
 }
+
+TEST(Cafe, AToppingThatIsTappedWhileAnotherOnePoursComesNext)
+{
+    CafePlayer child;
+    child.HasOnly(CookingType::pancake);
+    child.ChoosesCustomer("Kip");
+    child.Taps("MenuCard/Card/" + child.Wish());
+    child.Takes(0, "PanWithOven");
+    child.Takes(2, "ShadowPlate");
+    child.TapsUntil("MainPancake", "PanWithOven");
+    std::string honey = child.Offered(1)->object.Name(), chocolate = child.Offered(3)->object.Name();
+    Ref<Object> pancake = FindObject("MainPancake");
+    int before = pancake->ChildCount();
+    child.Taps(honey);
+    child.Waits(1);
+    child.Taps(chocolate);
+    child.WaitsFor("both", [&] { return pancake->ChildCount() == before + 2; });
+    child.TapsWhenReady("TickButton");
+}

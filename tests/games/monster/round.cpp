@@ -170,6 +170,8 @@ TEST(Monster, TheMixerBlendsForAsLongAsItTakesHoweverOftenItIsTapped)
         child.Waits(0.3f);
         EXPECT_TRUE(child.Finds<Animation>("Machine")->State().starts_with("Mixer_Machine_Start"));
         child.PressesWhenItAnswers("Pour");
+        EXPECT_FALSE(child.Sees("Salt"));
+        child.WaitsFor("the salt beside the glass", [&] { return child.Sees("Salt"); });
         child.EndsCooking("ReturnMonsterBtn");
         child.ServesDrink("JuiceBottle");
     }
