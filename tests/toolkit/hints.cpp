@@ -160,6 +160,22 @@ TEST_F(HintHand, ShowsHowToTakeFromAListOnce)
     EXPECT_NEAR(object.Position().x, 5, 0.01f);
 }
 
+TEST_F(HintHand, MayAppearBesideAnotherOneInTheVeryFrameOfATouch)
+{
+    Object& station = CreateObject("Station");
+    station.Hide();
+    for (const char* name : {"First", "Second"})
+    {
+        Object& one = CreateObject(name, station);
+        one.Add<Picture>();
+        one.Add<Common::PatientHand>();
+    }
+    Input::Down(1, {900, 500});
+    child.Waits(1 / 60.f);
+    station.Show();
+    Input::Up(1);
+}
+
 TEST_F(HintHand, GivesWayToANewerOne)
 {
     Object& newer = Copy(object);

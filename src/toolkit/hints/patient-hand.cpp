@@ -76,15 +76,14 @@ bool PatientHand::GivesWay() const
     if (insists)
         return false;
     auto hands = FindAll<PatientHand>();
-    return std::any_of(hands.begin(), hands.end(),
-                       [](const auto& one) { return one->insists && one->hand->IsActive(); });
+    return std::any_of(hands.begin(), hands.end(), [](const auto& one) { return one->insists && one->IsSeen(); });
 }
 
 void PatientHand::MindWaiting()
 {
     bool isAnySeen = false, hasReturned = false;
     for (const Ref<PatientHand>& one : FindAll<PatientHand>())
-        if (one->hand->IsActive())
+        if (one->IsSeen())
         {
             isAnySeen = true;
             hasReturned |= !one->isNew;

@@ -33,6 +33,7 @@ private:
     void Enabled() override { Renew(); }
     void Disabled() override { helper.Lift(); }
     void Frame() override;
+    bool IsSeen() const { return hand && hand->IsActive(); } // another one may ask before it has begun
     void MindTouches();
     static void MindWaiting();
     float Patience() const;
