@@ -92,7 +92,11 @@ void DropUnderCoffeeMachine::Refused(const Entity& item)
 
 void DropUnderCoffeeMachine::Pressed()
 {
-    if (!isFull)
-        object.GetInChildren<Animation>()->Play("Empty");
+    if (isFull)
+        return;
+    object.GetInChildren<Animation>()->Play("Empty");
+    for (const Ref<Entity>& packet : FindAll<Entity>())
+        if (TypesOf(packet->object).Meet(validPackets))
+            packet->object.PunchScale({0.4f, 0.4f, 0}, 1.5f, 4); // here it is
 }
 } // namespace Yumvale::Park
