@@ -33,6 +33,12 @@ void DropHolder::TakeBack(Entity& item)
 
 bool DropHolder::Accepts(const Entity& item) const { return TypesOf(item.object).Meet(validAttachable); }
 
+bool DropHolder::MakesRoomFor(const Entity& next) const
+{
+    return currentDroppedItem && !currentDroppedItem->Get<Character>() && Accepts(next) &&
+           Get<Collider>()->Contains(next.object.Position());
+}
+
 void DropHolder::Refused(const Entity& item)
 {
     if (item.Get<Character>() || object.IsMoving()) // somebody only stands before it

@@ -21,7 +21,8 @@ class DropHolder : public Component, public CookingDropObject
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
     void TakeBack(Entity& item) override;
-    void ReleaseDropItem(const Raised& raised); // an item, which may be the one held
+    void ReleaseDropItem(const Raised& raised);  // an item, which may be the one held
+    bool MakesRoomFor(const Entity& next) const; // which is let go over what lies here: they aren't piled up
 
 protected:
     Ref<Object> dropPosition;

@@ -4,6 +4,7 @@
 #include "games/park/auto-generate-item-click-checker.h"
 #include "games/park/bound-camera.h"
 #include "games/park/character.h"
+#include "games/park/drop-holder.h"
 #include "games/park/drop-on-objects.h"
 #include "games/park/food-cooking-manager.h"
 #include "games/park/landing-place.h"
@@ -64,10 +65,11 @@ void Entity::MouseUp()
     isFoodOnCharacter = TypesOf(object).Has(OBJECTTYPE::FOOD) && !upConnectedItem &&
                         std::ranges::any_of(hits, [](const Hit& hit) { return bool(hit.collider->Get<Character>()); });
     std::erase_if(hits,
-                  [this](const Hit& hit) // who takes it in the hand instead
+                  [this](const Hit& hit) // who takes it in the hand instead, and what a machine gives out for it
                   {
                       Ref<Character> somebody = hit.collider->Get<Character>();
-                      return somebody && somebody->HasUseFor(*this);
+                      Ref<DropHolder> machine = hit.collider->object.GetInParents<DropHolder>();
+                      return (somebody && somebody->HasUseFor(*this)) || (machine && machine->MakesRoomFor(*this));
                   });
     if (Get<Character>())
         for (const Hit& hit : HitsAlong(Foot(), {0, -1}, aboveHead, {{}, object})) // who is below these feet

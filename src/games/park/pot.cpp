@@ -1,6 +1,5 @@
 #include "games/park/pot.h"
 
-#include "games/park/food-controller.h"
 #include "games/park/grill-machine.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"

@@ -3,6 +3,7 @@
 #pragma once
 
 #include "games/park/drop-holder.h"
+#include "games/park/food-controller.h"
 
 class Animation;
 
@@ -15,6 +16,7 @@ public:
     void IdleStatePlay();        // taken from it
     bool HasSoup() const { return !(whiteSprite->color == water); }
     void Empty();
+    bool HasUseFor(const Entity& item) const override { return bool(item.Get<FoodController>()); }
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
 
 private:

@@ -190,6 +190,25 @@ TEST(FoodPark, APizzaComesAlongWithTheFingerThatAsksTheBeeForIt)
     EXPECT_FALSE(pizza) << "nobody wants it";
 }
 
+TEST_F(Park, AMachineGivesOutWhatItHasForTheNext)
+{
+    Copy(OriginalNamed("park/LemonJuicer"), Vec3(-3, -3, 0));
+    Copy(OriginalNamed("park/Stove"), Vec3(3, -3, 0));
+    for (auto [kind, next, place] : {std::tuple("Glass", "Glass", Vec2(-3, -2.2f)),
+                                     {"Egg", "Pot", Vec2(3, -1.7f)},
+                                     {"Pot", "Pot", Vec2(3, -1.5f)}})
+    {
+        Entity &first = Put(kind, {0, -3}), &second = Put(next, {0, -4});
+        Moves(first, place);
+        ASSERT_TRUE(first.dropRef) << kind;
+        child.Waits(4);
+        Moves(second, place);
+        child.Waits(0.5f);
+        EXPECT_EQ(second.Where(), Whereabouts::InSomething) << next << " on " << kind;
+        EXPECT_EQ(first.Where(), Whereabouts::Free) << kind;
+    }
+}
+
 TEST_F(Park, FoodSizzlesUntilItIsTaken)
 {
     Copy(OriginalNamed("park/Stove"), Vec3(-3, -3, 0));
