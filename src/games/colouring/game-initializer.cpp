@@ -103,6 +103,8 @@ Routine GameSceneManager::ChangeMode(GameMode mode)
         co_await Until([] { return !GameManager::instance->stopSceneLoading; });
         GameManager::instance->LoadScene(SceneFor(mode), {}, LoadMode::Additive);
         co_await Until([] { return !GameManager::instance->stopSceneLoading; });
+        if (ActiveScene() != SceneFor(mode)) // the child is already on its way out of the game
+            co_return;
     }
     CommonCallbacks::OnGameModeChanged(currentMode);
     Screen::TakeShape(); // beside a banner that has come or gone

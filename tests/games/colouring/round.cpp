@@ -189,6 +189,14 @@ TEST(Colouring, AsksForStarsOnceTheChildHasLeft)
     Device::SetSetting("storePage", {});
 }
 
+TEST(Colouring, CanBeLeftWhileTheCurtainCloses)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.PressesBack();
+    child.WaitsFor("the chooser", [&] { return ActiveScene() == "2_Submenu" && !IsLoading(); });
+}
+
 TEST(Colouring, HastyTapsLeadNowhere)
 {
     ColouringPlayer child;
