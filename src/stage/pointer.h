@@ -47,9 +47,6 @@ bool IsOverWidget(const std::string& layer = "UI"); // over one that is seen, on
 // finger has been lifted already, it is released at once. The list stays where it is until then, and its entry isn't
 // clicked.
 void HandTo(Object& thing);
-void HandToNextBelow(const Object& thing); // what else answers there hears the finger as if the thing hadn't been
-// The next touch is that thing's, wherever it comes down but on the interface; none takes that back.
-void GiveNextTo(Ref<Object> thing);
 
 const Touch& First();     // the first finger, or the mouse; keeps its last place when lifted
 Touch Finger(int finger); // by its number, kept from Current().finger by what follows it in `Frame`

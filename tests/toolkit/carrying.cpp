@@ -145,35 +145,30 @@ TEST_F(CarryingTest, StaysInTheViewAndIsLostByTheFingerWhenHidden)
     EXPECT_EQ(Under(home), "Apple");
 }
 
-TEST_F(CarryingTest, ATouchCallsWhatTheHelpingFingerIsCarryingUnlessItIsOneMoreTapOnThat)
+// ---- After a tap ----
+
+TEST_F(CarryingTest, ATapTakesItWhereTheHandHasShownAndAFingerCatchesItOnItsWay)
 {
     const Vec2 home(apple.Position());
-    Input::Down(Input::helper, OnScreen(home));
-    child.Waits(0.1f);
-    Input::Move(Input::helper, OnScreen({0, 2}));
-    child.Waits(0.1f);
-    child.TapsAt(home + Vec2(0.5f, 0));
-    EXPECT_EQ(fruit->heard, "taken ");
-    child.TapsAt({3, 0});
-    EXPECT_EQ(fruit->heard, "taken missed taken used ");
-}
+    child.TapsAt(home);
+    child.Waits(1);
+    EXPECT_NEAR(glm::distance(Vec2(apple.Position()), home), 0, 1e-3) << "nobody wants it yet";
 
-TEST_F(CarryingTest, ATapAnywhereOnItIsEnoughWhereTheHandHasShownTheWay)
-{
     Common::Hint::Drag(apple, child.Finds<Object>("Bowl"));
-    child.Waits(4);
-    for (int tap = 0; tap < 3; ++tap) // as impatient children do
-    {
-        child.TapsAt(apple.Position() - Vec3(0.9f, 0.9f, 0));
-        child.Waits(0.3f);
-    }
-    child.WaitsFor("the apple in the bowl", [&] { return fruit->heard.ends_with("used "); });
-    fruit->GoHome(); // there is more of it
     fruit->heard.clear();
-    child.Waits(2.5f);
-    child.TapsAt(apple.Position());
-    child.WaitsFor(
-        "the rest as well", [&] { return fruit->heard.ends_with("used "); }, 2.5f);
+    child.TapsAt(home + Vec2(0.6f, 0));
+    child.Waits(0.2f);
+    EXPECT_EQ(fruit->heard, "taken ") << "it is on its way";
+    Holds(apple.Position(), {0, -3});
+    EXPECT_NEAR(glm::distance(Vec2(apple.Position()), Vec2(0, -3)), 0, 0.8f);
+    LetsGo();
+    EXPECT_EQ(fruit->heard, "taken taken missed ");
+    child.Waits(1);
+
+    child.TapsAt(home);
+    child.Waits(0.5f);
+    EXPECT_TRUE(fruit->heard.ends_with("taken used ")) << fruit->heard;
+    EXPECT_NEAR(glm::distance(Vec2(apple.Position()), Vec2(3, 0)), 0, 0.5f);
 }
 
 TEST_F(CarryingTest, AToolAnswersAgainAfterAThumbThatRestedOnItHasGivenWay)
@@ -212,55 +207,24 @@ TEST_F(CarryingTest, APulledOutThingHangsOnTheFingerAndFallsWhereNothingTakesIt)
     }
 }
 
-TEST_F(CarryingTest, WhatATapHasMadeComesToTheNextTouch)
+TEST_F(CarryingTest, FiveQuickTapsOnAListSendFiveThingsOneAfterTheOther)
 {
-    Object& plum = CopyShown(*FindObject("Apple")->Child("Leaf"), Vec3(-2, 3, 0));
-    plum.Add<Plum>();
-    Pointer::HandTo(plum); // no finger is down
-    child.Waits(0.5f);
-    Holds({2, -3}, {1, -3});
-    EXPECT_NEAR(glm::distance(Vec2(plum.Position()), Vec2(1, -3)), 0, 1e-3);
-}
+    auto plums = [&] { return child.All("Plum").size(); };
+    child.Taps("Entry2");
+    child.Waits(0.6f);
+    EXPECT_EQ(plums(), 0) << "it went back: nobody wants it yet";
 
-TEST_F(CarryingTest, ATappedThingWaitsBesideItsListForTheNextTouch)
-{
-    auto tapsOne = [&]
+    Common::Hint::Drag(child.Finds<Object>("SideList"), child.Finds<Object>("Bowl"));
+    int most = 0;
+    for (int tap = 0; tap < 5; ++tap)
     {
         child.Taps("Entry2");
-        child.Waits(0.5f);
-        EXPECT_EQ(child.All("Plum").size(), 1);
-        Vec2 place = child.Finds<Object>("Plum")->Position();
-        Area list = child.Finds<Widget>("SideList")->WorldRect();
-        EXPECT_LT(place.x, list.x);
-        EXPECT_GT(place.x, list.x - 1.5f);
-        return place;
-    };
-    tapsOne();
-    child.TapsAt({3, 0}); // on the bowl
-    EXPECT_FALSE(child.Sees("Plum")) << "used";
-
-    Vec2 place = tapsOne();
-    Holds(place, {-2, 3});
-    EXPECT_NEAR(glm::distance(Vec2(child.Finds<Object>("Plum")->Position()), Vec2(-2, 3)), 0, 0.1f);
-    LetsGo();
-    child.Waits(0.2f);
-    Holds(child.Finds<Object>("Plum")->Position(), {3, 0}); // caught while it falls
-    LetsGo();
-    EXPECT_FALSE(child.Sees("Plum")) << "used";
-
-    tapsOne();
-    Vec2 entry = child.Finds<Object>("Entries/Entry2")->Position();
-    Holds(entry, entry - Vec2(1, 0)); // pulls one out as well
-    Holds(entry, {3, 0});
-    LetsGo();
-    child.Waits(1.5f);
-    EXPECT_FALSE(child.Sees("Plum")) << "the first one is forgotten";
-
-    tapsOne();
-    tapsOne(); // in place of the first one
-    child.Finds<Object>("SideList")->Hide();
-    child.Waits(1.5f);
-    EXPECT_FALSE(child.Sees("Plum")) << "it leaves with its list";
+        child.Waits(0.1f);
+        most = std::max(most, int(plums()));
+    }
+    EXPECT_GT(most, 1);
+    child.Waits(0.5f);
+    EXPECT_EQ(plums(), 0) << "all of them lie in the bowl";
 }
 
 TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)
@@ -278,6 +242,8 @@ TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)
     child.Taps("Entry5");
     child.Waits(1);
     EXPECT_EQ(last->object.Position(), place) << "it may want to take it again";
-    child.Waits(4);
+    child.Waits(8);
+    EXPECT_EQ(last->object.Position(), place) << "slow hands are still on their way";
+    child.Waits(2);
     EXPECT_NE(last->object.Position(), place);
 }

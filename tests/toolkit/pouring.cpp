@@ -3,6 +3,7 @@
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hand-tutorial-manager.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/pouring/fire-bubble.h"
 #include "toolkit/pouring/fire-wave.h"
 #include "toolkit/pouring/grains.h"
@@ -138,32 +139,14 @@ TEST_F(Bottles, PourWhereTheFingerPointsWhereverTheyAreHeld)
     EXPECT_NEAR(child.Finds<Particles>("Shaker/Grains")->object.Position().x, 0, 0.05f);
 }
 
-TEST_F(Bottles, StandUprightAgainWhenTheFingerPullsSomethingElse)
+TEST_F(Bottles, ATapLetsThemPourAndGoHome)
 {
-    Press("Shaker");
-    Input::Up(0);
-    child.Waits(1);
-    Press("Ketchup");
-    Move({3, 2}, 0.5f);
-    Input::Up(0);
-    child.Waits(1);
+    Common::Hint::Drag(child.Finds<Object>("Shaker"), child.Finds<Object>("Donut"));
+    child.Taps("Shaker");
+    child.Waits(1.5f);
+    EXPECT_NEAR(std::abs(Angle("Shaker")), 180, 10);
+    child.Waits(2);
+    EXPECT_GT(child.Count("Donut/Salt/Grain"), 0);
     EXPECT_EQ(child.Finds<Object>("Shaker")->Position(), Vec3(-6, -1, 0));
     EXPECT_NEAR(Angle("Shaker"), 0, 0.1f);
-}
-
-TEST_F(Bottles, ATapOnAnotherOneMeansThatOne)
-{
-    child.Waits(1);
-    Ref<Object> ketchup = child.Finds<Object>("Ketchup");
-    child.Taps("Ketchup");
-    child.Waits(1);
-    child.Taps("Shaker");
-    child.Waits(1);
-    EXPECT_EQ(child.Finds<Object>("Shaker")->Position(), Vec3(-6, -1, 0));
-    ASSERT_TRUE(ketchup) << "it stays where it stands";
-    EXPECT_EQ(ketchup->Position(), Vec3(6, -1, 0));
-    child.Taps("Donut");
-    child.Waits(3);
-    EXPECT_GT(child.Count("Donut/Salt/Grain"), 0);
-    EXPECT_EQ(child.Count("Donut/Sauce/Blob"), 0);
 }

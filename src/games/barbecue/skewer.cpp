@@ -37,20 +37,12 @@ void FoodSkewDragDrop::Pressed()
 
 void FoodSkewDragDrop::Released()
 {
-    if (std::exchange(isTapable, false))
-        return Turn();
-    Carried::Released();
-    constexpr float pause = 0.9f; // the next touch may tell another place
-    After(pause, [this] { canBeCarried = canBeCarried && !IsWaiting(); });
+    std::exchange(isTapable, false) ? Turn() : Carried::Released();
 }
 
-Routine FoodSkewDragDrop::GoToGrill()
+std::optional<Vec2> FoodSkewDragDrop::WantedAt() const
 {
-    canBeCarried = false;
-    if (Ref<GrillPlace> place = FindAny<GrillPlace>())
-        co_await object.MoveTo(Vec3(Vec2(place->object.Position()), 0), 0.5f).Ease(Ease::InOutQuad);
-    canBeCarried = true;
-    LandHere();
+    return Common::PlaceOfNearest<GrillPlace>(object.Position());
 }
 
 void FoodSkewDragDrop::Taken() { PlayCommonSoundSpecific(Clip::Tap); }

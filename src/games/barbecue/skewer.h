@@ -24,9 +24,8 @@ private:
     void Released() override;
     void Taken() override;
     bool Used() override;
-    void Forgotten() override { GoToGrill(); } // where any place is right, a tap is enough
+    std::optional<Vec2> WantedAt() const override;
 
-    Routine GoToGrill();
     void Turn();
     void ShowOtherSide();
 

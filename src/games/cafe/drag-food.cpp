@@ -4,14 +4,17 @@
 #include "games/cafe/recipe-controller.h"
 #include "stage/pointer.h"
 #include "toolkit/fingers/delivery.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
 
 namespace Yumvale::DodozedAzer
 {
 void DragFood::CreateNewFood(MenuFood& from, RecipeController& forRecipe)
 {
+    constexpr float near = 0.6f;
     item = from;
     recipe = forRecipe;
+    aside = {RandomFloat(-near, near), RandomFloat(-near, near)};
     CreatedFrom(from);
 }
 
@@ -31,31 +34,11 @@ bool DragFood::Used()
     return true;
 }
 
-bool DragFood::IsTapped() const
-{
-    constexpr float nearby = 0.5f;
-    return home && !Pointer::Current().gaveWay && glm::distance(*home, object.LocalPosition()) < nearby;
-}
-
-void DragFood::Missed() { IsTapped() ? FlyThere() : GoBack(); }
-
-void DragFood::FlyThere()
+std::optional<Vec2> DragFood::WantedAt() const
 {
     Ref<Object> target = recipe->Target();
-    if (!target)
-        return GoBack();
-    constexpr float aside = 0.6f; // so that what is tapped again doesn't lie on top of the first
-    Vec2 spot = Common::MiddleOf(target).Now().value_or(Vec2(target->Position()));
-    spot += Vec2(RandomFloat(-aside, aside), RandomFloat(-aside, aside));
-    object.JumpTo(Vec3(spot, 0), 1, 0.45f)
-        .Then(
-            [this, target]
-            {
-                if (target && target == recipe->Target())
-                    Use(target);
-                else
-                    GoBack();
-            });
+    std::optional<Vec2> middle = target ? Common::MiddleInView(*target) : std::nullopt;
+    return middle ? std::optional(*middle + aside) : middle;
 }
 
 Routine DragFood::Use(Ref<Object>)

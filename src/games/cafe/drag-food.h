@@ -7,8 +7,6 @@
 //         ...
 //         GoBack();
 //     }
-//
-// A mere tap lets it fly there by itself.
 #pragma once
 
 #include "stage/drawing.h"
@@ -23,7 +21,6 @@ class DragFood : public Common::Carried
 {
 public:
     void CreateNewFood(MenuFood& from, RecipeController& forRecipe);
-    void FlyThere(); // where the recipe wants it
 
 protected:
     Ref<MenuFood> item; // that it came from
@@ -34,9 +31,11 @@ protected:
     void GoBack(); // into the bar, where it can be taken again
 
 private:
+    Vec2 aside{0, 0}; // of the middle: what is tapped again doesn't lie on top of the first
+
     bool Used() override;
-    void Missed() override;
-    bool IsTapped() const; // hardly moved
+    void Missed() override { GoBack(); }
+    std::optional<Vec2> WantedAt() const override;
 
     SCENE(DragFood, FROM(Carried))
 };

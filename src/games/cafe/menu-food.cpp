@@ -37,7 +37,7 @@ void MenuFood::Frame()
     if (recipe->next != Ref<MenuFood>(*this) || !IsOffered())
         return;
     recipe->next = nullptr;
-    Take().FlyThere();
+    Take().SendOff();
 }
 
 DragFood& MenuFood::Take()

@@ -2,6 +2,7 @@
 
 #include "games/canteen/animal.h"
 #include "games/canteen/food-decoration-controller.h"
+#include "toolkit/fingers/found-at.h"
 #include "games/canteen/sounds.h"
 #include "stage/pointer.h"
 #include "toolkit/looks/looks.h"
@@ -21,9 +22,8 @@ void DragableFoodTopping::Dragged()
                                  glm::distance(object.Position(), animal->guest->mouth->Position()) < near);
 }
 
-void DragableFoodTopping::Released()
+void DragableFoodTopping::Finished()
 {
-    Held::Released();
     if (animal)
         animal->guest->OpenMouth(false);
 }
@@ -31,7 +31,7 @@ void DragableFoodTopping::Released()
 bool DragableFoodTopping::Used()
 {
     if (glm::distance(object.LocalPosition(), *home) < 0.2f) // only tapped, but a high tower reaches to the eater
-        return !isMainFood && HopsOntoFood();
+        return false;
     for (Vec3 place : {object.Position(), Pointer::World()})
         for (const Hit& hit : HitsAt(place))
         {
@@ -59,19 +59,13 @@ bool DragableFoodTopping::IsTakenBy(Object& thing)
     return true;
 }
 
-bool DragableFoodTopping::HopsOntoFood()
+// The food itself only while the hand shows to whom: else more can still be put on it.
+std::optional<Vec2> DragableFoodTopping::WantedAt() const
 {
+    if (isMainFood)
+        return Held::WantedAt();
     Ref<DragableFoodTopping> food = Table()->MainFood();
-    if (!food || !food->HasRoom())
-        return false;
-    object.JumpTo(food->Top(), 2, 0.5f)
-        .Then(
-            [this]
-            {
-                Ref<DragableFoodTopping> now = Table()->MainFood(); // it may have been eaten meanwhile
-                now ? now->Stack(*this) : Missed();
-            });
-    return true;
+    return food && food->HasRoom() ? Common::MiddleInView(food->object) : std::nullopt;
 }
 
 bool DragableFoodTopping::HasRoom() const

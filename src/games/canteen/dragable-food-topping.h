@@ -31,13 +31,13 @@ private:
 
     void Taken() override;
     void Dragged() override;
-    void Released() override;
+    void Finished() override;
+    std::optional<Vec2> WantedAt() const override;
     bool Used() override;
     void Missed() override;
 
     bool HasRoom() const; // below the happy meter
     bool IsTakenBy(Object& thing);
-    bool HopsOntoFood();
     void UpdateColliderSize();
     void Ripple();
     Ref<FoodDecorationController> Table() const;

@@ -32,6 +32,7 @@ private:
 
     void Pressed() override;
     void Taken() override;
+    std::optional<Vec2> WantedAt() const override { return {}; } // finding its place is the play
     bool Used() override;
     void Missed() override;
 

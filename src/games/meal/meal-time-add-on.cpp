@@ -24,10 +24,10 @@ bool MealTimeAddOn::Poured(Object& onto, Vec2 at)
 
 void MealTimeToppingbottle::Taken() { Get<Animation>()->SetBool("isOpen", true); }
 
-void MealTimeToppingbottle::Released()
+void MealTimeToppingbottle::Finished()
 {
     Get<Animation>()->SetBool("isOpen", false);
-    MealTimeAddOn::Released();
+    MealTimeAddOn::Finished();
 }
 
 SCENE_TYPE(MealTimeAddOn)

@@ -25,7 +25,7 @@ private:
 class MealTimeToppingbottle : public MealTimeAddOn // with a lid
 {
     void Taken() override;
-    void Released() override;
+    void Finished() override;
 
     SCENE(MealTimeToppingbottle, FROM(MealTimeAddOn))
 };

@@ -6,6 +6,7 @@
 #include "stage/component.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/fingers/stroke.h"
 
 namespace Yumvale::RadararEdiziz
 {
@@ -13,7 +14,7 @@ Ref<Object> FoodOn(Object& thing); // the uppermost on the burger, or in the ute
 Object& LeaveOn(Object& food, const Template<>& splash);
 Vec2 AboveFood(Vec2 place); // the nearest from where a shaker reaches it, or the same when there is none
 
-// A tap on a shaker or a bottle lifts it over the food. There it stays long enough to give some.
+// However quickly a shaker or a bottle is let go over the food, it stays there long enough to give some.
 template <class Carried> class Seasoner : public Carried
 {
 protected:
@@ -24,25 +25,36 @@ protected:
         takenAt = GameTime();
         letGo.Stop();
     }
-    void Released() override { letGo = LetGo(); }
+    std::optional<Vec2> WantedAt() const override { return AboveFood(this->object.Position()); }
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Shaken(atLeast, {0, 0}); }
+    void Released() override
+    {
+        if (Pointer::Current().mayBeTap)
+            Carried::Released();
+        else
+            letGo = LetGo();
+    }
+    void Finished() override
+    {
+        CallBack::RequestLidOfMixer(false);
+        Carried::Finished();
+    }
 
 private:
+    static constexpr float atLeast = 0.9f;
     double takenAt = 0;
     Routine letGo;
 
     Routine LetGo()
     {
-        constexpr float atLeast = 0.9f;
         this->Dragged(); // it may not have come there yet
-        Vec2 place(this->object.Position()), goal = Pointer::Current().mayBeTap ? AboveFood(place) : place;
+        Vec2 place(this->object.Position());
         while (this->isHeld && GameTime() < takenAt + atLeast)
         {
             co_await NextFrame();
-            place = glm::mix(place, goal, 1 - std::exp(-14 * FrameTime()));
             this->offset = place - Vec2(Pointer::World()); // wherever the finger is by now
             this->Dragged();
         }
-        CallBack::RequestLidOfMixer(false);
         Carried::Released();
     }
 };

@@ -45,11 +45,10 @@ bool SaucePaintingDragHandler::Used()
     return false; // it falls away
 }
 
-// In waves, from top to bottom: what one place gets may lie behind the face.
-Vec2 SaucePaintingDragHandler::WorkingStroke(float part) const
+// What one place gets may lie behind the face.
+Common::Stroke SaucePaintingDragHandler::StrokeThere() const
 {
-    constexpr float waves = 3, width = 1.4f, height = 0.9f;
-    return {width * std::sin(6.28f * waves * part), height * (1 - 2 * part)};
+    return Common::Stroke::Rubbed(2, {1.4f, 0.9f}, 3, mouthFrom);
 }
 
 SCENE_TYPE(ScratchCake)

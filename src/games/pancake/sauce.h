@@ -34,21 +34,18 @@ private:
 
 class SaucePaintingDragHandler : public Held
 {
-public:
-    SaucePaintingDragHandler() { worksFor = 2; }
-
-private:
     ImageType imageType = ImageType::colorImage;
     Color tintColor;
     float tilt = 135;
+    Vec2 mouthFrom{0, 1.2f}; // when a tap has called it: from there its mouth is over the middle
     Ref<Object> sauceMouthPivot;
     Ref<ScratchCake> saucePainter; // as long as it pours
 
     void Taken() override;
     void Dragged() override;
     bool Used() override;
-    Vec2 WorkingStroke(float part) const override;
+    Common::Stroke StrokeThere() const override;
 
-    SCENE(SaucePaintingDragHandler, FROM(Held), FIELDS(imageType, tintColor, tilt, sauceMouthPivot))
+    SCENE(SaucePaintingDragHandler, FROM(Held), FIELDS(imageType, tintColor, tilt, mouthFrom, sauceMouthPivot))
 };
 } // namespace Yumvale::Pancake

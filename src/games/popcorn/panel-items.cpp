@@ -10,7 +10,7 @@ bool FromPanel::IsAnyInUse()
 {
     auto items = FindAll<FromPanel>();
     return std::any_of(items.begin(), items.end(),
-                       [](const auto& item) { return item->IsAway() && !item->IsWaiting(); });
+                       [](const auto& item) { return item->IsAway(); });
 }
 
 void FromPanel::TellUsed() { FindAny<Common::Pages>()->Used(); }

@@ -25,17 +25,17 @@ void Ghost::Frame()
 
 bool Ghost::Used()
 {
+    bool isTaken = Dropped();
+    Vanish();
+    return isTaken;
+}
+
+bool Ghost::Dropped()
+{
     Ref<IDropable> target = FoundIn<IDropable>(root->Get<Picture>()->Bounds());
     if (target)
         target->OnDrop();
     return bool(target);
-}
-
-void Ghost::Released()
-{
-    Carrying::Released();
-    if (!IsWaiting())
-        Vanish();
 }
 
 void Ghost::Vanish()

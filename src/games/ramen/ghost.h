@@ -15,11 +15,12 @@ protected:
     virtual Sprite Chosen() const = 0; // in the list
 
     void Frame() override;
-    void Released() override; // then it has gone, whatever has become of it, unless it waits for the next touch
-    bool Used() override;     // by what the picture lies on
-    void Missed() override { Vanish(); }
+    virtual bool Dropped(); // onto what takes it; whatever has become of it, then it has gone
+    void Missed() override {}
+    void Unwanted() override { Vanish(); }
 
 private:
+    bool Used() override;
     Ref<Vector3VariableSO> positionWS, sizeWS; // of the entry
     Ref<GameEvents> dragBeginEvent, dragEndEvent;
 

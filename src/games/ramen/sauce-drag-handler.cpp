@@ -28,7 +28,7 @@ class SauceDragHandler : public Ghost
     void Frame() override;
     void Taken() override;
     void Dragged() override;
-    bool Used() override;
+    bool Dropped() override;
 
     void CountShakes();
     void Sprinkle();
@@ -89,7 +89,7 @@ void SauceDragHandler::Sprinkle()
 }
 
 // For children who can't shake.
-bool SauceDragHandler::Used()
+bool SauceDragHandler::Dropped()
 {
     Ref<SauceIntoBowl> bowl = DroppedOn<SauceIntoBowl>(*root);
     bool isShaken = sprinkled > 1; // the first burst comes from carrying it there

@@ -10,10 +10,10 @@ void Tool::Frame()
         Pointer::HandTo(object);
 }
 
-void Tool::Released()
+std::optional<Vec2> Tool::WantedAt() const
 {
-    Carried::Released();
-    Raise(dragEndEvent);
+    Ref<Collider> vessel = NextVessel();
+    return vessel ? std::optional(vessel->Bounds().Centre()) : std::nullopt;
 }
 
 SCENE_TYPE(Tool)

@@ -26,8 +26,6 @@ protected:
     }
     template <class Vessel> Ref<Vessel> Over() const
     {
-        if (!isHeld && Pointer::Current().mayBeTap) // small children tap: it knows its way
-            return FindAny<Vessel>();
         Vec2 middle = tip->Position();
         Ref<Vessel> below = FoundIn<Vessel>({middle.x - reach, middle.y - reach, 2 * reach, 2 * reach});
         return below || isHeld ? below : FoundAt<Vessel>(Pointer::World());
@@ -35,7 +33,8 @@ protected:
 
     void Frame() override;
     void Taken() override { Raise(dragBeginEvent); }
-    void Released() override;
+    std::optional<Vec2> WantedAt() const override;
+    void Finished() override { Raise(dragEndEvent); }
 
 private:
     Ref<Object> tip;

@@ -17,7 +17,7 @@ class ToppingDragHandler : public Ghost
     Sprite Chosen() const override { return selectedTopping->value->sprite; }
     void Taken() override;
     void Dragged() override;
-    bool Used() override { return overBowl && Ghost::Used(); }
+    bool Dropped() override { return overBowl && Ghost::Dropped(); }
 
     LOCAL_SCENE(ToppingDragHandler, FROM(Ghost), FIELDS(selectedTopping, toppingPosition))
 };

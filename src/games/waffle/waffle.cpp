@@ -84,9 +84,8 @@ class ServedWaffle : public Common::Meal
 {
     void FirstFrame() override { LieDown(0); }
     void Taken() override { object.ScaleTo(0.6f, 0.2f); }
-    void Released() override
+    void Finished() override
     {
-        Meal::Released();
         constexpr float isBack = 0.7f; // seconds, also after a bite
         After(isBack,
               [this]

@@ -249,18 +249,11 @@ public:
         }
     }
 
-    inline static Ref<Object> awaiting; // takes the next touch
-
     static void HandTo(Object& object)
     {
         int finger = Pointer::Current().finger;
         handedOn.insert(finger);
         handings.push_back({finger, object});
-    }
-    static void HandToNextBelow(const Object& thing)
-    {
-        if (Ref<Object> next = FrontmostUnder(Pointer::Current(), callbacks::Press, const_cast<Object&>(thing)))
-            HandTo(*next);
     }
     // After the first frames, so that what has just been made is set up.
     static void HandOn()
@@ -282,9 +275,7 @@ private:
     static void Follow(const Touch& touch)
     {
         Fingers::Present present(touch);
-        if (touch.pressed && awaiting && !IsForWidget(touch.screen))
-            pressed[touch.finger] = std::exchange(awaiting, nullptr);
-        else if (touch.pressed)
+        if (touch.pressed)
             pressed[touch.finger] = FrontmostUnder(touch, callbacks::Press);
         Ref<Object>& object = pressed[touch.finger];
         bool hasArrived = false;
@@ -308,9 +299,6 @@ private:
                 Tell(released, "tapped", &Component::Tapped);
         }
     }
-
-    // Not a mere picture, as that of a whole kitchen on the canvas.
-    static bool IsForWidget(Vec2 screen) { return Pointer::IsOverWidget(screen) && Fingers::WidgetMeant(screen); }
 
     static bool TakeWhatArrives(const Touch& touch)
     {
@@ -345,11 +333,11 @@ private:
     }
 
     // The object of the frontmost collider that answers, or the owner of that collider.
-    static Ref<Object> FrontmostUnder(const Touch& touch, unsigned asked, Ref<Object> except = {})
+    static Ref<Object> FrontmostUnder(const Touch& touch, unsigned asked)
     {
         if (!Camera::Main())
             return {};
-        for (const Hit& hit : HitsAt(touch.World(), {.layers = {}, .except = except}))
+        for (const Hit& hit : HitsAt(touch.World(), {.layers = {}}))
             for (Object* object : {&hit.collider->object, &hit.Owner()})
                 if (Fingers::Answers(*object, asked) &&
                     !(asked == callbacks::Press && Fingers::CoverOf(hit.collider->object, touch.screen)))
@@ -413,8 +401,6 @@ bool Pointer::Released() { return Current().released; }
 bool Pointer::HoldsNothing() { return Held() && Fingers::expecting.contains(Current().finger); }
 bool Pointer::HasPressedThing() { return lastPressed == FrameNumber(); }
 void Pointer::HandTo(Object& object) { Pointers::HandTo(object); }
-void Pointer::HandToNextBelow(const Object& thing) { Pointers::HandToNextBelow(thing); }
-void Pointer::GiveNextTo(Ref<Object> thing) { Pointers::awaiting = std::move(thing); }
 float Pointer::RestedFor() { return rested; }
 void Pointer::SetMultiTouch(bool on) { multiTouch = on; }
 bool Pointer::MultiTouch() { return multiTouch; }

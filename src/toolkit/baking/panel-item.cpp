@@ -14,20 +14,6 @@ void PanelItem::Become(BakingStep& from, int choice)
     look->object.SetLocalPosition(-from.ThingIn(look->sprite).Centre()); // it is held in the middle
 }
 
-void PanelItem::Pressed()
-{
-    hasWaited = IsWaiting();
-    Held::Pressed();
-}
-
-void PanelItem::Released()
-{
-    if (!isHeld || !hasWaited || !Target())
-        return Held::Released();
-    isHeld = false;
-    LandHere();
-}
-
 void PanelItem::Taken()
 {
     PlayCommonSound(Clip::Taken);
@@ -76,15 +62,6 @@ void Decoration::LieOn(const Collider& target)
     SlideOnto(target);
     look->order = BakingMachine::instance->stickerOrder++;
     BakingMachine::instance->Select(*step, index, target);
-}
-
-// Beside a broad panel it has waited on the cake, and looks as if it lay there.
-void Decoration::Forgotten()
-{
-    if (Ref<Collider> target = step->TargetAt(object.Position()))
-        LieOn(*target);
-    else
-        PanelItem::Forgotten();
 }
 
 void Decoration::SlideOnto(const Collider& target)

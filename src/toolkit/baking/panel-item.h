@@ -16,10 +16,7 @@ protected:
     Ref<BakingStep> step;
     int index = 0;
     Ref<Picture> look;
-    bool hasWaited = false; // beside the panel: a tap on it then means what it covers
 
-    void Pressed() override;
-    void Released() override;
     void Taken() override;
     bool Used() override;
     Ref<Collider> Target() const; // below it, or below the finger
@@ -35,7 +32,6 @@ private:
     void LieOn(const Collider& target);
     void Taken() override;
     bool Used() override;
-    void Forgotten() override;
 
     SCENE(Decoration, FROM(PanelItem))
 };

@@ -3,10 +3,11 @@
 #include "services/sound-manager.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "stage/touch/fingers.h"
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
-#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/shown-way.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/looks/looks.h"
 
@@ -25,47 +26,46 @@ Ref<Widget> ListAt(Vec2 screen)
     return entry ? entry->object.Parent()->Get<Widget>() : nullptr;
 }
 
-float FromMiddle(const Widget& widget) // of the view
+// For what goes by itself: as under a finger that is there.
+Touch Unseen(Vec2 place)
 {
-    return glm::distance(Vec2(widget.WorldCentre()), widget.OnCanvas()->Eye()->View().Centre());
+    Vec2 screen = Camera::Main()->ToScreen(Vec3(place, 0));
+    return {.finger = Input::helper, .screen = screen, .held = true, .mayBeTap = false, .pressedAt = screen};
 }
 } // namespace
 
 void Carrying::Pressed()
 {
-    if (waiting && waiting != this)
-        waiting->GiveUp();
-    bool hasWaited = std::exchange(errand, Errand::None) == Errand::Waits;
-    if (!hasWaited)
-    {
-        list = ListAt(Pointer::Current().screen);
-        if (!list && !IsAway())
-            home = Whole().LocalPosition();
-        if (!Pointer::Held()) // a tap has made it, or was handed on
-            return Wait();
-    }
+    flight.Stop(); // caught
     Object& whole = Whole();
     Vec3 touched = whole.Position();
     whole.CompleteTweens(); // one that is still on its way home, or into the scene, belongs where that ends
     if (!IsAway())
+    {
+        list = ListAt(Pointer::Current().screen);
         home = whole.LocalPosition();
-    if (hasWaited && !BoundsOf(whole).Contains(Pointer::World()))
-        errand = Errand::IsCalled;
-    bool comes = std::exchange(isBrought, false) || errand == Errand::IsCalled;
-    whole.SetPosition(comes ? Pointer::World() : touched);
+    }
+    whole.SetPosition(isBrought ? Pointer::World() : touched);
     offset = whole.Position() - Pointer::World();
     isHeld = true;
-    if (!touches)
-        for (const Ref<Collider>& collider : (object.IsWithin(whole) ? whole : object).GetAllInChildren<Collider>())
-            if (collider->IsOn())
-            {
-                collider->SwitchOff();
-                switchedOff.push_back(collider);
-            }
+    SwitchOffTouch();
     LieOnTop();
     Taken();
-    if (comes)
+    if (isBrought)
         Dragged(); // the finger may be gone in the next frame
+}
+
+void Carrying::SwitchOffTouch()
+{
+    Object& whole = Whole();
+    if (touches)
+        return;
+    for (const Ref<Collider>& collider : (object.IsWithin(whole) ? whole : object).GetAllInChildren<Collider>())
+        if (collider->IsOn())
+        {
+            collider->SwitchOff();
+            switchedOff.push_back(collider);
+        }
 }
 
 void Carrying::ComeTo(const Object& place)
@@ -95,45 +95,32 @@ void Carrying::DrawAmong(int order)
 
 void Carrying::Dragged()
 {
-    if (isHeld && errand == Errand::IsCalled && !list && !Pointer::Current().mayBeTap && MakesWay())
-        return;
-    if (isHeld && errand != Errand::Works)
+    if (isHeld)
         Whole().SetPosition(Vec2(KeepInView(Pointer::World() + Vec3(offset, 0), *Camera::Main(), margins)));
-}
-
-// Whoever pulls something else has forgotten what waits.
-bool Carrying::MakesWay()
-{
-    auto other =
-        FirstOfHits<Carrying>(HitsAt(Pointer::World(), {.layers = {}, .except = Whole()}), &Carrying::CanBeTaken);
-    errand = Errand::None;
-    if (!other)
-        return false;
-    isHeld = false;
-    Forgotten();
-    Pointer::HandTo(other->object);
-    return true;
 }
 
 void Carrying::Released()
 {
-    if (!isHeld || WorksAlone())
+    if (!isHeld)
         return;
-    isHeld = false;
     const Touch& touch = Pointer::Current();
-    bool isTap = touch.mayBeTap && errand == Errand::None;
-    bool isCalled = touch.mayBeTap && errand == Errand::IsCalled;
-    bool wasHelped = touch.gaveWay && touch.finger == Input::helper; // the child shows by itself where it is to go
-    if (isTap && touch.gaveWay && !wasHelped)
-        Forgotten();
-    else if (!(isTap && list) && Used())
-        return GoesWell();
-    else if (isTap || wasHelped)
-        Wait();
+    bool isTap = touch.mayBeTap && !touch.gaveWay && !std::exchange(isBrought, false);
+    if (isTap && WantedAt())
+        flight = GoWhereItIsWanted();
+    else if (isTap)
+        Unwanted();
     else
-        touch.gaveWay || isCalled ? Forgotten() : Missed();
-    if (isCalled)
-        Pointer::HandToNextBelow(Whole()); // it wasn't meant
+        End(touch.gaveWay);
+}
+
+void Carrying::End(bool isForgotten)
+{
+    isHeld = false;
+    Finished();
+    if (Used())
+        GoesWell();
+    else
+        isForgotten ? Forgotten() : Missed();
 }
 
 void Carrying::LetTouch()
@@ -154,7 +141,6 @@ void Carrying::PutDown()
 
 void Carrying::Disabled()
 {
-    StopWaiting();
     if (isHeld)
         PutDown();
 }
@@ -173,115 +159,62 @@ void Carrying::GoHome(float seconds, std::function<void()> then)
             });
 }
 
-// ---- Waiting for the next touch ----
+// ---- After a tap ----
 
-// It leaves with its list: else every touch would be lost on it. One that is still coming may have been tapped already.
-void Carrying::Wait()
-{
-    waiting = this;
-    errand = Errand::Waits;
-    LetTouch();
-    list ? LieOnTop() : DrawAsBefore(); // in its pot or on its shelf
-    if (Ref<Body> body = Whole().Get<Body>())
-        body->kind = BodyKind::Kinematic;
-    Pointer::GiveNextTo(object);
-    list ? WaitBesideList() : WaitInPlace();
-}
+std::optional<Vec2> Carrying::WantedAt() const { return ShownWay::EndFor(Whole(), list); }
 
-Routine Carrying::WaitBesideList()
+void Carrying::SendOff()
 {
-    Whole().JumpTo(PlaceBesideList(), 0.6f, 0.3f);
-    float nearest = FromMiddle(*list);
-    co_await Until(
-        [&]
-        {
-            if (!IsWaiting() || !list || !list->object.IsVisible())
-                return true;
-            float now = FromMiddle(*list);
-            nearest = std::min(nearest, now);
-            return now > nearest + 0.3f;
-        });
-    GiveUp();
-}
-
-// What stands in the scene: not for ever, and not when the game has other plans with it.
-Routine Carrying::WaitInPlace()
-{
-    constexpr float patience = 8, moved = 0.5f;
-    Ref<Collider> grip = object.GetInChildren<Collider>();
-    Vec3 place = Whole().Position();
-    auto hasLeft = [&] { return glm::distance(place, Whole().Position()) > moved; };
-    double end = GameTime() + patience;
-    Whole().PunchScale({0.08f, 0.08f, 0}, 0.4f);
-    co_await Until(
-        [&] { return !IsWaiting() || GameTime() > end || !grip || !grip->IsActive() || !CanBeTaken() || hasLeft(); });
-    if (!hasLeft())
-        GiveUp();
-    else if (StopWaiting())
-        PutDown();
-}
-
-bool Carrying::WorksAlone()
-{
-    if (errand == Errand::IsCalled && worksFor > 0 && Pointer::Current().mayBeTap)
-        Work();
-    return errand == Errand::Works;
-}
-
-// Shaken over the place.
-Vec2 Carrying::WorkingStroke(float part) const
-{
-    constexpr float strokes = 3, height = 0.5f;
-    return {0, height * std::sin(6.28f * strokes * worksFor * part)};
-}
-
-Routine Carrying::Work()
-{
-    errand = Errand::Works;
-    Vec3 place = Whole().Position() + Vec3(worksFrom, 0);
-    for (float time = 0; isHeld && time < worksFor; time += FrameTime())
-    {
-        Whole().SetPosition(place + Vec3(WorkingStroke(time / worksFor), 0));
-        Dragged();
-        co_await NextFrame();
-    }
-    errand = Errand::HasWorked;
+    Touch touch = Unseen(Whole().Position());
+    touch.mayBeTap = true;
+    Fingers::Present present(touch);
+    Pressed();
     Released();
 }
 
-void Carrying::GiveUp()
+// Seen by everybody, and a finger can catch it. What was free when it set out may have been taken meanwhile.
+Routine Carrying::GoWhereItIsWanted()
 {
-    if (StopWaiting())
-        Forgotten();
+    constexpr float seconds = 0.4f, height = 0.8f;
+    GoesWell();
+    Vec2 from = ShownWay::GripOn(Whole()).value_or(BoundsOf(Whole()).Centre()), goal = from;
+    offset = Vec2(Whole().Position()) - from;
+    LetTouch();
+    for (float time = 0; isHeld && time < seconds; time += FrameTime())
+    {
+        float part = time / seconds;
+        goal = WantedAt().value_or(goal);
+        GoBy(glm::mix(from, goal, glm::smoothstep(0.f, 1.f, part)) + Vec2(0, height * std::sin(3.14f * part)));
+        co_await NextFrame();
+    }
+    Stroke stroke = StrokeThere();
+    for (float time = 0; isHeld && time < stroke.seconds; time += FrameTime())
+    {
+        GoBy(goal + stroke.at(time / stroke.seconds));
+        co_await NextFrame();
+    }
+    if (!isHeld)
+        co_return;
+    SwitchOffTouch();
+    GoBy(stroke.seconds > 0 ? goal + stroke.at(1) : goal);
+    if (!isHeld)
+        co_return;
+    Touch touch = Unseen(goal);
+    Fingers::Present present(touch);
+    End(true);
 }
 
-bool Carrying::StopWaiting()
+void Carrying::GoBy(Vec2 place)
 {
-    if (!IsWaiting())
-        return false;
-    errand = Errand::None;
-    Pointer::GiveNextTo({});
-    return true;
+    Touch touch = Unseen(place);
+    Fingers::Present present(touch);
+    Dragged();
 }
 
-// Towards the middle of the view, and clear of a button that stands there.
-Vec3 Carrying::PlaceBesideList() const
+void Carrying::Unwanted()
 {
-    constexpr float gap = 0.5f;
-    Area shelf = list->WorldRect(), shape = BoundsOf(Whole());
-    Vec2 middle = Camera::Main()->View().Centre(), place = shape.Centre(), size{shape.width, shape.height};
-    int across = shelf.width < shelf.height ? 0 : 1;
-    float way = middle[across] < shelf.Centre()[across] ? -1.f : 1.f;
-    auto beside = [&](const Area& thing)
-    { return thing.Centre()[across] + way * (Vec2(thing.width, thing.height)[across] / 2 + gap + size[across] / 2); };
-    place[across] = beside(shelf);
-    Vec2 edge = place;
-    edge[across] -= way * size[across] / 2;
-    Ref<Object> under = WidgetAt(Camera::Main()->ToScreen(Vec3(edge, 0)));
-    if (Ref<Button> button = under ? under->GetInParents<Button>() : nullptr)
-        place[across] = beside(button->Get<Widget>()->WorldRect());
-    place += Vec2(Whole().Position()) - shape.Centre();
-    return KeepInView(Vec3(place, 0), *Camera::Main(), {size.y / 2, size.y / 2, size.x / 2, size.x / 2});
+    Whole().PunchScale({0.08f, 0.08f, 0}, 0.4f);
+    End(true);
 }
 
 // ---- Out of a list ----
@@ -299,6 +232,19 @@ void Held::Missed()
         SoundManager::instance->PlayUnlessOther(SoundManager::instance->dropSound);
     constexpr float hop = 1;
     fall = Whole().MoveYTo(fallTo, fallTime).Ease(Ease::InBack, hop).Then([this] { Destroy(Whole()); });
+}
+
+// What stood in the scene needn't fall.
+void Held::Forgotten() { IsOutOfList() ? Missed() : GoHome(); }
+
+// Back into its list.
+void Held::Unwanted()
+{
+    if (!IsOutOfList())
+        return Carrying::Unwanted();
+    isHeld = false;
+    Finished();
+    Whole().ScaleTo(0, 0.3f).Ease(Ease::InBack).Then([this] { Destroy(Whole()); });
 }
 
 // ---- With a place of its own ----

@@ -13,12 +13,12 @@
 //     };
 //
 // A press takes it up. The entries of side lists hang a copy on the finger by themselves; others do it with
-// Pointer::HandTo(Create(veg, place).object). Small children tap before they drag: what a tap has brought out of a list
-// waits beside that, and the next touch takes it to where it is wanted.
+// Pointer::HandTo(Create(veg, place).object). Small children tap before they pull: a tap takes it to where it is wanted.
 #pragma once
 
 #include "stage/physics.h"
 #include "toolkit/fingers/dragging.h"
+#include "toolkit/fingers/stroke.h"
 
 class SortingGroup;
 class Widget;
@@ -28,9 +28,8 @@ namespace Common
 class Carrying : public Component
 {
 public:
-    bool IsHeld() const { return isHeld; }
-    bool IsWaiting() const { return errand == Errand::Waits; }                           // for the next touch
-    static bool IsAnyCalled() { return waiting && waiting->errand == Errand::IsCalled; } // by the touch that goes on
+    bool IsHeld() const { return isHeld; } // by a finger, or on its way where a tap takes it
+    void SendOff();  // as by a tap
     void LandHere(); // as if a finger had let it go where it is
     void PutDown();  // stays where it is, drawn and touched again as before it was taken up
     void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it was taken, and can be taken again
@@ -42,14 +41,18 @@ protected:
     Insets margins;           // that it keeps from the edges of the view
     bool touches = false;     // meets what it passes; else its own colliders are off until it is put down
 
-    virtual bool CanBeTaken() const { return true; }
+    // Where a tap takes it; none: nowhere now. Unless told otherwise it is where the hint hand would carry it.
+    virtual std::optional<Vec2> WantedAt() const;
+    virtual Stroke StrokeThere() const { return {}; } // of a tool
+
     virtual void Taken() {}
+    virtual void Finished() {} // held no longer; next:
     // Where it was let go: true when something has taken it. From then on it is the game's: unless that has destroyed
     // it, it lies on top of everything, out of the finger's reach, until it is put down or sent home.
     virtual bool Used() = 0;
     virtual void Missed() = 0;
-    virtual void Forgotten() { Missed(); }        // only tapped, or taken by a finger that gave way to the next one
-    virtual Vec2 WorkingStroke(float part) const; // away from its place, when that part of `worksFor` is over
+    virtual void Forgotten() { Missed(); } // where no finger has let it go: a tap took it there, or the finger gave way
+    virtual void Unwanted();               // tapped, and nobody wants it now
 
     void Pressed() override;
     void Dragged() override;
@@ -58,45 +61,30 @@ protected:
 
     Object& Whole() const { return root ? *root : object; }
     bool IsAway() const { return isAway; } // taken, and neither put down nor home again
+    bool IsOutOfList() const { return bool(list); }
     // Meanwhile:
     void ComeTo(const Object& place); // in each frame: a finger that comes down anywhere there brings it along
     void LetTouch();                  // a finger can take it where it is
     void DrawAsBefore();              // no longer on top of everything
     void DrawAmong(int order);        // in one piece, as behind the rim of a pot
 
-    bool WorksAlone(); // begins with that when the finger lifts; then it isn't let go yet
-
-    float worksFor = 0;      // seconds: a tool that needs time goes on by itself where a tap has called it
-    Vec2 worksFrom{0, 1.2f}; // there, from the place that was tapped
     bool isHeld = false;
 
 private:
-    Routine Work();
-    bool MakesWay();
+    void SwitchOffTouch();
     void LieOnTop();
-    void Wait();
-    Routine WaitBesideList();
-    Routine WaitInPlace();
-    void GiveUp(); // waiting
-    bool StopWaiting();
-    Vec3 PlaceBesideList() const;
+    Routine GoWhereItIsWanted();
+    void GoBy(Vec2 place); // as under a finger that is there
+    void End(bool isForgotten);
 
     bool isAway = false;
     bool isBrought = false; // by a finger beside it
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;
     Ref<Widget> list; // that it came out of
-    enum class Errand // of what was only tapped
-    {
-        None,
-        Waits,
-        IsCalled, // a touch has called it to where that is
-        Works,    // there, without a finger
-        HasWorked
-    } errand = Errand::None;
-    static inline Ref<Carrying> waiting; // one at a time, of all lists
+    Routine flight;
 
-    SCENE(Carrying, FIELDS(root, margins, touches, worksFor, worksFrom))
+    SCENE(Carrying, FIELDS(root, margins, touches))
 };
 
 class Held : public Carrying
@@ -109,6 +97,8 @@ protected:
 
     void Pressed() override;
     void Missed() override;
+    void Forgotten() override;
+    void Unwanted() override;
 
 private:
     Tween fall;
@@ -122,7 +112,6 @@ public:
     bool canBeCarried = true;
 
 protected:
-    bool CanBeTaken() const override { return canBeCarried; }
     void Pressed() override;
     void Dragged() override;
     void Missed() override { GoHome(); }

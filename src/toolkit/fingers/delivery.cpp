@@ -2,9 +2,16 @@
 
 #include "stage/pointer.h"
 #include "toolkit/customers/eater.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Common
 {
+std::optional<Vec2> Delivery::WantedAt() const
+{
+    auto eater = goal->Get<Eater>();
+    return eater && eater->IsBusy() ? std::nullopt : MiddleInView(*goal);
+}
+
 void Delivery::Dragged()
 {
     Carried::Dragged();

@@ -13,6 +13,7 @@ public:
     bool hasArrived = false;
 
 private:
+    std::optional<Vec2> WantedAt() const override;
     void Dragged() override;
     bool Used() override;
     void Missed() override { GoHome(0.2f); }

@@ -10,6 +10,8 @@
 
 namespace Common
 {
+std::optional<Vec2> MiddleInView(const Object& thing); // of its collider; none while it can't be seen
+
 template <class T> using Fitting = bool (T::*)() const; // only those that answer so
 
 template <class T> Ref<T> FirstOfHits(const std::vector<Hit>& hits, Fitting<T> fits)
@@ -54,5 +56,14 @@ template <class T> Ref<T> NearestOf(const std::vector<Ref<T>>& things, Vec2 plac
     };
     auto nearest = std::ranges::min_element(things, {}, distance);
     return nearest == things.end() ? Ref<T>() : *nearest;
+}
+
+// Where a tap takes something that belongs on one of these.
+template <class T> std::optional<Vec2> PlaceOfNearest(Vec2 from, Fitting<T> fits = nullptr)
+{
+    auto things = FindAll<T>();
+    std::erase_if(things, [&](const Ref<T>& one) { return fits && !((*one).*fits)(); });
+    Ref<T> nearest = NearestOf(things, from);
+    return nearest ? MiddleInView(nearest->object) : std::nullopt;
 }
 } // namespace Common

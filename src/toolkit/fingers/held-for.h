@@ -18,6 +18,12 @@ protected:
     virtual void DropOn(Target& target) = 0; // then it is gone
     const Sprite& Look() const { return Get<Picture>()->sprite; }
 
+    std::optional<Vec2> WantedAt() const override
+    {
+        std::optional<Vec2> shown = Held::WantedAt();
+        return shown ? shown : PlaceOfNearest<Target>(object.Position());
+    }
+
 private:
     bool Used() override
     {

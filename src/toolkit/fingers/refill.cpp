@@ -22,7 +22,7 @@ void Refill::Frame()
 
 void Refill::Exchange()
 {
-    if (!now || now->IsHeld() || now->IsWaiting())
+    if (!now || now->IsHeld())
         return;
     now->Get<Collider>()->SwitchOff();
     now->object.ScaleTo(0, 0.2f).Then([leaves = now] { Destroy(leaves->object); });

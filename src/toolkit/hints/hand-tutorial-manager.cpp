@@ -3,6 +3,7 @@
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/shown-way.h"
 #include "toolkit/lists/list-entry.h"
 
 namespace Pomerix::GameUtilities
@@ -58,6 +59,12 @@ std::optional<Vec2> HintPoint::Now()
     return MiddleOf(*thing) + aside;
 }
 
+Ref<Object> HintPoint::Thing()
+{
+    Ref<Object> now = choice ? choice() : nullptr;
+    return now ? now : chosen;
+}
+
 // When another one is next, the last touch was a good one.
 Ref<Object> HintPoint::Chosen()
 {
@@ -81,6 +88,13 @@ void HandTutorialManager::Created()
     }
     defScal = object.Scale();
     HandActive(false);
+}
+
+void HandTutorialManager::Destroyed()
+{
+    KillAnim();
+    if (instance == this)
+        Common::ShownWay::Forget();
 }
 
 void HandTutorialManager::HandActive(bool isActive)
@@ -162,6 +176,7 @@ void HandTutorialManager::Tap(HintPoint handPos, float animTime, float sizeRate,
 void HandTutorialManager::Drag(HintPoint startPos, HintPoint endPos, float animTime, float delay, LoopType type)
 {
     auto go = [this](float part) { wayGone = part; };
+    Common::ShownWay::Show(startPos, endPos);
     Repeat({startPos, endPos}, [=, this] { TweenValue(this, 0, 1, animTime, go).Delay(delay).Loop(forever, type); });
 }
 

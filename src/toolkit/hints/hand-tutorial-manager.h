@@ -36,6 +36,7 @@ public:
     }
 
     std::optional<Vec2> Now(); // none while the thing can't be seen
+    Ref<Object> Thing();       // chosen now or, where that is none, the last time; none for a mere place
 
 private:
     static Ref<Object> ObjectOf(Ref<Object> thing) { return thing; }
@@ -92,7 +93,7 @@ private:
 
     void Created() override;
     void LateFrame() override { FollowThings(); }
-    void Destroyed() override { KillAnim(); }
+    void Destroyed() override;
 
     void Repeat(std::vector<HintPoint> points, std::function<void()> newGesture);
     void Restart();

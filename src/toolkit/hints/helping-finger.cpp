@@ -3,24 +3,14 @@
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "stage/touch/input.h"
-#include "toolkit/customers/meal.h"
+#include "toolkit/fingers/carrying.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/patient-hand.h"
-#include "toolkit/looks/looks.h"
 
 namespace Common
 {
 namespace
 {
-// At a feast any food is as welcome as the one that the hand shows, and a tap is enough once it has been seen.
-Ref<Meal> OfferedAt(Vec2 place) { return FoundAt<Meal>(Camera::Main()->ToWorld(place), &Meal::IsWaiting); }
-
-// So that its middle comes there, wherever it was tapped.
-Vec2 HeldTo(Vec2 end, const Meal& meal, Vec2 tapped)
-{
-    return end + tapped - Vec2(Camera::Main()->ToScreen(Vec3(BoundsOf(meal.object).Centre(), 0)));
-}
-
 Ref<Carrying> ThingAt(Vec2 place) { return FoundAt<Carrying>(Camera::Main()->ToWorld(place)); }
 
 // What is to be carried may be tapped anywhere, not only where the hand takes it.
@@ -28,15 +18,6 @@ bool IsSameThing(Vec2 place, Vec2 other)
 {
     auto thing = ThingAt(place);
     return thing && thing == ThingAt(other);
-}
-
-std::vector<Vec2> Straight(Vec2 from, Vec2 to)
-{
-    constexpr int frames = 30;
-    std::vector<Vec2> way;
-    for (int i = 0; i <= frames; ++i)
-        way.push_back(glm::mix(from, to, float(i) / frames));
-    return way;
 }
 } // namespace
 
@@ -79,7 +60,6 @@ void HelpingFinger::Forget()
     seen.clear();
     whole.clear();
     leaps = false;
-    helped = nullptr;
 }
 
 void HelpingFinger::MindTaps(bool wasHandSeen)
@@ -89,29 +69,20 @@ void HelpingFinger::MindTaps(bool wasHandSeen)
         if (touch.pressed)
         {
             isMeant = wasHandSeen || (isMeant && tapped);
-            hasCalled = Carrying::IsAnyCalled();
             touchedAt = RealTime();
         }
         tapped.reset();
         if (touch.released && touch.mayBeTap && !touch.gaveWay && !Pointer::IsOverWidget(touch.screen))
             tapped = touch.screen;
     }
-    constexpr float pause = 0.8f; // the next tap may tell where it is to go
+    constexpr float pause = 0.8f; // something may still come of it
     if (!tapped || Pointer::RestedFor() < pause)
         return;
-    if (hasCalled && HasGoneWellSince(touchedAt)) // a topping was to come there
-        return tapped.reset();
-    Ref<Carrying> thing = ThingAt(*tapped);
-    Ref<Meal> offered = whole.empty() ? Ref<Meal>() : OfferedAt(*tapped);
-    if (offered)
-        toGo = Straight(*tapped, HeldTo(whole.back(), *offered, *tapped));
-    else if (isMeant || (thing && thing == helped))
+    if (isMeant && !HasGoneWellSince(touchedAt))
         toGo = LeftFrom(*tapped);
     tapped.reset();
-    if (toGo.empty())
-        return;
-    helped = thing;
-    Input::Down(Input::helper, toGo.front());
+    if (!toGo.empty())
+        Input::Down(Input::helper, toGo.front());
 }
 
 // From where it first comes nearest: around a crank, for instance, the hand hasn't begun at its grip.

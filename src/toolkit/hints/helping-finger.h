@@ -6,8 +6,6 @@
 
 namespace Common
 {
-class Carrying;
-
 class HelpingFinger
 {
 public:
@@ -30,8 +28,6 @@ private:
     size_t gone = 0;
     bool isMeant = false;       // the last touch has come soon after the hand, or after such a tap
     std::optional<Vec2> tapped; // there, just now
-    bool hasCalled = false;     // what had waited for that touch
     double touchedAt = 0;
-    Ref<Carrying> helped; // that way: a tap on it means the same again, as at the next bite
 };
 } // namespace Common

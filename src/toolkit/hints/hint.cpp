@@ -2,6 +2,7 @@
 
 #include "stage/drawing.h"
 #include "stage/physics.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Common
 {
@@ -22,6 +23,10 @@ void Hint::Follow(std::function<std::vector<Vec2>()> way, float seconds)
     };
     Hand::instance->FollowOn(points, seconds, LoopType::Restart);
 }
+
+void Hint::Off() { Hand::instance->HandActive(false); }
+
+std::optional<Vec2> MiddleInView(const Object& thing) { return MiddleOf(const_cast<Object&>(thing)).Now(); }
 
 bool IsInReach(const Object& thing)
 {

@@ -47,6 +47,6 @@ struct Hint
         Hand::instance->Drag(from, to, seconds, 0, LoopType::Restart);
     }
     static void Follow(std::function<std::vector<Vec2>()> way, float seconds = 2); // again and again from its start
-    static void Off() { Hand::instance->HandActive(false); }
+    static void Off();
 };
 } // namespace Common

@@ -2,6 +2,7 @@
 
 #include "toolkit/hints/hand-tutorial-manager.h"
 #include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/shown-way.h"
 
 using Pomerix::GameUtilities::HintPoint;
 
@@ -61,6 +62,7 @@ void HandInstruction::Stop()
 
 Sequence DragAndDropInstruction::Gesture(const std::vector<Vec3>& points)
 {
+    Common::ShownWay::Show(pointA, pointB);
     handGesture->StopTweens();
     float duration = std::max(aToBDuration, 0.f);
     if (isDurationTreatedAsSpeed)
@@ -77,6 +79,7 @@ Sequence DragAndDropInstruction::Gesture(const std::vector<Vec3>& points)
 
 Sequence DragAndShakeBottleInstruction::Gesture(const std::vector<Vec3>& points)
 {
+    Common::ShownWay::Show(pointA, pointB);
     Sequence sequence(handGesture);
     sequence.Add(handGesture->MoveTo(points.at(1), 1).Ease(Ease::InOutSine));
     sequence.Add(handGesture->MoveTo(points.at(2), 0.0625f).Ease(Ease::Linear));

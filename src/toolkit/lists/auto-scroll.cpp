@@ -14,7 +14,7 @@ void DriftingList::Enabled()
 // What a child reaches for stays where it was seen.
 void DriftingList::Rest()
 {
-    constexpr float pause = 4; // seconds
+    constexpr float pause = 10; // seconds
     restsUntil = RealTime() + pause;
 }
 

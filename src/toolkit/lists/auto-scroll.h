@@ -1,5 +1,5 @@
-// Lists that go up and down, or from side to side, by themselves, so that a child sees all there is. While it plays
-// they stand still.
+// Lists that go up and down, or from side to side, by themselves, so that a child who touches nothing for ten seconds
+// sees all there is. Else they stand still: slow hands would get the neighbour of what they mean.
 #pragma once
 
 #include "stage/widgets.h"

@@ -2,7 +2,6 @@
 
 #include "stage/drawing.h"
 #include "stage/scene.h"
-#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/sounds/game-sounds.h"
 
@@ -23,9 +22,6 @@ Color Pourer::Contents() const
 
 void Pourer::Pressed()
 {
-    Ref<Pourer> meant = IsWaiting() ? FoundAt<Pourer>(Pointer::World()) : nullptr;
-    if (meant && meant != this) // nobody pours over another bottle
-        return Pointer::HandTo(meant->object);
     if (!IsAway())
         upright = Whole().Angles().z;
     Held::Pressed();
@@ -102,17 +98,14 @@ void Pourer::Flow(bool on)
         PlayWithOthers(pouring, true, 0);
 }
 
-void Pourer::Released()
+void Pourer::Finished()
 {
-    if (WorksAlone())
-        return;
     Flow(false);
     flows = 0;
-    Whole().TurnTo({0, 0, upright}, 0.3f); // also when it has made way for another thing
-    Held::Released();
+    Whole().TurnTo({0, 0, upright}, 0.3f);
 }
 
-void Pourer::Forgotten() { home && !isEmpty ? GoHome() : Missed(); }
+void Pourer::Forgotten() { isEmpty ? Missed() : Held::Forgotten(); }
 
 void Pourer::Missed() { comesBack && !isEmpty ? GoHome() : Held::Missed(); }
 

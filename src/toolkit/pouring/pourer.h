@@ -13,6 +13,7 @@
 #pragma once
 
 #include "toolkit/fingers/carrying.h"
+#include "toolkit/fingers/found-at.h"
 
 class Particles;
 
@@ -21,8 +22,6 @@ namespace Common
 class Pourer : public Held
 {
 protected:
-    Pourer() { worksFor = 1.5f; }
-
     // True when that thing takes it: it gets more after `again` seconds.
     virtual bool Poured(Object& onto, Vec2 at) = 0;
     Color Contents() const; // the bottle's colour, or that of its stream where the bottle has a look of its own
@@ -37,7 +36,8 @@ protected:
 
     void Pressed() override;
     void Dragged() override;
-    void Released() override;
+    void Finished() override;
+    Stroke StrokeThere() const override { return Stroke::Shaken(1.5f, {0, 1.2f}); }
     bool Used() override { return false; }
     void Missed() override;
     void Forgotten() override;
@@ -67,6 +67,11 @@ template <class Target> class PourerFor : public Pourer
 {
 protected:
     virtual void PourOn(Target& target, Vec2 at) = 0;
+    std::optional<Vec2> WantedAt() const override
+    {
+        std::optional<Vec2> shown = Pourer::WantedAt();
+        return shown ? shown : PlaceOfNearest<Target>(object.Position());
+    }
 
 private:
     bool Poured(Object& onto, Vec2 at) override

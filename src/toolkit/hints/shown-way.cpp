@@ -1,0 +1,35 @@
+#include "toolkit/hints/shown-way.h"
+
+#include "stage/widgets.h"
+#include "toolkit/fingers/carrying.h"
+
+namespace Common
+{
+namespace
+{
+bool BelongTogether(const Object& one, const Object& other) { return one.IsWithin(other) || other.IsWithin(one); }
+
+bool AreAlike(const Object& one, const Object& other)
+{
+    Ref<Carrying> first = one.GetInChildren<Carrying>(), second = other.GetInChildren<Carrying>();
+    return first && second && &first->Type() == &second->Type();
+}
+} // namespace
+
+void ShownWay::Show(Point from, Point to) { last = Way{std::move(from), std::move(to)}; }
+
+std::optional<Vec2> ShownWay::EndFor(const Object& thing, const Ref<Widget>& list)
+{
+    Ref<Object> taken = last ? last->from.Thing() : nullptr;
+    if (!taken)
+        return {};
+    bool isMeant = list ? BelongTogether(list->object, *taken) : BelongTogether(thing, *taken);
+    return isMeant || AreAlike(thing, *taken) ? last->to.Now() : std::nullopt;
+}
+
+std::optional<Vec2> ShownWay::GripOn(const Object& thing)
+{
+    Ref<Object> taken = last ? last->from.Thing() : nullptr;
+    return taken && BelongTogether(thing, *taken) ? last->from.Now() : std::nullopt;
+}
+} // namespace Common

@@ -1,0 +1,29 @@
+// Where the hint hand carries things, or has done so last: that is where a tap takes them.
+#pragma once
+
+#include "toolkit/hints/hand-tutorial-manager.h"
+
+class Widget;
+
+namespace Common
+{
+class ShownWay
+{
+public:
+    using Point = Pomerix::GameUtilities::HintPoint;
+
+    static void Show(Point from, Point to); // until the next one
+    static void Forget() { last.reset(); }
+
+    // Of that thing, and of all that are like it or have come out of the same list.
+    static std::optional<Vec2> EndFor(const Object& thing, const Ref<Widget>& list);
+    static std::optional<Vec2> GripOn(const Object& thing); // there the hand takes it
+
+private:
+    struct Way
+    {
+        Point from, to;
+    };
+    static inline std::optional<Way> last;
+};
+} // namespace Common
