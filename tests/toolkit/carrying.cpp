@@ -30,12 +30,17 @@ private:
 
 class Plum : public Common::Held
 {
+public:
+    static inline int used = 0;
+
+private:
     bool Used() override
     {
         Hit under = FirstHitAt(object.Position());
-        if (under && under.Owner().Name() == "Bowl")
-            Destroy(object);
-        return object.Ended();
+        bool isUsed = under && under.Owner().Name() == "Bowl";
+        if (isUsed)
+            ++used, Destroy(object);
+        return isUsed;
     }
     LOCAL_SCENE(Plum, FROM(Held))
 };
@@ -209,22 +214,17 @@ TEST_F(CarryingTest, APulledOutThingHangsOnTheFingerAndFallsWhereNothingTakesIt)
 
 TEST_F(CarryingTest, FiveQuickTapsOnAListSendFiveThingsOneAfterTheOther)
 {
-    auto plums = [&] { return child.All("Plum").size(); };
     child.Taps("Entry2");
     child.Waits(0.6f);
-    EXPECT_EQ(plums(), 0) << "it went back: nobody wants it yet";
+    EXPECT_FALSE(child.Sees("Plum")) << "it went back: nobody wants it yet";
+    EXPECT_EQ(Plum::used, 0);
 
     Common::Hint::Drag(child.Finds<Object>("SideList"), child.Finds<Object>("Bowl"));
-    int most = 0;
     for (int tap = 0; tap < 5; ++tap)
-    {
         child.Taps("Entry2");
-        child.Waits(0.1f);
-        most = std::max(most, int(plums()));
-    }
-    EXPECT_GT(most, 1);
     child.Waits(0.5f);
-    EXPECT_EQ(plums(), 0) << "all of them lie in the bowl";
+    EXPECT_EQ(Plum::used, 5);
+    EXPECT_FALSE(child.Sees("Plum"));
 }
 
 TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)

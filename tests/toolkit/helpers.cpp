@@ -35,7 +35,7 @@ TEST_F(Helpers, MoveByThemselves)
 {
     auto list = child.Finds<ScrollView>("List");
     auto scroll = child.Finds<AutoScroll>("List");
-    child.Waits(4);            // it stands still at first
+    child.Waits(10);           // it stands still at first
     list->SetVerticalPlace(1); // from the top it turns at once
     child.Waits(1);
     EXPECT_NEAR(list->VerticalPlace(), 0.5f, 0.03f);

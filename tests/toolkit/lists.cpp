@@ -69,7 +69,7 @@ TEST_F(ToolkitScene, DriftsFromTheTopToTheBottomAndBack)
 {
     auto list = child.Finds<ScrollView>("List");
     Run("List.CanScroll(true)"); // half the way in a second
-    child.Waits(3.5f);
+    child.Waits(9.5f);
     EXPECT_EQ(list->VerticalPlace(), 1) << "whoever has just seen it reaches for what is there";
     child.WaitsFor(
         "the drift", [&] { return list->VerticalPlace() < 1; }, 1);

@@ -4,6 +4,7 @@
 #include "stage/widgets.h"
 #include "toolkit/hints/hand-tutorial-manager.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/hints/shown-way.h"
 #include "toolkit/pouring/fire-bubble.h"
 #include "toolkit/pouring/fire-wave.h"
 #include "toolkit/pouring/grains.h"
@@ -141,7 +142,7 @@ TEST_F(Bottles, PourWhereTheFingerPointsWhereverTheyAreHeld)
 
 TEST_F(Bottles, ATapLetsThemPourAndGoHome)
 {
-    Common::Hint::Drag(child.Finds<Object>("Shaker"), child.Finds<Object>("Donut"));
+    Common::ShownWay::Show(child.Finds<Object>("Shaker"), child.Finds<Object>("Donut"));
     child.Taps("Shaker");
     child.Waits(1.5f);
     EXPECT_NEAR(std::abs(Angle("Shaker")), 180, 10);

@@ -11,7 +11,11 @@ namespace Yumvale::AnimalCanteen
 {
 // ---- Carried ----
 
-void DragableFoodTopping::Taken() { animal = FindAny<Animal>(); }
+void DragableFoodTopping::Taken()
+{
+    animal = FindAny<Animal>();
+    mayBeFed = Common::Hint::IsSeen();
+}
 
 void DragableFoodTopping::Dragged()
 {
@@ -63,7 +67,7 @@ bool DragableFoodTopping::IsTakenBy(Object& thing)
 std::optional<Vec2> DragableFoodTopping::WantedAt() const
 {
     if (isMainFood)
-        return Held::WantedAt();
+        return mayBeFed ? Held::WantedAt() : std::nullopt;
     Ref<DragableFoodTopping> food = Table()->MainFood();
     return food && food->HasRoom() ? Common::MiddleInView(food->object) : std::nullopt;
 }

@@ -28,6 +28,7 @@ private:
     Ref<Common::Grains> topLayer;
     int topNumber = 0;
     Ref<Animal> animal; // who looks at it while it is carried
+    bool mayBeFed = false; // by a tap
 
     void Taken() override;
     void Dragged() override;

@@ -63,15 +63,12 @@ private:
 // Pours while a finger carries it, and then hangs on its hook again.
 class WaterBucketPopcorn : public Common::Carried
 {
-public:
-    WaterBucketPopcorn() { worksFor = 2; }
-
-private:
     Ref<Particles> rainParticle;
     Vec2 rainSize{1.2f, 3.6f}; // where it falls, below its rim
 
     void Taken() override;
     void Dragged() override;
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(2, {1, 0}, 1); }
     bool Used() override { return false; }
     void Missed() override;
     void Disabled() override;

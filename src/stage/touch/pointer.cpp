@@ -337,7 +337,7 @@ private:
     {
         if (!Camera::Main())
             return {};
-        for (const Hit& hit : HitsAt(touch.World(), {.layers = {}}))
+        for (const Hit& hit : HitsAt(touch.World(), {.layers = {}, .except = {}}))
             for (Object* object : {&hit.collider->object, &hit.Owner()})
                 if (Fingers::Answers(*object, asked) &&
                     !(asked == callbacks::Press && Fingers::CoverOf(hit.collider->object, touch.screen)))

@@ -188,6 +188,7 @@ void HandTutorialManager::Follow(std::vector<Vec3> points, float duration, LoopT
 
 void HandTutorialManager::FollowOn(std::function<std::vector<Vec3>()> left, float duration, LoopType type)
 {
+    Common::ShownWay::Forget();
     Repeat({},
            [=, this]
            {

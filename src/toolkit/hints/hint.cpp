@@ -3,6 +3,7 @@
 #include "stage/drawing.h"
 #include "stage/physics.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/patient-hand.h"
 
 namespace Common
 {
@@ -25,6 +26,12 @@ void Hint::Follow(std::function<std::vector<Vec2>()> way, float seconds)
 }
 
 void Hint::Off() { Hand::instance->HandActive(false); }
+
+bool Hint::IsSeen()
+{
+    Ref<PatientHand> hand = Hand::instance ? Hand::instance->object.GetInChildren<PatientHand>() : nullptr;
+    return hand && hand->Get<Picture>()->IsActive();
+}
 
 std::optional<Vec2> MiddleInView(const Object& thing) { return MiddleOf(const_cast<Object&>(thing)).Now(); }
 

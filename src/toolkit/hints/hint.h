@@ -48,5 +48,6 @@ struct Hint
     }
     static void Follow(std::function<std::vector<Vec2>()> way, float seconds = 2); // again and again from its start
     static void Off();
+    static bool IsSeen(); // it gives way to touches: when one comes it still is
 };
 } // namespace Common

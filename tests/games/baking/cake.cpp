@@ -20,10 +20,8 @@ public:
     void Decorates()
     {
         Chooses("Moulds", 2);
-        Taps(Thing("Moulds", 5)); // a ready-made cake, so large that it covers its place while it waits
+        Taps(Thing("Moulds", 5)); // a ready-made cake
         Waits(1);
-        TapsAt(FindObject("Own/Cake")->Position() + Vec3(0.5f, 3, 0));
-        Waits(0.5f);
         EXPECT_FALSE(Sees("Own/Cake"));
         Chooses("Moulds", 8); // no, its own one
         EXPECT_TRUE(Sees("Own/Cake"));
@@ -108,7 +106,7 @@ TEST(BirthdayCake, KeepsWhatATapHasBroughtOntoIt)
     child.Bakes();
     child.Chooses("Moulds", 2);
     child.GoesOn();
-    child.Taps(child.Thing("Creams", 8)); // it waits beside the panel, and the cake is there
+    child.Taps(child.Thing("Creams", 8));
     child.Waits(1);
     child.Chooses("Creams", 1, "Square1");
     child.GoesOn();

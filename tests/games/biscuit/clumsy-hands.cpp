@@ -8,7 +8,7 @@ namespace
 bool IsOut(const Child& child) { return bool(child.Finds<YumvaleItemDragfromUI>("Dough")); }
 } // namespace
 
-TEST(ClumsyHands, TapTheDoughAndThenItsPlace)
+TEST(ClumsyHands, TapTheDoughUntilAllBoardsAreFull)
 {
     BiscuitPlayer child;
     child.WaitsForPage("DoughColors");
@@ -16,19 +16,12 @@ TEST(ClumsyHands, TapTheDoughAndThenItsPlace)
     for (int slot : {1, 2, 3})
     {
         child.Swipes(dough, dough + Vec2(0.06f, 0.03f), 0.1f); // a finger that trembles
-        child.Waits(0.5f);
-        ASSERT_TRUE(IsOut(child));
-        child.TapsTwice("Slot" + std::to_string(slot));
+        child.Waits(0.6f);
         EXPECT_TRUE(child.Finds<CreamBiscuitDough>("Slot" + std::to_string(slot))->isDoughPlaced);
-        EXPECT_FALSE(IsOut(child));
     }
     child.TapsTwice("DoughColors/View/Entries/Entry2");
-    child.Waits(0.5f);
-    EXPECT_TRUE(IsOut(child));
-    child.Taps("Next");
-    child.WaitsForPage("Designs");
-    child.Waits(0.6f);
-    EXPECT_FALSE(IsOut(child)) << "what nobody took goes with its list";
+    child.Waits(1);
+    EXPECT_FALSE(IsOut(child)) << "it went back: there is no room";
 }
 
 TEST(ClumsyHands, SkipNothingWithNext)

@@ -27,7 +27,7 @@ TEST_P(Round, EndsWithTheNextDonut)
 
 INSTANTIATE_TEST_SUITE_P(Donut, Round, everyScreen, ScreenName);
 
-TEST(Donut, SaltBottleWaitsOnTheTableUntilItIsCarriedOverTheBowl)
+TEST(Donut, SaltBottleStaysOnTheTableUntilItIsCarriedOverTheBowl)
 {
     DonutPlayer child({.aspect = 4 / 3.f});
     child.WaitsForPanel("Bowls");
@@ -35,8 +35,6 @@ TEST(Donut, SaltBottleWaitsOnTheTableUntilItIsCarriedOverTheBowl)
         FindAny<DonutMakingManager>()->NextPanel();
     child.WaitsForPanel("Salts");
     Vec2 place = FindObject("SaltBottle")->Position();
-    child.Taps("SaltBottle");
-    child.Waits(1);
     child.DragsTo("SaltBottle", {4, 3});
     child.Waits(1);
     EXPECT_FALSE(child.Sees("Next"));

@@ -107,8 +107,6 @@ TEST(Juice, AJarFullOfIceIsDrunkAsWell)
     child.WaitsFor("the finished drink", [&] { return child.CanServe(); });
     child.DragsTo("Glass", {4, 3}); // a miss
     child.Waits(1);
-    child.Taps("Glass"); // beside the customer
-    child.Waits(1);
     int drops = child.Drops(), ice = child.IceCubes();
     EXPECT_GT(ice, 2);
     child.Serves();

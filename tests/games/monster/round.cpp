@@ -105,12 +105,10 @@ TEST(Monster, WhatItCantTakeNowGoesBack)
     child.WaitsFor("the bun in its place", [&] { return child.BurgerRests(); });
 
     child.WaitsFor("the buttons", [&] { return child.Sees("FridgeButton"); });
-    child.TapsTwice("FridgeButton"); // the second tap takes a food out:
-    child.Waits(0.5f);
-    child.TapsAt({0, 4}); // beside everything
+    child.TapsTwice("FridgeButton"); // the second tap takes a food out
     child.PullsFood(2, Vec2(0, 4));
     child.Waits(1.5f);
-    EXPECT_EQ(child.Count("DragFood"), 0);
+    EXPECT_EQ(child.Count("DragFood"), 1) << "that one lies on the burger";
     child.FeedsBurger();
     child.PullsFood(2, Vec2(0, 4)); // there is no bun for it
     EXPECT_EQ(child.Count("DragFood"), 0);
@@ -321,7 +319,7 @@ TEST(Monster, AFireThatWasSwitchedOffBurnsAgainForTheNextFood)
     child.FeedsBurger();
 }
 
-TEST(Monster, AFoodThatWasOnlyTappedGoesWhereTheKitchenIsTapped)
+TEST(Monster, AFoodThatWasTappedGoesIntoThePan)
 {
     MonsterPlayer child({.seed = 9});
     child.OpensDoor();
@@ -331,8 +329,6 @@ TEST(Monster, AFoodThatWasOnlyTappedGoesWhereTheKitchenIsTapped)
     auto fries = [&] { return child.Finds<Particles>("Pan/Smoke")->IsPlaying(); };
     EXPECT_FALSE(fries());
     child.TapsAt(child.Finds<Object>("Entries")->Children().at(1)->Position());
-    child.Waits(1);
-    child.TapsAt(child.Finds<Object>("CookPanel/Pan")->Position());
     child.WaitsFor("the food to fry", fries);
 }
 

@@ -175,6 +175,7 @@ TEST(Ramen, ToolsWorkForAChildThatOnlyTaps)
     {
         child.WaitsToTouch("Tongs");
         child.Taps("Tongs");
+        child.Waits(0.6f); // on their way
     }
     child.WaitsFor("the next station", [&] { return child.Sees("BrothBar"); });
 }
