@@ -71,7 +71,7 @@ public:
     int order = 0;
     void Sort(SortingLayer& layer, int& order) const; // what stands on it, unless that names a layer
     Ref<Camera> Eye() const;                          // the camera that it stands in front of
-    void Follow();           // at once instead of at the end of the frame
+    void Follow();                                    // at once instead of at the end of the frame
 
 protected:
     void Created() override { Follow(); }

@@ -35,15 +35,9 @@ void FoodSkewDragDrop::Pressed()
         Carried::Pressed();
 }
 
-void FoodSkewDragDrop::Released()
-{
-    std::exchange(isTapable, false) ? Turn() : Carried::Released();
-}
+void FoodSkewDragDrop::Released() { std::exchange(isTapable, false) ? Turn() : Carried::Released(); }
 
-std::optional<Vec2> FoodSkewDragDrop::WantedAt() const
-{
-    return Common::PlaceOfNearest<GrillPlace>(object.Position());
-}
+std::optional<Vec2> FoodSkewDragDrop::WantedAt() const { return Common::PlaceOfNearest<GrillPlace>(object.Position()); }
 
 void FoodSkewDragDrop::Taken() { PlayCommonSoundSpecific(Clip::Tap); }
 

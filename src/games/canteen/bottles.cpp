@@ -1,10 +1,16 @@
 #include "games/canteen/bottles.h"
 
-#include "games/canteen/dragable-food-topping.h"
+#include "games/canteen/food-decoration-controller.h"
 #include "stage/animation.h"
 
 namespace Yumvale::AnimalCanteen
 {
+std::optional<Vec2> DraggableRotatable2DObject::WantedAt() const
+{
+    Ref<DragableFoodTopping> food = FindAny<FoodDecorationController>()->MainFood();
+    return food ? Common::MiddleInView(food->object) : std::nullopt;
+}
+
 bool DraggableRotatable2DObject::Poured(Object& onto, Vec2 at)
 {
     Ref<DragableFoodTopping> food = onto.Get<DragableFoodTopping>();

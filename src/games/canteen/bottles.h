@@ -20,6 +20,7 @@ private:
     Template<Particles> souceDropParticle; // where it lands
     int totalDrop = 0, mostDrops = 20;
 
+    std::optional<Vec2> WantedAt() const override;
     bool Poured(Object& onto, Vec2 at) override;
     void Missed() override;
 

@@ -2,9 +2,9 @@
 
 #include "games/canteen/animal.h"
 #include "games/canteen/food-decoration-controller.h"
-#include "toolkit/fingers/found-at.h"
 #include "games/canteen/sounds.h"
 #include "stage/pointer.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/looks/looks.h"
 
 namespace Yumvale::AnimalCanteen

@@ -45,6 +45,11 @@ bool SaucePaintingDragHandler::Used()
     return false; // it falls away
 }
 
+std::optional<Vec2> SaucePaintingDragHandler::WantedAt() const
+{
+    return PlaceOfNearest<ScratchCake>(object.Position());
+}
+
 // What one place gets may lie behind the face.
 Common::Stroke SaucePaintingDragHandler::StrokeThere() const
 {

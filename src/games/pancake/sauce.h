@@ -44,6 +44,7 @@ class SaucePaintingDragHandler : public Held
     void Taken() override;
     void Dragged() override;
     bool Used() override;
+    std::optional<Vec2> WantedAt() const override;
     Common::Stroke StrokeThere() const override;
 
     SCENE(SaucePaintingDragHandler, FROM(Held), FIELDS(imageType, tintColor, tilt, mouthFrom, sauceMouthPivot))

@@ -9,8 +9,7 @@ namespace Yumvale::Popcorn
 bool FromPanel::IsAnyInUse()
 {
     auto items = FindAll<FromPanel>();
-    return std::any_of(items.begin(), items.end(),
-                       [](const auto& item) { return item->IsAway(); });
+    return std::any_of(items.begin(), items.end(), [](const auto& item) { return item->IsAway(); });
 }
 
 void FromPanel::TellUsed() { FindAny<Common::Pages>()->Used(); }

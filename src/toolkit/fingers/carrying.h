@@ -13,7 +13,8 @@
 //     };
 //
 // A press takes it up. The entries of side lists hang a copy on the finger by themselves; others do it with
-// Pointer::HandTo(Create(veg, place).object). Small children tap before they pull: a tap takes it to where it is wanted.
+// Pointer::HandTo(Create(veg, place).object). Small children tap before they pull: a tap takes it to where it is
+// wanted.
 #pragma once
 
 #include "stage/physics.h"
@@ -29,9 +30,9 @@ class Carrying : public Component
 {
 public:
     bool IsHeld() const { return isHeld; } // by a finger, or on its way where a tap takes it
-    void SendOff();  // as by a tap
-    void LandHere(); // as if a finger had let it go where it is
-    void PutDown();  // stays where it is, drawn and touched again as before it was taken up
+    void SendOff();                        // as by a tap
+    void LandHere();                       // as if a finger had let it go where it is
+    void PutDown();                        // stays where it is, drawn and touched again as before it was taken up
     void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it was taken, and can be taken again
 
 protected:

@@ -13,14 +13,13 @@ struct Stroke
     static Stroke Shaken(float seconds, Vec2 from)
     {
         constexpr float strokes = 3, height = 0.5f;
-        return {seconds, [=](float part)
-                { return from + Vec2(0, height * std::sin(6.28f * strokes * seconds * part)); }};
+        return {seconds,
+                [=](float part) { return from + Vec2(0, height * std::sin(6.28f * strokes * seconds * part)); }};
     }
     // To and fro, from the upper edge to the lower one.
     static Stroke Rubbed(float seconds, Vec2 half, float times, Vec2 from = {0, 0})
     {
-        return {seconds, [=](float part)
-                { return from + half * Vec2(std::sin(6.28f * times * part), 1 - 2 * part); }};
+        return {seconds, [=](float part) { return from + half * Vec2(std::sin(6.28f * times * part), 1 - 2 * part); }};
     }
 };
 } // namespace Common

@@ -61,8 +61,9 @@ std::optional<Vec2> HintPoint::Now()
 
 Ref<Object> HintPoint::Thing()
 {
-    Ref<Object> now = choice ? choice() : nullptr;
-    return now ? now : chosen;
+    if (Ref<Object> now = choice ? choice() : nullptr)
+        thing = now;
+    return thing;
 }
 
 // When another one is next, the last touch was a good one.

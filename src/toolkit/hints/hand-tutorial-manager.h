@@ -36,7 +36,7 @@ public:
     }
 
     std::optional<Vec2> Now(); // none while the thing can't be seen
-    Ref<Object> Thing();       // chosen now or, where that is none, the last time; none for a mere place
+    Ref<Object> Thing();       // that it means or, where there is none now, has meant; none for a mere place
 
 private:
     static Ref<Object> ObjectOf(Ref<Object> thing) { return thing; }
@@ -48,7 +48,8 @@ private:
     Ref<Object> Chosen();
 
     std::function<Ref<Object>()> choice;
-    Ref<Object> chosen;                         // the last time
+    Ref<Object> chosen; // the last time
+    Ref<Object> thing;
     std::function<std::optional<Vec2>()> place; // neither: it is `aside`
     Vec2 aside;
     Ref<Object> entry; // of a list: it stays the same while it can be seen

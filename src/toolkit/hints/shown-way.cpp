@@ -16,7 +16,11 @@ bool AreAlike(const Object& one, const Object& other)
 }
 } // namespace
 
-void ShownWay::Show(Point from, Point to) { last = Way{std::move(from), std::move(to)}; }
+void ShownWay::Show(Point from, Point to)
+{
+    last = Way{std::move(from), std::move(to)};
+    last->from.Thing(); // while it is there
+}
 
 std::optional<Vec2> ShownWay::EndFor(const Object& thing, const Ref<Widget>& list)
 {

@@ -82,7 +82,7 @@ TEST(CanteenStars, GoByTheKindsOfToppings)
     }
 }
 
-TEST(CanteenBottles, PourByTwoTapsAndLeaveTheFoodThere)
+TEST(CanteenBottles, PourByOneTapAndLeaveTheFoodThere)
 {
     CanteenPlayer child;
     child.Serves(true);
@@ -90,8 +90,6 @@ TEST(CanteenBottles, PourByTwoTapsAndLeaveTheFoodThere)
     float happy = child.Finds<Picture>("HappyMeter/Fill")->fill;
     child.Waits(12); // until the hand has shown how to feed
     child.Taps("Slots/Right1");
-    child.Waits(0.4f);
-    child.Taps("Plate/Food");
     child.Waits(4);
     EXPECT_FALSE(FindAny<Animal>()->IsBusy());
     EXPECT_TRUE(child.Sees("Plate/Food"));
