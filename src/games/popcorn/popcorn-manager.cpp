@@ -13,6 +13,7 @@
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "stage/scene.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/rounds.h"
 
@@ -208,10 +209,18 @@ Routine PopcornManager::PopCorn()
             hotKernels = kernalPuring->HeatKernels();
             bar->Show();
         });
-    Hint::Tap([this] { return FirstOf(hotKernels, std::not_fn(&CornPop::IsPopped)); });
+    auto next = [this] { return FirstOf(hotKernels, std::not_fn(&CornPop::IsPopped)); };
+    Hint::Tap(next);
+    double quiet = 0; // since when
     for (int popped = 0; popped < totalCorns;)
     {
         co_await NextFrame();
+        bool isHotEnough = popped > totalCorns / 2 && Pointer::RestedFor() > 1.5f;
+        if (isHotEnough && GameTime() > quiet + 0.4f) // then the last ones need no finger
+        {
+            next()->Pop();
+            quiet = GameTime();
+        }
         popped =
             int(std::count_if(hotKernels.begin(), hotKernels.end(), [](const auto& one) { return one->IsPopped(); }));
         popProgress->fill = float(popped) / float(totalCorns);
