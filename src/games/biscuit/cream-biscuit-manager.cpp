@@ -14,9 +14,11 @@
 #include "toolkit/lists/pages.h"
 #include "toolkit/pouring/fire-wave.h"
 #include "toolkit/rounds/rounds.h"
+#include "toolkit/rounds/still-open.h"
 
 using Common::FirstOf;
 using Common::Hint;
+using Common::PlacesOf;
 using Pomerix::GameUtilities::CommonCallbacks;
 using Pomerix::GameUtilities::HandTutorialManager;
 using Pomerix::GameUtilities::SoundManager;
@@ -61,7 +63,20 @@ void CreamBiscuitManager::FirstFrame()
     Shuffle(characters);
     characters.resize(3);
     StepsActive(Step::Arrival);
+    ShowWhatIsOpen();
     Play();
+}
+
+// One biscuit less isn't enough.
+void CreamBiscuitManager::ShowWhatIsOpen()
+{
+    allSteps.at(size_t(Step::Shaping))->Add<Common::StillOpen>().places = [this]
+    {
+        return panel->Page() == Designs ? PlacesOf(doughs, std::not_fn(&CreamBiscuitDough::isStampPlace))
+                                        : PlacesOf(doughs, std::not_fn(&CreamBiscuitDough::isDoughPlaced));
+    };
+    allSteps.at(size_t(Step::Filling))->Add<Common::StillOpen>().places = [this]
+    { return PlacesOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsCreamed)); };
 }
 
 Routine CreamBiscuitManager::Play()

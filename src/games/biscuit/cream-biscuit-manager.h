@@ -72,6 +72,7 @@ private:
     Routine DrinkMilk();
     Routine Celebrate();
 
+    void ShowWhatIsOpen();
     void StepsActive(Step step) { ShowStation(allSteps, size_t(step)); }
     void LayBiscuits(const std::vector<Ref<Object>>& places);
     void SeatGuests();

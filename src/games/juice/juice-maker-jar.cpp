@@ -85,7 +85,7 @@ void JuiceMakerJar::KeepStill()
 // The juice stays behind when the jar begins to move, and swings.
 void JuiceMakerJar::Frame()
 {
-    constexpr float inertia = 0.35f, pull = 90, calming = 5, steepest = 0.5f;
+    constexpr float inertia = 0.7f, pull = 60, calming = 3, steepest = 0.5f;
     float time = FrameTime();
     if (contents.empty() || time <= 0)
         return;

@@ -16,6 +16,7 @@
 #include "stage/scene.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/rounds.h"
+#include "toolkit/rounds/still-open.h"
 
 namespace Yumvale::Popcorn
 {
@@ -117,6 +118,11 @@ Routine PopcornManager::Farm()
             water->Show();
         });
     basket->Filled.Add(this, &PopcornManager::PlayFontCharHappy);
+    stations.at(size_t(Station::Farming))->Add<Common::StillOpen>().places = [this]
+    {
+        std::vector<Vec2> dry = Common::PlacesOf(plants, &CornRegrow::IsDry);
+        return dry.empty() ? Common::PlacesOf(plants, &CornRegrow::IsRipe) : dry;
+    };
     co_await FillBasket(water);
     co_await Seconds(1.5f);
 }

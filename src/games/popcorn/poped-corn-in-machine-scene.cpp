@@ -6,6 +6,7 @@
 #include "stage/drawing.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/rounds/still-open.h"
 
 namespace Yumvale::Popcorn
 {
@@ -106,9 +107,11 @@ Routine PopedCornInMachineScene::FillTub()
 {
     Routine tubComes = Enter(popcornTub->object);
     co_await Enter(spoon->object);
+    Ref<Component> open = popcornTub->object.Add<Common::StillOpen>(); // one spoon isn't enough
     Hint::Drag([this] { return spoon->IsPouring() ? nullptr : spoon; },
                [this] { return spoon->IsFull() ? Ref<Object>(popcornTub->object) : NextPiece(); });
     co_await Until([this] { return popcornTub->IsFull() && !spoon->IsPouring(); });
+    Destroy(open);
     Hint::Off();
     co_await Leave(spoon->object);
 }

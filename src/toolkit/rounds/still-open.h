@@ -10,6 +10,16 @@
 
 namespace Common
 {
+// PlacesOf(plants, &Plant::IsDry)
+template <class T, class Is> std::vector<Vec2> PlacesOf(const std::vector<Ref<T>>& things, Is is)
+{
+    std::vector<Vec2> places;
+    for (const Ref<T>& thing : things)
+        if (std::invoke(is, *thing))
+            places.emplace_back(thing->object.Position());
+    return places;
+}
+
 class StillOpen : public Component
 {
 public:
