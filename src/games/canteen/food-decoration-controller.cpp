@@ -41,7 +41,7 @@ void FoodDecorationController::ParentNull()
     auto clear = [](Ref<Object> thing) { thing->ScaleTo(0, 0.3f).Then([thing] { Destroy(thing); }); };
     for (const Ref<Common::Held>& tool : object.GetAllInChildren<Common::Held>())
     {
-        tool->PutDown(); // also one on its way home, which could be touched again there
+        tool->SwitchOff(); // also one on its way home, or waiting for the next touch
         clear(tool->object);
     }
     for (const Ref<FoodForDecoration>& plate : object.GetAllInChildren<FoodForDecoration>())

@@ -1,5 +1,6 @@
 #include "games/canteen/animal.h"
 #include "games/canteen/dragable-food-topping.h"
+#include "games/canteen/food-decoration-controller.h"
 #include "games/canteen/food-drag-drop.h"
 #include "games/canteen/player.h"
 #include "games/canteen/score-controller.h"
@@ -66,6 +67,19 @@ TEST(CanteenBottles, MakeWayForOthersOnceTheyHavePoured)
     EXPECT_TRUE(bottle) << "it was let go beside the food";
     child.Shakes("Right1", 1);
     child.WaitsFor("another bottle", [&] { return !bottle; });
+}
+
+TEST(CanteenBottles, CannotBeTakenWhileTheyAreClearedAway)
+{
+    for (const char* slot : {"Slots/Right1", "Slots/Right2"})
+    {
+        CanteenPlayer child;
+        child.Serves(true);
+        child.Taps(slot); // it waits for the next touch
+        FindAny<FoodDecorationController>()->ParentNull();
+        child.TapsAt({0, 2});
+        child.Waits(1);
+    }
 }
 
 TEST(CanteenStars, GoByTheKindsOfToppings)
