@@ -93,18 +93,19 @@ void RestlessChild::Follows(const Way& shown)
             way.push_back(glm::mix(shown.front(), to, step / steps));
         return Touches(way);
     }
-    case Habit::RestsAThumb: RestsItsThumb(); [[fallthrough]];
+    case Habit::RestsAThumb: RestsItsThumb(shown); [[fallthrough]];
     case Habit::AsShown: Touches(shown);
     }
 }
 
-// It slips off now and then.
-void RestlessChild::RestsItsThumb()
+// Also on the tool, or on what that is for. It slips off now and then.
+void RestlessChild::RestsItsThumb(const Way& shown)
 {
     constexpr int thumb = 1;
-    if (Random(10) == 0)
+    if (Random(3) == 0)
         Input::Up(thumb), Rests(1);
-    Input::Down(thumb, {12, Screen::height * 0.45f});
+    const Vec2 edge(12, Screen::height * 0.45f);
+    Input::Down(thumb, std::array{edge, shown.front(), shown.back()}.at(size_t(Random(3))));
     Rests(10);
 }
 

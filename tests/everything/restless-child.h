@@ -16,7 +16,7 @@ enum class Habit
     OnlyTaps, // where it begins, and where it ends
     OnlyPulls,
     TapsTwice,
-    RestsAThumb // on the glass, at the left edge
+    RestsAThumb // on the edge of the glass, or on what they are to touch
 };
 
 class RestlessChild : public Child
@@ -36,7 +36,7 @@ private:
 
     void Touches(const Way& way);
     void Follows(const Way& shown); // by its habit
-    void RestsItsThumb();
+    void RestsItsThumb(const Way& shown);
     Way AnyWay();
     Ref<Picture> Hand(bool unseenToo);
     Way WayOf(Ref<Picture> hand);

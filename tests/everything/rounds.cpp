@@ -53,6 +53,19 @@ TEST_P(RestlessPlay, LeavesNoDeadEnd)
 // Whoever is lost looks at the hand: that alone must lead through the round.
 class ObedientPlay : public testing::TestWithParam<std::string>
 {
+protected:
+    static void GetsThere(Habit habit)
+    {
+        RestlessChild child(GetParam(), Seed(), Aspect());
+        const char* chosen = std::getenv("KITCHEN_HABIT");
+        child.habit = chosen ? Habit(std::stoi(chosen)) : habit;
+        child.countsFeasts = goesOn.contains(GetParam());
+        if (hasNoRounds.contains(GetParam()) || child.Obeys(20))
+            return;
+        auto picture = std::filesystem::temp_directory_path() / ("by-habit-" + GetParam() + ".png");
+        child.TakesPicture(picture);
+        FAIL() << "With seed " << Seed() << " such hands don't end the round: " << picture;
+    }
 };
 
 TEST_P(ObedientPlay, IsLedToTheEnd)
@@ -69,19 +82,10 @@ TEST_P(ObedientPlay, IsLedToTheEnd)
     FAIL() << "With seed " << Seed() << " the hand alone doesn't end the round: " << picture;
 }
 
-// Small children tap before they pull. KITCHEN_HABIT=2 pulls only, 3 taps twice, 4 rests a thumb on the glass.
-TEST_P(ObedientPlay, GetsThereWithTapsAlone)
-{
-    RestlessChild child(GetParam(), Seed(), Aspect());
-    const char* chosen = std::getenv("KITCHEN_HABIT");
-    child.habit = chosen ? Habit(std::stoi(chosen)) : Habit::OnlyTaps;
-    child.countsFeasts = goesOn.contains(GetParam());
-    if (hasNoRounds.contains(GetParam()) || child.Obeys(20))
-        return;
-    auto picture = std::filesystem::temp_directory_path() / ("tapped-" + GetParam() + ".png");
-    child.TakesPicture(picture);
-    FAIL() << "With seed " << Seed() << " taps don't end the round: " << picture;
-}
+// Small children tap before they pull, and hold the tablet with a thumb on the glass. KITCHEN_HABIT=2 pulls only, 3 taps
+// twice.
+TEST_P(ObedientPlay, GetsThereWithTapsAlone) { GetsThere(Habit::OnlyTaps); }
+TEST_P(ObedientPlay, GetsThereWithAThumbOnTheGlass) { GetsThere(Habit::RestsAThumb); }
 
 INSTANTIATE_TEST_SUITE_P(Game, ObedientPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
