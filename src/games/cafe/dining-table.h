@@ -15,7 +15,7 @@ public:
     void Crumble();                           // a little more with every bite
     void Drip(Color drink);                   // and with every gulp
     Ref<Object> Mess() const;                 // some of the crumbs; none when all are wiped away
-    void MessyClearOnDiningTable(Vec2 place); // the crumbs near there fade
+    void MessyClearOnDiningTable(Vec2 place); // if there are crumbs near there
 
     void CreateBubble(Vec2 place); // where it can be wiped
     void RemoveBubble(Vec2 place); // one near there
