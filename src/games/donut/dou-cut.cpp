@@ -26,7 +26,7 @@ void DouCut::Dragged()
 void DouCut::Released()
 {
     bool wasDone = trace.IsDone();
-    trace.Lift(0.8f);
+    trace.Lift(0.7f);
     if (trace.IsDone() && !wasDone)
         TakeOut();
 }

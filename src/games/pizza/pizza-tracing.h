@@ -21,7 +21,7 @@ private:
     void Created() override;
     void Pressed() override { isTracingStart = true; }
     void Dragged() override;
-    void Released() override { trace.Lift(0.8f); }
+    void Released() override { trace.Lift(0.7f); }
 
     SCENE(PizzaTracing, FIELDS(shape, traceArrow, lineRend))
 };
