@@ -2,6 +2,7 @@
 #include "games/canteen/dragable-food-topping.h"
 #include "games/canteen/food-decoration-controller.h"
 #include "games/canteen/food-drag-drop.h"
+#include "games/canteen/food-generateing-controller.h"
 #include "games/canteen/player.h"
 #include "games/canteen/score-controller.h"
 
@@ -132,4 +133,17 @@ TEST(CanteenUmbrella, TakesPiecesAlongToWhoeverEatsThem)
     child.Swipes(umbrella(), FindObject("Mouth")->Position(), 0.5f);
     child.Waits(0.1f);
     EXPECT_FALSE(FindAny<Animal>()->IsBusy()) << "there is nothing on it";
+}
+
+TEST(CanteenWishes, AreNeverTheSameTwiceInARow)
+{
+    CanteenPlayer child;
+    child.WaitsFor("the tray", [&] { return child.Offers(); });
+    Ref<FoodGenerateingController> tray = FindAny<FoodGenerateingController>();
+    for (int guest = 0; guest < 30; ++guest)
+    {
+        Sprite last = tray->Wished().whole;
+        tray->CreateFood();
+        EXPECT_NE(tray->Wished().whole, last);
+    }
 }

@@ -148,3 +148,23 @@ TEST(Juice, SpiltDropsMakeTheCustomerSlip)
     EXPECT_TRUE(customer->IsPlaying("Fear"));
     Input::HoldArrow({0, 0});
 }
+
+TEST(Juice, TheCustomerIsGladToBeTouchedAndAfraidAlsoWhileItDrinks)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    auto customer = FindAny<JuiceMakerCharacter>()->guest->who->Get<Animation>();
+    child.Taps(FindAny<JuiceMakerCharacter>()->object.Name());
+    EXPECT_TRUE(customer->State().starts_with("Happy")) << customer->State();
+    child.Holds("Pipe2", 3);
+    child.Chooses("IceList", 1);
+    child.Decorates();
+    child.GoesOn();
+    child.Serves();
+    child.WaitsFor("a sip", [&] { return customer->IsPlaying("Sucking"); });
+    Input::HoldArrow({0, 1}); // upside down
+    child.Waits(0.1f);
+    EXPECT_TRUE(customer->IsPlaying("Fear"));
+    Input::HoldArrow({0, 0});
+    child.WaitsFor("an empty jar", [&] { return child.Drops() == 0; });
+}
