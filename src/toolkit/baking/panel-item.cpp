@@ -50,9 +50,10 @@ void Decoration::Taken()
 bool Decoration::Used()
 {
     Ref<Collider> target = Target();
-    if (target)
-        LieOn(*target);
-    return bool(target);
+    if (!target)
+        return false;
+    LieOn(*target); // the last one may end the decorating, and that this can be touched
+    return true;
 }
 
 void Decoration::LieOn(const Collider& target)

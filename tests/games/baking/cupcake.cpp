@@ -30,6 +30,7 @@ public:
         Chooses("Toppings/Pages", 4, "cream"); // from the second page
         GoesOn();
         Chooses("Stickers/Pages", 1, "mouldCover"); // with the first one it is finished
+        Waits(1.5f);
         EXPECT_EQ(Count("mouldCover/Decoration"), 1);
     }
     void FeedsCustomer()
