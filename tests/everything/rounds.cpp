@@ -82,8 +82,8 @@ TEST_P(ObedientPlay, IsLedToTheEnd)
     FAIL() << "With seed " << Seed() << " the hand alone doesn't end the round: " << picture;
 }
 
-// Small children tap before they pull, and hold the tablet with a thumb on the glass. KITCHEN_HABIT=2 pulls only, 3 taps
-// twice.
+// Small children tap before they pull, and hold the tablet with a thumb on the glass. KITCHEN_HABIT=2 pulls only, 3
+// taps twice.
 TEST_P(ObedientPlay, GetsThereWithTapsAlone) { GetsThere(Habit::OnlyTaps); }
 TEST_P(ObedientPlay, GetsThereWithAThumbOnTheGlass) { GetsThere(Habit::RestsAThumb); }
 
