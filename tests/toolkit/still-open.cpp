@@ -27,9 +27,8 @@ TEST_F(ToolkitScene, AnOpenThingWobblesUntilItIsSwitchedOff)
     bowl.Add<Common::StillOpen>();
     child.WaitsFor(
         "a wobble", [&] { return bowl.IsMoving(); }, 3);
-    EXPECT_TRUE(child.Sees("Glitter"));
     child.Waits(2);
     bowl.Get<Common::StillOpen>()->SwitchOff();
     child.Waits(5);
-    EXPECT_FALSE(bowl.IsMoving() || child.Sees("Glitter"));
+    EXPECT_FALSE(bowl.IsMoving());
 }

@@ -3,7 +3,6 @@
 #include "stage/objects/scene-file.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
-#include "toolkit/looks/looks.h"
 
 namespace Common
 {
@@ -29,9 +28,13 @@ void StillOpen::Frame()
 Routine StillOpen::Beckon()
 {
     constexpr float apart = 0.15f;
-    if (!places && !object.IsMoving())
-        object.PunchScale({0.06f, -0.06f, 0}, 0.8f, 4);
-    for (Vec2 place : places ? places() : std::vector{BoundsOf(object).Centre()})
+    if (!places)
+    {
+        if (!object.IsMoving())
+            object.PunchScale({0.08f, -0.08f, 0}, 0.8f, 4);
+        co_return;
+    }
+    for (Vec2 place : places())
     {
         if (Pointer::RestedFor() < calm)
             co_return;

@@ -1,5 +1,5 @@
 // A child can't know how many are enough, and stops too early. What is still open shows itself then: once the hands
-// have rested for two seconds, it wobbles and glitters now and then, until the next touch.
+// have rested for two seconds, a bowl wobbles now and then, and free places glitter, until the next touch.
 //
 //     { "name": "Bowl", "StillOpen": {} } // until "Bowl:StillOpen.SwitchOff"
 //
