@@ -150,7 +150,7 @@ Routine SandwichManager::CutBread()
     character->PlayAnimation("Reaction", Voice::Surprised);
     storeBread->SliceOnce();
     Hint::Tap(storeBread);
-    co_await Until([this] { return knif->Cuts() > 1; });
+    co_await Fill(storeBread->object, [this] { return knif->Cuts() > 1; });
     Hint::Off();
     character->PlayAnimation("Reaction", Voice::Surprised);
     co_await Seconds(0.5f);
@@ -255,7 +255,7 @@ Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
     knif->Offer(item->object);
     for (int cut = 1; cut <= 3; ++cut)
     {
-        co_await Until([&] { return knif->Cuts() >= cut; });
+        co_await Fill(item->object, [&] { return knif->Cuts() >= cut; });
         successes.Climb();
         character->who->Play("Reaction");
         item->CutFromRight();

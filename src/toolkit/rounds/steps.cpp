@@ -42,6 +42,16 @@ private:
 
     LOCAL_SCENE(TapSpot)
 };
+
+struct Opened // as long as the routine waits, which the game may stop
+{
+    explicit Opened(Object& thing) : open(thing.Add<StillOpen>()) {}
+    ~Opened() { Destroy(Ref<Component>(open)); }
+    Opened(const Opened&) = delete;
+    Opened& operator=(const Opened&) = delete;
+
+    Ref<StillOpen> open;
+};
 } // namespace
 
 Seconds Steps::Wipe(std::function<void()> change)
@@ -117,17 +127,15 @@ Routine Steps::Carry(Ref<Object> thing, Ref<Object> to)
 
 Routine Steps::Fill(Ref<Object> vessel, std::function<bool()> isFull)
 {
-    Ref<StillOpen> open = vessel->Add<StillOpen>();
+    Opened opened(*vessel);
     co_await Until(isFull);
-    Destroy(Ref<Component>(open));
 }
 
 Routine Steps::FillAll(std::function<std::vector<Vec2>()> freePlaces)
 {
-    Ref<StillOpen> open = object.Add<StillOpen>();
-    open->places = freePlaces;
+    Opened opened(object);
+    opened.open->places = freePlaces;
     co_await Until([&] { return freePlaces().empty(); });
-    Destroy(Ref<Component>(open));
 }
 
 Routine Steps::Animate(Ref<Object> thing, std::string state)
