@@ -204,8 +204,7 @@ Routine BBQManager::MotarInn()
                       CommonCallbacks::RaiseInterstitialAdsRequest();
                   });
     co_await bbq_ui->Offer(BBQ_UI::Ingredients);
-    Hint::Drag(bbq_ui->List(), morterPlayable);
-    co_await Fill(morterPlayable->object, [this] { return morterPlayable->Ingidiance() >= 5; });
+    co_await morterPlayable->Gather(bbq_ui->List()->Get<Widget>());
     co_await bbq_ui->Leave();
     co_await morterPlayable->Grind();
 }

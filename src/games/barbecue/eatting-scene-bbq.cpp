@@ -26,7 +26,6 @@ Routine EattingSceneBBQ::Eat(std::vector<Ref<FoodSkewDragDrop>> skewers, Ref<BBQ
         PlayCommonSoundSpecific(Clip::PlatIn);
         Leave(plate.at(i));
     }
-    ui->Unused(); // now it goes on by itself, after the feast
     co_await PlayHappyAnimation();
 }
 

@@ -4,7 +4,6 @@
 #include "stage/animation.h"
 #include "stage/physics.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/hints/patient-hand.h"
 
 using Common::Hint;
 
@@ -21,55 +20,26 @@ void SmatchFood::Frame()
     Get<Body>()->SetVelocity({0, 0});
 }
 
-void SmatchFood::SmatchEffect()
-{
-    for (const Template<Particles>& splash : {particle1, particle2})
-        Create(splash, object.Position()).color = FruitSmatchColor;
-    object.ScaleTo(object.Scale() * Vec3(1.2f, 0.3f, 1), 0.1f).Then([this] { object.Hide(); });
-}
-
 Routine MaschMovment::Mash()
 {
-    for (const Ref<SmatchFood>& food : foods)
+    for (const Ref<SmatchFood>& food : object.GetAllInChildren<SmatchFood>())
         food->Chosen.Add(this, &MaschMovment::SmatchFoodPosition);
-    isActive = true;
     Hint::Tap([this] { return FoodLeft(); });
-    co_await Until([this] { return isActive && !FoodLeft(); });
+    co_await Until([this] { return !IsBusy() && !FoodLeft(); });
     Hint::Off();
     co_await PureBottleAnimation();
 }
 
 Ref<Object> MaschMovment::FoodLeft() const
 {
-    for (const Ref<SmatchFood>& food : foods)
-        if (food->object.IsShown())
-            return food->object;
-    return {};
+    Ref<SmatchFood> food = object.GetInChildren<SmatchFood>();
+    return food ? food->object : Ref<Object>();
 }
 
-Routine MaschMovment::HitThePosition(Ref<SmatchFood> food)
+void MaschMovment::Smashed()
 {
-    if (!std::exchange(isActive, false))
-        co_return;
-    Vec3 rest = blendLine->LocalPosition();
-    co_await parentBlend->MoveXTo(food->object.Position().x, 0.1f);
-    co_await blendLine->MoveYTo(food->object.Position().y, 0.2f);
-    food->SmatchEffect();
-    Common::GoesWell();
     PlayCommonSoundSpecific(Clip::SmatchFood, true);
-    waterLevel->MoveBy({0, rise, 0}, 0.2f);
-    waterAnimator->Play("Splash");
-    Mix(food->FruitSmatchColor);
-    co_await Seconds(0.12f);
-    co_await blendLine->MoveLocalTo(rest, 0.2f);
-    isActive = true;
-}
-
-// The last foods count most.
-void MaschMovment::Mix(Color juice)
-{
-    waterColor = Lerp(waterColor, juice, 0.5f).WithAlpha(0.8f);
-    waterSprite->TintTo(waterColor, 0.5f);
+    successes.Climb();
 }
 
 Routine MaschMovment::PureBottleAnimation()

@@ -17,6 +17,20 @@ bool SprinkleDrag::Used()
     return bool(mortar);
 }
 
+std::optional<Vec2> SprinkleDrag::WantedAt() const { return Common::PlaceOfNearest<MorterPlayable>(object.Position()); }
+
+Routine MorterPlayable::Gather(Ref<Widget> list)
+{
+    constexpr int few = 3, all = 5;
+    Hint::Drag(list->object, object);
+    co_await Fill(object, [this] { return ingidiance >= few; });
+    isWanted = false;
+    ShowGrinding();
+    co_await Until([this] { return ingidiance >= all || isWanted; });
+    while (ingidiance < all)
+        co_await IngidianceAddInMotor(Create(OneOf(allIngidiance), list->WorldCentre()));
+}
+
 Routine MorterPlayable::IngidianceAddInMotor(Ref<SprinkleDrag> ingredient)
 {
     Ref<Object> fallen = ingredient->object;
@@ -37,8 +51,7 @@ Routine MorterPlayable::Grind()
     animator->Play("Mortar_bbq_tap", 0);
     animator->speed = 0;
     isMortarReadyToTap = true;
-    Vec2 mouth(object.Position());
-    Hint::Drag(mouth + Vec2(-1.2f, -0.5f), mouth + Vec2(1.2f, -0.5f));
+    ShowGrinding();
     co_await Until([this] { return AnimationFinished(); });
     isMortarReadyToTap = false;
     StopCommonSound(Clip::MortarSound);
@@ -46,19 +59,25 @@ Routine MorterPlayable::Grind()
     co_await BottlePuring();
 }
 
-void MorterPlayable::Pressed()
+void MorterPlayable::ShowGrinding()
+{
+    Vec2 mouth(object.Position());
+    Hint::Drag(mouth + Vec2(-1.2f, -0.5f), mouth + Vec2(1.2f, -0.5f));
+}
+
+void MorterPlayable::Dragged()
 {
     if (!isMortarReadyToTap)
         return;
     pause.Cancel();
-    animator->speed = 1;
-    LoopCommonSound(Clip::MortarSound);
+    if (std::exchange(animator->speed, 1) == 0)
+        LoopCommonSound(Clip::MortarSound);
 }
 
 // To the end of its stroke: small children tap.
 void MorterPlayable::Released()
 {
-    constexpr float stroke = 0.5f;
+    constexpr float stroke = 1;
     pause = After(stroke, [this] { Pause(); });
 }
 

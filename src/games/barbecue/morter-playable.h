@@ -1,5 +1,5 @@
 // The mortar: what was dropped into it is ground as long as a finger rests on it. Then it pours the spice into a
-// shaker.
+// shaker. Five ingredients belong into it; whoever wants to grind earlier gets the last ones from the list.
 #pragma once
 
 #include "stage/animation.h"
@@ -8,6 +8,7 @@
 #include "toolkit/rounds/steps.h"
 
 class Fade;
+class Widget;
 
 namespace Yumvale::BBQ
 {
@@ -16,33 +17,38 @@ class SprinkleDrag;
 class MorterPlayable : public Common::Steps
 {
 public:
+    Routine Gather(Ref<Widget> list);
     Routine IngidianceAddInMotor(Ref<SprinkleDrag> ingredient);
-    int Ingidiance() const { return ingidiance; }
     Routine Grind(); // until the spice is in its shaker
 
 private:
+    std::vector<Template<SprinkleDrag>> allIngidiance;
     int ingidiance = 0;  // that lie in it
     Ref<Object> dropPos; // below which they lie
     Ref<Fade> allItems;  // the finer, the less is seen of them
     Ref<Animation> animator;
     bool isMortarReadyToTap = false;
+    bool isWanted = false; // a finger has come to grind
     DelayedCall pause;
 
     Ref<Object> sprincleBottle, pourPlace, shadow;
 
     void Frame() override;
-    void Pressed() override;
+    void Pressed() override { isWanted = true; }
+    void Dragged() override;
     void Released() override;
+    void ShowGrinding();
     void Pause();
     bool AnimationFinished() const { return animator->Progress() >= 1; }
     Routine BottlePuring();
 
-    SCENE(MorterPlayable, FIELDS(dropPos, allItems, animator, sprincleBottle, pourPlace, shadow))
+    SCENE(MorterPlayable, FIELDS(allIngidiance, dropPos, allItems, animator, sprincleBottle, pourPlace, shadow))
 };
 
 class SprinkleDrag : public Common::Held
 {
     bool Used() override;
+    std::optional<Vec2> WantedAt() const override;
 
     SCENE(SprinkleDrag, FROM(Held))
 };

@@ -33,6 +33,7 @@ void SkewFood::SoakIn(Picture& layer, float upTo)
 void SkewFood::SpriteRoast()
 {
     food->sprite = shape->sprite = rostFood;
+    ketchap->sprite = glaze;
     After(5, [this] { oil->FadeTo(0, 1); });
 }
 

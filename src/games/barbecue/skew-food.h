@@ -30,11 +30,12 @@ private:
     Ref<Mask> shape; // of the food, within its outline: there ends what lies on it
     Ref<Common::Grains> sprinkles;
     Sprite rostFood; // how it looks when it is done
+    Sprite glaze;    // the sauce by then
     bool isSauced = false, isSprinkled = false;
 
     void SoakIn(Picture& layer, float upTo);
 
-    SCENE(SkewFood, FIELDS(food, oil, ketchap, shape, sprinkles))
+    SCENE(SkewFood, FIELDS(food, oil, ketchap, shape, sprinkles, glaze))
 };
 
 class FoodDrag : public Common::Held

@@ -16,13 +16,6 @@ void WaffleFruit::StoreData(const Sprite& sprite, Color juice)
     FruitSmatchColor = juice;
 }
 
-void WaffleFruit::SmatchEffect()
-{
-    object.ScaleTo(object.Scale() * Vec3(1, 0.7f, 1), 0.1f).Then([this] { Destroy(object); });
-    for (const auto& splash : splashes)
-        Create(splash, object.Position()).color = FruitSmatchColor;
-}
-
 void WaffleSmashMachine::Take(const Sprite& fruit, Color juice, Vec2 place)
 {
     if (int(FindAll<WaffleFruit>().size()) > most) // one has to make room first
@@ -44,34 +37,22 @@ void WaffleSmashMachine::Pressed()
 
 void WaffleSmashMachine::SmashNearest(Vec2 place)
 {
-    Ref<WaffleFruit> nearest = Common::NearestOf(FindAll<WaffleFruit>(), place);
-    if (nearest && !smashing.IsRunning())
-        smashing = HitThePosition(nearest);
+    if (Ref<WaffleFruit> nearest = Common::NearestOf(FindAll<WaffleFruit>(), place))
+        HitThePosition(nearest);
 }
 
-Routine WaffleSmashMachine::HitThePosition(Ref<WaffleFruit> fruit)
+void WaffleSmashMachine::Smashed()
 {
-    constexpr float rise = 0.3f;
-    waterColor = Lerp(waterColor, fruit->FruitSmatchColor, 0.2f);
-    co_await parentBlend->MoveXTo(fruit->object.Position().x, 0.1f);
-    float rest = blendLine->LocalPosition().y;
-    co_await blendLine->MoveYTo(fruit->object.Position().y, 0.2f);
-
     PlayCommonSound(Clip::Smash);
-    fruit->SmatchEffect();
-    waterLevel->MoveBy({0, rise, 0}, 0.2f);
-    waterSprite->Get<Animation>()->Play("Splash");
-    waterSprite->TintTo(Juice().WithAlpha(0.8f), 0.5f);
     successes.Climb();
     indicator->FillTo(std::min(float(++smashed) / float(enough), 1.f), 0.3f);
-    co_await blendLine->MoveLocalYTo(rest, 0.2f).Delay(0.12f);
 }
 
 Routine WaffleSmashMachine::FillWithJuice()
 {
     Ref<Object> bar = indicator->object.Parent();
     bar->Show();
-    co_await Until([this] { return smashed >= enough && !smashing.IsRunning(); });
+    co_await Until([this] { return smashed >= enough && !IsBusy(); });
     co_await Seconds(0.5f); // once it was seen full
     bar->Hide();
 }

@@ -2,51 +2,38 @@
 // colours.
 #pragma once
 
-#include "stage/animation.h"
-#include "stage/drawing.h"
+#include "toolkit/pouring/masher.h"
 #include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::Waffle
 {
-class WaffleFruit : public Component
+class WaffleFruit : public Common::MashedFood
 {
 public:
-    Color FruitSmatchColor; // its juice
-
     void StoreData(const Sprite& sprite, Color juice);
-    void SmatchEffect();
 
-private:
-    std::vector<Template<Particles>> splashes;
-
-    SCENE(WaffleFruit, FIELDS(splashes))
+    SCENE(WaffleFruit, FROM(MashedFood))
 };
 
-class WaffleSmashMachine : public Component
+class WaffleSmashMachine : public Common::Masher
 {
 public:
     void Take(const Sprite& fruit, Color juice, Vec2 place); // it falls into the pot from there
     Routine FillWithJuice();                                 // until there is enough for the jam
-    Color Juice() const;
+    Color Juice() const override;
 
 private:
     Template<WaffleFruit> waffleFruit;
-    int most = 20;                      // fruits that the pot holds
-    int enough = 10;                    // of them make the jam
-    Ref<Object> parentBlend, blendLine; // the carriage, and the masher on it
-    Ref<Object> waterLevel;
-    Ref<Picture> waterSprite;
+    int most = 20;          // fruits that the pot holds
+    int enough = 10;        // of them make the jam
     Ref<Picture> indicator; // how far it is
-    Color waterColor;
     int smashed = 0;
     Common::Ladder successes;
-    Routine smashing;
 
     void Pressed() override;
     void SmashNearest(Vec2 place);
-    Routine HitThePosition(Ref<WaffleFruit> fruit);
+    void Smashed() override;
 
-    SCENE(WaffleSmashMachine,
-          FIELDS(waffleFruit, most, enough, parentBlend, blendLine, waterLevel, waterSprite, indicator))
+    SCENE(WaffleSmashMachine, FROM(Masher), FIELDS(waffleFruit, most, enough, indicator))
 };
 } // namespace Yumvale::Waffle

@@ -3,6 +3,7 @@
 
 #include "child.h"
 #include "games/barbecue/market.h"
+#include "games/barbecue/masch-movment.h"
 #include "games/barbecue/skewer.h"
 #include "stage/widgets.h"
 #include "toolkit/customers/guest.h"
@@ -41,13 +42,12 @@ public:
     }
     void MixesSauce()
     {
-        for (int food = 1; food <= 14; ++food)
+        WaitsFor("the tank", [&] { return ViewIsAt(90); });
+        for (int strokes = 0; Ref<SmatchFood> food = FindAny<SmatchFood>(); ++strokes)
         {
-            std::string juicy = "Juicy" + std::to_string(food);
-            WaitsFor("the masher", [&] { return !Finds<Object>("Masher")->IsMoving() && ViewIsAt(90); });
-            Taps(juicy);
-            WaitsFor("a splash", [&] { return !Sees(juicy); });
-            Waits(0.5f);
+            ASSERT_LT(strokes, 12) << "the masher takes along what is in its way";
+            Taps(food->object.Name());
+            Waits(1.2f);
         }
     }
     void LaysOnGrill()
@@ -76,9 +76,9 @@ public:
         }
         GoesOn();
     }
-    void GrindsSpice()
+    void GrindsSpice(int ingredients = 3)
     {
-        for (int ingredient = 0; ingredient < 5; ++ingredient)
+        for (int ingredient = 0; ingredient < ingredients; ++ingredient)
             Takes("IngredientList", "Mortar");
         Waits(1);
         Holds("Mortar", 2);

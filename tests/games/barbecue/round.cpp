@@ -3,9 +3,11 @@
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/speaker.h"
+#include "toolkit/lists/auto-scroll.h"
 
 #include <gtest/gtest.h>
 
+using Pomerix::GameUtilities::AutoScroll;
 using Pomerix::GameUtilities::SoundManager;
 
 TEST_P(Round, EndsWithAFeast)
@@ -27,6 +29,7 @@ TEST_P(Round, EndsWithAFeast)
     child.GoesOn();
     Ref<Market> first = FindAny<Market>(true);
     child.Feeds();
+    child.WaitsFor("a way on after the last plate, too", [&] { return child.Sees("Next"); });
     child.WaitsFor(
         "the next barbecue", [&] { return !first && FindAny<Market>(); }, 20);
 }
@@ -45,6 +48,13 @@ TEST(Barbecue, QuickHandsSkipNoStation)
         return std::count_if(places.begin(), places.end(),
                              [&](auto& place) { return child.Finds<SkewFood>(place)->IsFilled(); });
     };
+    child.InReach("FoodList");
+    Area shelf = child.Finds<Widget>("FoodList")->WorldRect();
+    for (bool scrolls : {false, true})
+    {
+        child.TapsAt({shelf.x + 0.08f, shelf.Centre().y});
+        EXPECT_EQ(child.Finds<AutoScroll>("FoodList/View")->ScrollPermission, scrolls) << "a tap on its frame";
+    }
     constexpr Vec2 between{62.2f, 0.95f}; // four places
     child.Takes("FoodList", between);
     EXPECT_EQ(filled(), 1);
@@ -76,7 +86,7 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.WaitsFor("the mortar", [&] { return child.ViewIsAt(90); });
     child.Waits(3);
     EXPECT_FALSE(child.Sees("Next"));
-    child.GrindsSpice();
+    child.GrindsSpice(5);
     child.GoesOn();
     EXPECT_EQ(child.Finds<Object>("Skewer1")->Angles().y, 0) << "it is seen from its edge";
 

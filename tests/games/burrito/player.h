@@ -25,7 +25,7 @@ public:
     void PoursOil()
     {
         WaitsForDelivery("Jug");
-        Drags("Jug", "SidePan");
+        Drags("Jug", "FryingPan");
     }
     void FillsPan()
     {

@@ -1,0 +1,58 @@
+// A pot in which foods become juice: a masher comes down on the one that was chosen, and the juice rises and mixes
+// their colours.
+//
+//     class WaffleSmashMachine : public Common::Masher
+//     {
+//         void Smashed() override { successes.Climb(); }
+//         SCENE(WaffleSmashMachine, FROM(Masher))
+//     };
+#pragma once
+
+#include "stage/drawing.h"
+#include "toolkit/rounds/steps.h"
+
+class Animation;
+
+namespace Common
+{
+// Somewhere below the pot's object.
+class MashedFood : public Component
+{
+public:
+    Color FruitSmatchColor; // of its juice
+
+    void SmatchEffect(); // bursts, and is gone
+
+private:
+    std::vector<Template<Particles>> splashes;
+
+    SCENE(MashedFood, FIELDS(FruitSmatchColor, splashes))
+};
+
+class Masher : public Steps
+{
+protected:
+    Ref<Object> parentBlend; // goes sideways
+    Ref<Object> blendLine;   // goes down
+    float reach = 0;         // to both sides: what lies there, above or below the chosen one, is mashed with it
+    Ref<Object> waterLevel;
+    Ref<Picture> waterSprite; // with a state "Splash"
+    Color waterColor;
+    float rise = 0.3f;   // of the juice, with each food
+    float newest = 0.5f; // its part in the mixture
+
+    void HitThePosition(Ref<MashedFood> food); // unless it is still busy with another one
+    bool IsBusy() const { return smashing.IsRunning(); }
+    virtual void Smashed() = 0;                        // one more
+    virtual Color Juice() const { return waterColor; } // as it looks
+
+private:
+    Routine smashing;
+
+    Routine ComeDownOn(Ref<MashedFood> food);
+    std::vector<Ref<MashedFood>> InTheWay(const MashedFood& chosen) const;
+    void Mix(MashedFood& food);
+
+    SCENE(Masher, FIELDS(parentBlend, blendLine, reach, waterLevel, waterSprite, rise, newest))
+};
+} // namespace Common
