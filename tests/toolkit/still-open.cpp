@@ -1,4 +1,5 @@
 #include "toolkit/rounds/still-open.h"
+#include "toolkit/rounds/steps.h"
 #include "toolkit/toolkit-scene.h"
 
 TEST_F(ToolkitScene, WhatIsStillOpenShowsItselfOnceTheHandsHaveRested)
@@ -31,4 +32,26 @@ TEST_F(ToolkitScene, AnOpenThingWobblesUntilItIsSwitchedOff)
     bowl.Get<Common::StillOpen>()->SwitchOff();
     child.Waits(5);
     EXPECT_FALSE(bowl.IsMoving());
+}
+
+class Baker : public Common::Steps
+{
+public:
+    Routine FillBowl()
+    {
+        bool isFull = false;
+        co_await Fill(object, [&] { return isFull; });
+    }
+    LOCAL_SCENE(Baker)
+};
+
+TEST_F(ToolkitScene, NothingStaysOpenWhenTheGameNoLongerWaitsForIt)
+{
+    Baker& baker = CreateObject("Bowl").Add<Baker>();
+    Routine filling = baker.FillBowl();
+    child.Waits(0.1f);
+    EXPECT_TRUE(baker.Get<Common::StillOpen>());
+    filling.Stop();
+    child.Waits(0.1f);
+    EXPECT_FALSE(baker.Get<Common::StillOpen>());
 }

@@ -255,7 +255,7 @@ Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
     knif->Offer(item->object);
     for (int cut = 1; cut <= 3; ++cut)
     {
-        co_await Until([&] { return knif->Cuts() >= cut; });
+        co_await Fill(item->object, [&] { return knif->Cuts() >= cut; });
         successes.Climb();
         character->who->Play("Reaction");
         item->CutFromRight();

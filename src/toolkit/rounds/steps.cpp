@@ -43,7 +43,7 @@ private:
     LOCAL_SCENE(TapSpot)
 };
 
-struct Opened // as long as the routine waits, which the game may stop
+struct Opened // as long as somebody waits: the game may stop that
 {
     explicit Opened(Object& thing) : open(thing.Add<StillOpen>()) {}
     ~Opened() { Destroy(Ref<Component>(open)); }
@@ -125,17 +125,18 @@ Routine Steps::Carry(Ref<Object> thing, Ref<Object> to)
     Hint::Off();
 }
 
-Routine Steps::Fill(Ref<Object> vessel, std::function<bool()> isFull)
+Until Steps::Fill(Ref<Object> vessel, std::function<bool()> isFull)
 {
-    Opened opened(*vessel);
-    co_await Until(isFull);
+    auto hasFilled = [opened = std::make_shared<Opened>(*vessel), isFull] { return isFull(); };
+    return Until(hasFilled);
 }
 
-Routine Steps::FillAll(std::function<std::vector<Vec2>()> freePlaces)
+Until Steps::FillAll(std::function<std::vector<Vec2>()> freePlaces)
 {
-    Opened opened(object);
-    opened.open->places = freePlaces;
-    co_await Until([&] { return freePlaces().empty(); });
+    auto opened = std::make_shared<Opened>(object);
+    opened->open->places = freePlaces;
+    auto hasFilled = [opened, freePlaces] { return freePlaces().empty(); };
+    return Until(hasFilled);
 }
 
 Routine Steps::Animate(Ref<Object> thing, std::string state)

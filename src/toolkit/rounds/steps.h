@@ -38,8 +38,8 @@ protected:
     Routine Carry(Ref<Object> thing, Ref<Object> to);      // both with colliders; it stays where it was let go
     Routine Animate(Ref<Object> thing, std::string state); // once through
     // Once the hands rest, it shows what is still open: the vessel itself, or each place that is free by then.
-    Routine Fill(Ref<Object> vessel, std::function<bool()> isFull);
-    Routine FillAll(std::function<std::vector<Vec2>()> freePlaces);
+    Until Fill(Ref<Object> vessel, std::function<bool()> isFull);
+    Until FillAll(std::function<std::vector<Vec2>()> freePlaces);
 
     Ref<Object> tapped;
 };
