@@ -1,6 +1,7 @@
 #include "games/burrito/burrito-draggable.h"
 
 #include "games/burrito/burrito-for-sale.h"
+#include "games/burrito/burrito-ui.h"
 #include "games/burrito/oil-scene-burrito.h"
 #include "games/burrito/oven-tap-burrito.h"
 #include "games/burrito/sound-burrito.h"
@@ -50,6 +51,13 @@ void StampDrag::DropOn(BurritoForSale& burrito) { burrito.MakeStamp(Look(), obje
 // ---- Poured ----
 
 void SauceDrag::PourOn(TopViewFryingPan& pan, Vec2 at) { pan.CreateSouce(at, Contents()); }
+
+// Wherever that was: nobody has to like sauce.
+void SauceDrag::Finished()
+{
+    Pourer::Finished();
+    FindAny<BurritoUI>()->Used();
+}
 
 void SprincleDragable::PourOn(TortilaDecorable& tortilla, Vec2 at) { tortilla.AddSprincle(Contents(), at); }
 

@@ -81,6 +81,7 @@ class StampDrag : public Common::HeldFor<BurritoForSale>
 class SauceDrag : public Common::PourerFor<TopViewFryingPan> // into the pan
 {
     void PourOn(TopViewFryingPan& pan, Vec2 at) override;
+    void Finished() override;
 
     SCENE(SauceDrag, FROM(Pourer))
 };

@@ -29,6 +29,18 @@ void BurritoForSale::MakeStamp(Sprite look, Vec2 place)
     stamp->Hide();
 }
 
+void BurritoForSale::LeaveWrapper(Ref<Object> place)
+{
+    for (const Ref<Picture>& part : wrapper->object.GetAllInChildren<Picture>())
+        part->masking = Masking::None;
+    Object& paper = wrapper->object;
+    paper.SetParent(place);
+    paper.ScaleTo(1, 0.5f);
+    paper.TurnTo({0, 0, 0}, 0.5f);
+    paper.JumpLocalTo({0, 0, 0}, 1, 0.5f);
+    PlayCommonSoundSpecific(Clip::Wrap, true);
+}
+
 // On the paper, also where a small hand has let go beside it.
 Picture& BurritoForSale::Stick(const Template<Picture>& original, Sprite look, Vec2 place)
 {

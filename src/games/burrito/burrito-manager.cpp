@@ -99,12 +99,14 @@ void BurritoManager::ToggleBG()
 Routine BurritoManager::EatingScene()
 {
     Ref<Object> burrito = tortilaDecorable->object;
-    burrito->Add<Common::Meal>();
+    burrito->Add<Common::Meal>().Eaten.Add(this, &BurritoManager::LeaveWrapper);
     Hint::Drag(Common::MiddleOf(burrito), characterSelected->mouth);
     co_await Until([&] { return !burrito->IsShown(); });
     Hint::Off();
     co_await characterSelected->Feast();
 }
+
+void BurritoManager::LeaveWrapper() { tortilaDecorable->Get<BurritoForSale>()->LeaveWrapper(emptyWrapper); }
 
 SCENE_TYPE(BurritoManager)
 } // namespace Yumvale::Burrito

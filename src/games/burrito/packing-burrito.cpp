@@ -3,6 +3,10 @@
 #include "games/burrito/burrito-for-sale.h"
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
+#include "stage/scene.h"
+#include "toolkit/hints/hint.h"
+
+using Common::Hint;
 
 namespace Yumvale::Burrito
 {
@@ -34,13 +38,21 @@ Routine PackingBurrito::MakeStamp(Ref<Object> print)
 
 // ---- The till ----
 
+// One press is enough: what is still missing follows by itself, and sooner for those who press on.
 Routine PackingBurrito::BillTap()
 {
+    constexpr float patience = 0.8f;
     co_await Enter(billingMachine);
+    isPressed = false;
+    Hint::Tap(Common::MiddleOf(billingMachine));
+    co_await Until([this] { return isPressed; });
+    Hint::Off();
     for (const Ref<Object>& star : stars)
     {
-        co_await Tap(billingMachine);
+        isPressed = false;
         co_await AddStar(star);
+        double end = RealTime() + patience;
+        co_await Until([&] { return isPressed || RealTime() > end; });
     }
     co_await billStrip->MoveBy({0, 0.6f, 0}, 0.4f).Ease(Ease::OutBack);
     co_await Seconds(0.8f); // all four can be seen

@@ -14,7 +14,7 @@ public:
     Ref<Object> burritoPos;
 
     Routine Pack(Ref<BurritoForSale> burritoTemp);
-    Routine BillTap(); // as often as it prints stars
+    Routine BillTap();
 
 private:
     Ref<BurritoUI> ui;
@@ -23,10 +23,12 @@ private:
     // The till.
     Ref<Object> billingMachine, billStrip;
     std::vector<Ref<Object>> stars; // on the bill
+    bool isPressed = false;
 
     Routine MakeStamp(Ref<Object> print);
     Routine AddStar(Ref<Object> star);
+    void Press() { isPressed = true; }
 
-    SCENE(PackingBurrito, FIELDS(burritoPos, ui, stamp, billingMachine, billStrip, stars))
+    SCENE(PackingBurrito, FIELDS(burritoPos, ui, stamp, billingMachine, billStrip, stars), CALLS(Press))
 };
 } // namespace Yumvale::Burrito

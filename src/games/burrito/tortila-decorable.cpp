@@ -32,22 +32,29 @@ void TortilaDecorable::Fill(Color mix, const TopViewFryingPan& pan)
         laid.order = aboveFilling;
         laid.object.SetScale(bit->object.WorldScale() / part->WorldScale());
         laid.object.SetWorldAngle(bit->object.WorldAngle());
+        Contains(laid);
     }
-    ShowInBites(pan.Bits());
 }
 
-void TortilaDecorable::ShowInBites(std::vector<Ref<Picture>> bits)
+void TortilaDecorable::Contains(Picture& food)
 {
-    if (bits.empty())
+    auto isAlike = [&](const Ref<Picture>& other) { return other->sprite == food.sprite; };
+    if (std::none_of(inside.begin(), inside.end(), isAlike))
+        inside.emplace_back(food);
+}
+
+void TortilaDecorable::ShowInBites()
+{
+    if (inside.empty())
         return;
-    Shuffle(bits);
+    Shuffle(inside);
     size_t next = 0;
     for (const Ref<Object>& bite : bitten)
         for (const Ref<Picture>& seen : bite->GetAllInChildren<Picture>(true))
         {
-            const Picture& bit = *InTurn(bits, next++);
-            seen->sprite = bit.sprite;
-            seen->color = bit.color;
+            const Picture& food = *InTurn(inside, next++);
+            seen->sprite = food.sprite;
+            seen->color = food.color;
         }
 }
 
@@ -90,6 +97,7 @@ void TortilaDecorable::AddTopping(Sprite look, Vec2 place)
     laid.object.SetPosition(Vec3(place, 0));
     laid.object.MoveTo(Vec3(free, 0), 0.2f);
     toppings.push_back(laid.object);
+    Contains(laid);
     PlayCommonSoundSpecific(Clip::SetSound, true);
 }
 
@@ -123,6 +131,7 @@ void Tilt(Object& part, Vec3 line, float width)
 
 Routine TortilaDecorable::StartFolding()
 {
+    ShowInBites();
     for (size_t flap = 0; flap < fold.size(); ++flap)
     {
         line.at(flap)->Show();

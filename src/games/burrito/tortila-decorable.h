@@ -33,7 +33,8 @@ private:
     Ref<BurritoUI> ui;
     Ref<Object> parent; // of what lies in its middle
     std::vector<Ref<Picture>> dough, filling;
-    std::vector<Ref<Object>> bitten;           // what each bite shows of what was fried
+    std::vector<Ref<Object>> bitten;           // what its open end and each bite show of what is in it
+    std::vector<Ref<Picture>> inside;          // one of each kind
     std::vector<Ref<Object>> fold, mask, line; // flaps, the flat parts that go with them, and the lines between
     Template<Picture> topping, whiteDot, redDot;
     std::vector<Sprite> smatchSprite;
@@ -43,7 +44,8 @@ private:
     std::vector<Ref<Object>> toppings; // that lie on it
     int layer = 35;
 
-    void ShowInBites(std::vector<Ref<Picture>> bits);
+    void Contains(Picture& food);
+    void ShowInBites();
     Vec2 Within(Vec2 place, float rim = 0) const;
     Picture& Lay(const Template<Picture>& food, Vec2 wanted);
     Ref<Object> PartAt(Vec2 place) const;

@@ -60,6 +60,11 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     EXPECT_GT(Closest(child.Finds<Object>("Contents")->Children()), 0.9f) << "one hides the other";
     child.GoesOn();
     GoesBackAndOn(child, "Sauces", "Vegetables");
+    child.Finds<ScrollView>("Sauces/View")->SetPlace({0, 0});
+    child.Waits(0.1f);
+    child.DragsTo("Sauces/View/Entries/Entry8", {-5.5f, 3});
+    child.WaitsFor("a way on without any sauce", [&] { return child.Sees("Next"); });
+    child.Finds<ScrollView>("Sauces/View")->SetPlace({0, 1});
     child.Takes("Sauces", 2, "Pan");
     child.GoesOn(); // while the can opens
     child.Stirs();

@@ -123,13 +123,9 @@ public:
     }
     void PrintsBill()
     {
-        for (int star = 0; star < 4; ++star)
-        {
-            WaitsFor("the till", [&] { return Rests("Till"); });
-            Waits(0.2f);
-            Taps("Till");
-            Waits(0.8f);
-        }
+        WaitsFor("the till", [&] { return Rests("Till"); });
+        Waits(0.2f);
+        Taps("Till");
     }
     void Feeds(int bites = 3)
     {

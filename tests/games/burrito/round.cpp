@@ -15,6 +15,7 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.Packs();
     child.PrintsBill();
     child.Feeds();
+    child.WaitsFor("the empty paper", [&] { return child.Sees("OnDish/Wrapper"); });
     child.WaitsForNextCustomer();
 }
 INSTANTIATE_TEST_SUITE_P(Burrito, Round, everyScreen, ScreenName);
