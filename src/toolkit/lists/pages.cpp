@@ -54,7 +54,13 @@ void Pages::HushNext(bool quiet)
     next->object.SetScale(quiet ? 0.75f : 1);
 }
 
-Ref<Object> Pages::Wished(const Sprite& look) const { return List()->Get<SideList>()->Wished(look); }
+Ref<Object> Pages::List() const { return shown >= 0 ? pages.at(size_t(shown)) : nullptr; }
+
+Ref<Object> Pages::Wished(const Sprite& look) const
+{
+    Ref<Object> list = List();
+    return list ? list->Get<SideList>()->Wished(look) : nullptr;
+}
 
 Routine Pages::AwaitNext()
 {

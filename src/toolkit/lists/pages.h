@@ -33,7 +33,7 @@ public:
     int Page() const { return shown; } // -1: none
     bool IsUsed() const { return used.count(shown) > 0; }
     bool IsStanding() const { return shown >= 0 && !isTurning; } // what it offers counts
-    Ref<Object> List() const { return pages.at(size_t(shown)); } // for hints, as is this:
+    Ref<Object> List() const; // for hints, as is what follows; none once the pages have left
     Ref<Object> NextButton() const { return next->object; }
     Ref<Object> Wished(const Sprite& look) const; // what looks like that in the list, which rolls to it
 
