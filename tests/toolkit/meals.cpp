@@ -126,6 +126,7 @@ TEST_F(Meals, PagesWaitForTheirUseAndLeadBackAsFarAsTheirStation)
     pages->Leave();
     child.Waits(1);
     EXPECT_FALSE(child.Sees("Page2"));
+    EXPECT_FALSE(pages->List() || pages->Wished({})) << "a hint may still ask";
     offer(2);
     EXPECT_FALSE(child.Sees("Previous"));
 }

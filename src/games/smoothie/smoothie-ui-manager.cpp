@@ -14,7 +14,9 @@ void SmoothieUIManager::PutFirst(const Sprite& thing)
 
 Ref<Object> SmoothieUIManager::FirstInView() const
 {
-    Ref<ScrollView> list = List()->GetInChildren<ScrollView>();
+    Ref<ScrollView> list = List() ? List()->GetInChildren<ScrollView>() : nullptr;
+    if (!list)
+        return {}; // the fruits have left
     Ref<Object> first = list->content->object.Child(0);
     bool isInView = list->Get<Widget>()->WorldRect().Contains(first->Get<Widget>()->WorldCentre());
     return isInView ? first : List();
