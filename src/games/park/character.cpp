@@ -27,6 +27,8 @@ bool IsEdible(const Entity& item)
 }
 } // namespace
 
+bool IsSomebody(const Hit& hit) { return bool(hit.collider->Get<Character>()); }
+
 void Character::Created()
 {
     Entity::Created();

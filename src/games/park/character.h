@@ -87,4 +87,6 @@ private:
                  tummyWidth, eatingClip, audioClip),
           CALLS(OnHoldRelease))
 };
+
+bool IsSomebody(const Hit& hit);
 } // namespace Yumvale::Park

@@ -14,6 +14,7 @@ SCENE_TYPE(Drag)
 namespace
 {
 constexpr float comingToFinger = 0.06f;
+constexpr float turnsBack = 15; // on the screen
 
 Vec2 InWorld(Vec2 screen) { return Vec2(Camera::Main()->ToWorld(screen)); }
 } // namespace
@@ -23,6 +24,7 @@ void Drag::MouseDown()
     touchPosMoveed = touchPosStart;
     swing.Begin(touchPosStart);
     rigidbody2d->SetVelocity({0, 0});
+    isComingIn = true;
     CameraDragLock::Set(*this, CAMERADRAGLOCK::FULL, finger);
     FoodCookingManager::closecanvasEvent();
     if (isInstantiateFromUI)
@@ -42,12 +44,15 @@ void Drag::MouseDrag()
         Follow(at);
     if (movement)
     {
-        if (!isInstantiateFromUI || BoundCamera::SideAt(touchPosMoveed) == 0) // lists stand at the sides, too
+        int side = BoundCamera::SideAt(touchPosMoveed);
+        float outwards = float(side) * (touchPosMoveed.x - touchPosStart.x);
+        isComingIn = isComingIn && side != 0 && outwards < turnsBack;
+        if (!isInstantiateFromUI || side == 0) // lists stand at the sides, too
         {
             isInstantiateFromUI = false;
-            // The view doesn't run away from somebody who waits for it.
-            bool waits = BoundCamera::SideAt(touchPosMoveed) != 0 && SomebodyWants(object);
-            CameraDragLock::Set(*this, waits ? CAMERADRAGLOCK::FULL : CAMERADRAGLOCK::PARTIAL, finger);
+            // The view doesn't run away from somebody who waits for it, nor from what is only just carried into it.
+            bool stays = isComingIn || (side != 0 && SomebodyWants(object));
+            CameraDragLock::Set(*this, stays ? CAMERADRAGLOCK::FULL : CAMERADRAGLOCK::PARTIAL, finger);
         }
         fromFinger *= std::exp(-FrameTime() / comingToFinger);
         object.SetPosition(ClampToWindow() + fromFinger);

@@ -21,11 +21,12 @@ public:
     bool IsMovementStart() const { return movement; }
 
 private:
-    float forceOnThrow = 5; // times the finger's last way
-    float yMinSetValue = 2; // of the lower margin
-    bool movement = false;  // it follows the finger; before that the finger may tremble
-    Vec2 fromFinger{0, 0};  // where it was taken; its middle soon comes to the finger
-    Swing<Vec2> swing;      // on the screen: the park may scroll meanwhile
+    float forceOnThrow = 5;  // times the finger's last way
+    float yMinSetValue = 2;  // of the lower margin
+    bool movement = false;   // it follows the finger; before that the finger may tremble
+    bool isComingIn = false; // from the side of the view where it was taken
+    Vec2 fromFinger{0, 0};   // where it was taken; its middle soon comes to the finger
+    Swing<Vec2> swing;       // on the screen: the park may scroll meanwhile
 
     Ref<Body> rigidbody2d;
 

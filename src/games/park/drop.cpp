@@ -2,6 +2,7 @@
 
 #include "games/park/auto-generate-item-click-checker.h"
 #include "games/park/character.h"
+#include "games/park/tools.h"
 #include "stage/widgets.h"
 
 namespace Yumvale::Park
@@ -10,21 +11,22 @@ SCENE_TYPE(DropOnStart)
 
 namespace
 {
-constexpr float atHand = 0.35f; // beside somebody, where the hands are
+constexpr float atHand = 0.35f;  // beside somebody, where the hands are
+constexpr float hatFalls = 0.8f; // so far a hat may be let go over a head
 
 Ref<CookingDropObject> TargetUnder(Object& item, Vec2 size)
 {
     Vec2 middle(item.Position());
-    auto isSomebody = [](const Hit& hit) { return bool(hit.collider->Get<Character>()); };
-    std::vector<Hit> hits = HitsInBox(middle, {2 * atHand, size.y}, 0, {{}, item});
+    float down = item.Get<Tools>() ? hatFalls : 0;
+    std::vector<Hit> hits = HitsInBox(middle - Vec2(0, down / 2), {2 * atHand, size.y + down}, 0, {{}, item});
     std::erase_if(hits,
                   [&](const Hit& hit)
                   {
-                      float beside = std::abs(hit.collider->NearestPoint(middle).x - middle.x);
-                      return !isSomebody(hit) && beside > size.x / 2;
+                      Vec2 away = glm::abs(hit.collider->NearestPoint(middle) - middle);
+                      return !IsSomebody(hit) && (away.x > size.x / 2 || away.y > size.y / 2);
                   });
     std::ranges::stable_partition(hits, [&](const Hit& hit) // more likely meant than what is near
-                                  { return isSomebody(hit) || hit.collider->Contains(middle); });
+                                  { return IsSomebody(hit) || hit.collider->Contains(middle); });
     for (const Hit& hit : hits)
         if (Ref<CookingDropObject> target = hit.collider->Get<CookingDropObject>();
             target && target.As<Component>()->IsActive() && target->HasUseFor(*item.Get<Entity>()))

@@ -62,8 +62,8 @@ void Entity::MouseUp()
     collider2d->SwitchOn();
     isStackDone = isClick = false;
     std::vector<Hit> hits = HitsInBox(object.Position(), {0.1f, 0.3f}, 0, {{}, object});
-    isFoodOnCharacter = TypesOf(object).Has(OBJECTTYPE::FOOD) && !upConnectedItem &&
-                        std::ranges::any_of(hits, [](const Hit& hit) { return bool(hit.collider->Get<Character>()); });
+    isFoodOnCharacter =
+        TypesOf(object).Has(OBJECTTYPE::FOOD) && !upConnectedItem && std::ranges::any_of(hits, IsSomebody);
     std::erase_if(hits,
                   [this](const Hit& hit) // who takes it in the hand instead, and what a machine gives out for it
                   {
@@ -72,9 +72,12 @@ void Entity::MouseUp()
                       return (somebody && somebody->HasUseFor(*this)) || (machine && machine->MakesRoomFor(*this));
                   });
     if (Get<Character>())
+    {
         for (const Hit& hit : HitsAlong(Foot(), {0, -1}, aboveHead, {{}, object})) // who is below these feet
             if (hit.collider->Bounds().Centre().y < Foot().y)
                 hits.push_back(hit);
+        std::ranges::stable_partition(hits, IsSomebody); // rather on a friend than on what lies behind
+    }
     if (onStackRequeted)
         onStackRequeted->RaiseWith(*this, hits);
     if (!downConnectedItem)
@@ -249,6 +252,7 @@ void Entity::SetFree(Vec2 force, Vec2 impulse)
 {
     dropRef = nullptr;
     isLeaving = false;
+    object.StopTweens(); // what sizzles in a machine would shake on there
     object.SetParent({});
     object.SetScale(1);
     object.SetAngle(0);

@@ -26,6 +26,12 @@ void MakingMachine::TakeBack(Entity& item)
         DropHolder::TakeBack(item);
 }
 
+// Juice has the colour of what it is made of, and what is ready to eat has none.
+bool MakingMachine::Accepts(const Entity& item) const
+{
+    return DropHolder::Accepts(item) && (juiceMixSprit.empty() || item.Get<FoodController>());
+}
+
 void MakingMachine::Captured(Entity& item)
 {
     Ref<Ingredient> ingredient = item.Get<Ingredient>();

@@ -32,6 +32,7 @@ private:
     std::string workAnim = "start";
     Sound workSound, doneSound;
 
+    bool Accepts(const Entity& item) const override;
     void Captured(Entity& item) override;
     Routine Make(Ref<Entity> ingredient, size_t which);
 

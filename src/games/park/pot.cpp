@@ -56,6 +56,12 @@ void PotHandler::OnDropComplete(Object& droppedObject, bool)
 
 void DropOnOven::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 {
+    Ref<PotHandler> potHere = currentDroppedItem ? currentDroppedItem->Get<PotHandler>() : Ref<PotHandler>();
+    if (potHere && potHere->HasUseFor(*droppedObject.Get<Entity>())) // the food only just missed it
+    {
+        potHere->OnDropComplete(droppedObject, isPlayedSound);
+        return;
+    }
     Ref<Entity> inPot = droppedObject.Get<Entity>()->upConnectedItem;
     DropHolder::OnDropComplete(droppedObject, isPlayedSound);
     if (Ref<PotHandler> pot = droppedObject.Get<PotHandler>(); pot && inPot)

@@ -168,6 +168,14 @@ TEST_F(Park, TheCameraGoesWithAFingerOnFreeGround)
     EXPECT_GT(x(), resting + 8) << "no time is lost on the way";
     EXPECT_NEAR(apple.object.Position().x, x() + 7, 1.5f);
     Lifts(1);
+
+    float atSide = x() + 8;
+    Put("Food", {atSide, -1});
+    float still = x();
+    Presses(1, {atSide, -1});
+    Carries(1, {atSide, -1}, {atSide - 1.6f, -1}, 1.5f);
+    EXPECT_EQ(x(), still) << "slowly from there into the view";
+    Lifts(1);
 }
 
 TEST_F(Park, ABannerShowsNothingBeyondTheEnd)

@@ -52,18 +52,17 @@ TEST_P(Machines, MakeSomethingThatCanBeTaken)
     EXPECT_TRUE(!next || next->Parent());
 }
 
-INSTANTIATE_TEST_SUITE_P(FoodPark, Machines,
-                         testing::Values(Work{"LemonJuicer", "Glass", ""}, Work{"OrangeJuicer", "Glass", ""},
-                                         Work{"WaterFilter", "Glass", ""}, Work{"IceCreamMachine", "Cone", "IceCream"},
-                                         Work{"Mixer", "Strawberry", "FullGlass"}, Work{"Toaster", "Toast", ""},
-                                         Work{"Stove", "Egg", ""}, Work{"Toaster", "Apple", "", false},
-                                         Work{"Oven", "Apple", ""}, Work{"PopcornMachine", "CoinSmall", "SmallPopcorn"},
-                                         Work{"PopcornMachine", "CoinBig", "BigPopcorn"},
-                                         Work{"CandyFlossMachine", "Candy2", "CandyFloss2"},
-                                         Work{"CandyFlossMachine", "Cheese", "CandyFloss6"},
-                                         Work{"RainbowMachine", "Apple", "RainbowLolly"},
-                                         Work{"RainbowMachine", "Record", "", false}),
-                         [](const auto& info) { return info.param.machine + "With" + info.param.eats; });
+INSTANTIATE_TEST_SUITE_P(
+    FoodPark, Machines,
+    testing::Values(Work{"LemonJuicer", "Glass", ""}, Work{"OrangeJuicer", "Glass", ""},
+                    Work{"WaterFilter", "Glass", ""}, Work{"IceCreamMachine", "Cone", "IceCream"},
+                    Work{"Mixer", "Strawberry", "FullGlass"}, Work{"Toaster", "Toast", ""}, Work{"Stove", "Egg", ""},
+                    Work{"Toaster", "Apple", "", false}, Work{"Mixer", "Pizza", "", false}, Work{"Oven", "Apple", ""},
+                    Work{"PopcornMachine", "CoinSmall", "SmallPopcorn"},
+                    Work{"PopcornMachine", "CoinBig", "BigPopcorn"}, Work{"CandyFlossMachine", "Candy2", "CandyFloss2"},
+                    Work{"CandyFlossMachine", "Cheese", "CandyFloss6"}, Work{"RainbowMachine", "Apple", "RainbowLolly"},
+                    Work{"RainbowMachine", "Record", "", false}),
+    [](const auto& info) { return info.param.machine + "With" + info.param.eats; });
 
 TEST_F(Park, EachSmoothieIsSeen)
 {
@@ -131,10 +130,15 @@ TEST_F(Park, APotCooksSoupOnTheStoveOnly)
     Moves(tomato, Vec2(pot.object.Position()));
     child.Waits(2);
     EXPECT_EQ(soup(), red);
+    Entity& lemon = Put("Lemon", {-7, -4});
+    Color yellow = lemon.Get<FoodController>()->FoodColor;
+    Moves(lemon, {-0.85f, -2.5f}); // only just beside it
+    child.Waits(2);
+    EXPECT_EQ(soup(), yellow);
     Moves(pot, {5, -3});
     Moves(carrot, {5, -3});
     child.Waits(2);
-    EXPECT_EQ(soup(), red);
+    EXPECT_EQ(soup(), yellow);
 }
 
 TEST_F(Park, DispensersGiveThingsWithEachTap)
@@ -206,6 +210,7 @@ TEST_F(Park, AMachineGivesOutWhatItHasForTheNext)
         child.Waits(0.5f);
         EXPECT_EQ(second.Where(), Whereabouts::InSomething) << next << " on " << kind;
         EXPECT_EQ(first.Where(), Whereabouts::Free) << kind;
+        EXPECT_LT(std::abs(first.object.Position().x - place.x), 2.5f) << kind;
     }
 }
 

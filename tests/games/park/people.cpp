@@ -66,6 +66,16 @@ TEST_F(Park, AHatIsWornWithBothHandsFree)
     EXPECT_FALSE(hat.isItemHold);
     Moves(other, {5, -3});
     EXPECT_FALSE(other.isItemHold);
+    Moves(other, Vec2(kip.object.Position()) + Vec2(0, 1.9f)); // its rim on the hair
+    EXPECT_TRUE(other.isItemHold);
+}
+
+TEST_F(Park, FriendsStandOnFriendsAndNotOnWhatLiesBehind)
+{
+    Entity &kip = Put("Kip", {0, -2}), &lolly = Put("RainbowLolly", {0, 0.1f}), &taz = Put("Taz", {4, -2});
+    Moves(taz, {0, 0.2f});
+    EXPECT_TRUE(taz.downConnectedItem == &kip);
+    EXPECT_FALSE(lolly.upConnectedItem);
 }
 
 TEST_F(Park, WhatSomebodyHasNoUseForGoesToTheSeatBehindThem)
