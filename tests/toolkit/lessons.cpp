@@ -72,7 +72,9 @@ TEST_F(ToolkitScene, StationsFollowEachOtherAndLeaveNothingBehind)
     child.Waits(0.6f);
     EXPECT_FALSE(child.Sees("Baking"));
     Run("Serving.End");
-    EXPECT_FALSE(child.Sees("Serving") || child.Sees("Tin"));
+    EXPECT_TRUE(child.Sees("Tin") && child.Sees("Oven"));
+    Run("Washing.End");
+    EXPECT_FALSE(child.Sees("Serving") || child.Sees("Tin") || child.Sees("Oven"));
 }
 
 TEST_F(ToolkitScene, WaitsOnceForEachStart)

@@ -126,6 +126,19 @@ TEST(TexturePainter, DrawsFromAPressUntilTheFingerLeaves)
     EXPECT_EQ(picture.sprite.Size(), Vec2(0.8f, 0.6f));
 }
 
+TEST(Painting, IcingLiesOnWhatStandsThereToo)
+{
+    Child child("Painting");
+    Picture &plate = *child.Finds<Picture>("Plate"), &bun = *child.Finds<Picture>("Bun/Icing");
+    Vec2 middle(plate.object.Position()), beside = middle - Vec2(1.2f, 0);
+    child.Swipes(beside, middle, 0.3f);
+    EXPECT_GT(Seen(plate, beside), 0.5f);
+    EXPECT_GT(Seen(bun, middle), 0.5f);
+    EXPECT_EQ(Seen(plate, middle), 0) << "below the bun";
+    plate.Get<Common::TexturePainter2D>()->TextureCleanUp();
+    EXPECT_EQ(Seen(bun, middle), 0);
+}
+
 TEST(Trace, IsFollowedInOrder)
 {
     Trace trace;

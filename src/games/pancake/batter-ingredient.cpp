@@ -32,12 +32,19 @@ void BatterIngredient::OnPourAnimationCompleted()
 {
     Silence(pourClip);
     Raise(pouredEvent);
-    Missed(); // what is left of it falls out of the view
+    if (fallDown)
+        Missed();
+    else
+        Destroy(object);
 }
 
 void BatterIngredient::Missed()
 {
-    PlayVaried(dropClip, 0.75f, true);
+    auto play = [this] { PlayVaried(dropClip, 0.75f, true); };
+    if (dropSFXPlayDelay > 0)
+        After(dropSFXPlayDelay, play);
+    else
+        play();
     Held::Missed();
 }
 

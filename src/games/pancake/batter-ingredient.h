@@ -21,7 +21,9 @@ private:
     Ref<GameEvents> ingredientDroppedIntoBowlEvent, pouredEvent;
     Ref<Animation> animator;
     Vec3 pourPosition{0};
+    bool fallDown = true; // when it is empty; else it is just gone
     Sound pourClip, dropClip;
+    float dropSFXPlayDelay = 0;
 
     bool Used() override;
     void Missed() override;
@@ -29,7 +31,7 @@ private:
 
     SCENE(BatterIngredient, FROM(Held),
           FIELDS(element, selectedIngredient, selectedBottle, selectedEgg, ingredientDroppedIntoBowlEvent, pouredEvent,
-                 animator, pourPosition, pourClip, dropClip),
+                 animator, pourPosition, fallDown, pourClip, dropClip, dropSFXPlayDelay),
           CALLS(OnPourAnimationCompleted))
 };
 } // namespace Yumvale::Pancake

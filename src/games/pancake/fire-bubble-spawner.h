@@ -13,6 +13,7 @@ public:
     void StopSpawning() { End(); } // and bursts those that still rise
 
 private:
+    bool startSpawningOnStart = false;
     bool useSpawnRate = false;
     float bubbleMinSpawnRate = 1, bubbleMaxSpawnRate = 2; // a second; else they come after pauses
     Ref<GameEvents> bubbleSpawnedEvent;
@@ -22,10 +23,16 @@ private:
         Risen.Add(this, [this] { Raise(bubbleSpawnedEvent); });
     }
 
+    void FirstFrame() override
+    {
+        if (startSpawningOnStart)
+            StartSpawning();
+    }
+
     float Pause() const override;
 
     SCENE(FireBubbleSpawner, FROM(FireWave),
-          FIELDS(useSpawnRate, bubbleMinSpawnRate, bubbleMaxSpawnRate, bubbleSpawnedEvent),
+          FIELDS(startSpawningOnStart, useSpawnRate, bubbleMinSpawnRate, bubbleMaxSpawnRate, bubbleSpawnedEvent),
           CALLS(StartSpawning, StopSpawning))
 };
 } // namespace Yumvale::Pancake

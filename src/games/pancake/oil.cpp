@@ -7,8 +7,13 @@ namespace Yumvale::Pancake
 {
 void OilIntoPan::FirstFrame()
 {
-    smallOil->color.a = expandedOil->color.a = 0;
-    smallOil->object.SetScale(0);
+    if (initSmallOilOnStart)
+    {
+        smallOil->color.a = 0;
+        smallOil->object.SetScale(0);
+    }
+    if (initExpandedOilOnStart)
+        expandedOil->color.a = 0;
 }
 
 void OilIntoPan::Pour()

@@ -14,12 +14,14 @@ public:
     void Brush();
 
 private:
-    Ref<Picture> smallOil, expandedOil; // the pool and the film
+    Ref<Picture> smallOil, expandedOil;                             // the pool and the film
+    bool initSmallOilOnStart = true, initExpandedOilOnStart = true; // else there is some already
     Ref<GameEvents> oilPouringStartedEvent, oilBrushingCompletedEvent;
 
     void FirstFrame() override;
 
-    SCENE(OilIntoPan, FIELDS(smallOil, expandedOil, oilPouringStartedEvent, oilBrushingCompletedEvent))
+    SCENE(OilIntoPan, FIELDS(smallOil, expandedOil, initSmallOilOnStart, initExpandedOilOnStart, oilPouringStartedEvent,
+                             oilBrushingCompletedEvent))
 };
 
 // Does its work over the pan, once; dropped elsewhere it goes back.

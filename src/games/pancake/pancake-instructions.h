@@ -5,39 +5,47 @@
 
 namespace Yumvale::Pancake
 {
-// Goes in circles with the ladle.
-class PancakeSpreadInstruction : public Ramen::HandInstruction
+class ToolInstruction : public Ramen::HandInstruction
 {
-private:
-    float aToBDuration = 1;
-    Ease aToBEase = Ease::InOutSine;
-    float spreadingDuration = 1; // of a circle
-    float spreadingRadius = 0.5f;
-    float interval = 0.2f;
-    Ref<Object> pointA, pointB;
+protected:
+    Ref<Object> pointA, pointB; // where the tool is, and where its work begins
 
     std::vector<Ref<Object>> Points() const override { return {pointA, pointB}; }
-    Sequence Gesture(const std::vector<Vec3>& points) override;
+    Sequence Gesture(const std::vector<Vec3>& points) final;
+    virtual void Work(Sequence& sequence, const std::vector<Vec3>& points) = 0;
 
-    SCENE(PancakeSpreadInstruction, FROM(HandInstruction),
-          FIELDS(aToBDuration, aToBEase, spreadingDuration, spreadingRadius, interval, pointA, pointB))
+private:
+    float aToBDuration = 1;
+    bool isDurationTreatedAsSpeed = false; // units a second
+    Ease aToBEase = Ease::InOutSine;
+    float interval = 0.2f;
+
+    SCENE(ToolInstruction, FROM(HandInstruction),
+          FIELDS(pointA, pointB, aToBDuration, isDurationTreatedAsSpeed, aToBEase, interval))
+};
+
+// Goes in circles with the ladle.
+class PancakeSpreadInstruction : public ToolInstruction
+{
+private:
+    float spreadingDuration = 1; // of a circle
+    float spreadingRadius = 0.5f;
+
+    void Work(Sequence& sequence, const std::vector<Vec3>& points) override;
+
+    SCENE(PancakeSpreadInstruction, FROM(ToolInstruction), FIELDS(spreadingDuration, spreadingRadius))
 };
 
 // Draws with the sauce bottle.
-class AddSauceOverPancakeInstruction : public Ramen::HandInstruction
+class AddSauceOverPancakeInstruction : public ToolInstruction
 {
 private:
-    float aToBDuration = 1;
-    Ease aToBEase = Ease::InOutSine;
     float drawingDuration = 2; // of the whole way from B on, at an even speed
-    float interval = 0.2f;
-    Ref<Object> pointA, pointB;
     std::vector<Ref<Object>> drawPoints;
 
     std::vector<Ref<Object>> Points() const override;
-    Sequence Gesture(const std::vector<Vec3>& points) override;
+    void Work(Sequence& sequence, const std::vector<Vec3>& points) override;
 
-    SCENE(AddSauceOverPancakeInstruction, FROM(HandInstruction),
-          FIELDS(aToBDuration, aToBEase, drawingDuration, interval, pointA, pointB, drawPoints))
+    SCENE(AddSauceOverPancakeInstruction, FROM(ToolInstruction), FIELDS(drawingDuration, drawPoints))
 };
 } // namespace Yumvale::Pancake

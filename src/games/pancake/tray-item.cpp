@@ -48,7 +48,7 @@ void TrayItem::Dragged()
 
 void TrayItem::SetInside(bool inside)
 {
-    if (std::exchange(isInside, inside) != inside)
+    if (std::exchange(isInside, inside) != inside && hasToScaleOnDragOut)
         object.ScaleTo(inside ? initialScale : dragOutScale, 0.2f).Ease(Ease::OutSine);
 }
 

@@ -21,8 +21,9 @@ private:
     Vec2 minBoundaryWS{-4.575f, 0.2f}, maxBoundaryWS{4.575f, 4.45f};
     std::vector<float> shelves; // it stands on one of these heights
     Ref<Object> shadow;         // there
-    Vec3 dragOutScale{1};       // beside the tray it is larger
-    float reach = 0.9f;         // how near it must come to a slot
+    bool hasToScaleOnDragOut = true;
+    Vec3 dragOutScale{1}; // beside the tray it is larger
+    float reach = 0.9f;   // how near it must come to a slot
     Sound tapClip, dropClip;
 
     Ref<Picture> picture;
@@ -43,6 +44,7 @@ private:
     bool HidesAnother(Vec3 there) const;
 
     SCENE(TrayItem, FROM(Carrying),
-          FIELDS(subElement, minBoundaryWS, maxBoundaryWS, shadow, dragOutScale, reach, tapClip, dropClip))
+          FIELDS(subElement, minBoundaryWS, maxBoundaryWS, shadow, hasToScaleOnDragOut, dragOutScale, reach, tapClip,
+                 dropClip))
 };
 } // namespace Yumvale::Pancake

@@ -20,11 +20,21 @@ bool SoupFromPot::Scoop(float duration)
         return false;
     if (size_t(scoopCount) < levels.size())
         shrinking->ScaleTo(levels[size_t(scoopCount)], duration).Ease(Ease::OutSine);
+    TakeVegetables(duration);
     PlayVaried(scoopClip);
     ++scoopCount;
     scoopCollider->SwitchOn(CanScoop());
     Raise(scoopSoupEvent);
     return true;
+}
+
+void SoupFromPot::TakeVegetables(float duration)
+{
+    for (size_t share = vegetables.size() / size_t(maxScoopCount - scoopCount); share > 0; --share)
+    {
+        vegetables.back()->ScaleTo(0, duration);
+        vegetables.pop_back();
+    }
 }
 
 // ---- Into the bowl ----

@@ -16,7 +16,8 @@ public:
 
 private:
     int maxScoopCount = 3;
-    Ref<Object> potWaterBase; // sinks with each scoop
+    Ref<Object> potWaterBase;            // sinks with each scoop
+    std::vector<Ref<Object>> vegetables; // that float on it: each scoop takes its share
     Ref<Collider> scoopCollider;
     Ref<GameEvents> scoopSoupEvent;
     Sound scoopClip;
@@ -24,8 +25,9 @@ private:
     Ref<Object> shrinking;
 
     void FirstFrame() override;
+    void TakeVegetables(float duration);
 
-    SCENE(SoupFromPot, FIELDS(maxScoopCount, potWaterBase, scoopCollider, scoopSoupEvent, scoopClip))
+    SCENE(SoupFromPot, FIELDS(maxScoopCount, potWaterBase, vegetables, scoopCollider, scoopSoupEvent, scoopClip))
 };
 
 class SoupIntoBowl : public Component

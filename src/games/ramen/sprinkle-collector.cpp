@@ -37,7 +37,7 @@ void SprinkleCollector::RemoveSalt()
 void SprinkleCollector::AddSauce(const Sauce& bottle)
 {
     if (!std::exchange(hasSauceAdded, true))
-        ClearBroth();
+        Dive();
     selectedSauce->value = bottle.element;
     Color color = bottle.element->color;
     for (const auto& soup : spriteRenderers)
@@ -47,10 +47,10 @@ void SprinkleCollector::AddSauce(const Sauce& bottle)
     Raise(sauceAddedEvent);
 }
 
-void SprinkleCollector::ClearBroth()
+void SprinkleCollector::Dive()
 {
     for (const auto& vegetable : veggies)
-        vegetable->FadeTo(0, 1).Ease(Ease::InSine).Then([vegetable] { vegetable->object.Hide(); });
+        vegetable->FadeTo(0, 1).Ease(Ease::InSine).Then([vegetable] { vegetable->FadeTo(1, 1).Ease(Ease::OutSine); });
     animator->Play("Soup_Pot_Color_Change");
 }
 

@@ -22,7 +22,7 @@ private:
     Ref<SauceElementVariableSO> selectedSauce;
     std::vector<Ref<Picture>> spriteRenderers;
     std::vector<Ref<Particles>> particleSystems;
-    std::vector<Ref<Picture>> veggies; // go with the first sauce
+    std::vector<Ref<Picture>> veggies; // dive under the first sauce, and come up in its colour
     Ref<GameEvents> sauceAddedEvent;
     std::vector<Ref<Object>> saltParticlesParent; // one for each patch of grains
 
@@ -31,7 +31,7 @@ private:
     bool hasSauceAdded = false;
 
     void Created() override;
-    void ClearBroth();
+    void Dive();
 
     SCENE(SprinkleCollector, FIELDS(animator, selectedSauce, spriteRenderers, particleSystems, veggies, sauceAddedEvent,
                                     saltParticlesParent))

@@ -62,7 +62,7 @@ Routine SandwichManager::Play()
 
 Routine SandwichManager::BreadSetUp()
 {
-    character = Create(OneOf(characters));
+    character = Create(chIndex < 0 ? OneOf(characters) : characters.at(size_t(chIndex)));
     character->Move(entrance);
     character->dream->SetItemsOnBreadScene(StoreRandomly());
     co_await character->Walk(atBreads->Position().x);

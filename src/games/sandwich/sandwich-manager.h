@@ -20,7 +20,8 @@ class SandwichUIManager;
 
 class SandwichManager : public Common::Steps, public Common::GameSounds<Clip>
 {
-    std::vector<Template<SandwichCharacter>> characters; // one of them comes
+    std::vector<Template<SandwichCharacter>> characters; // one of them comes:
+    int chIndex = -1;                                    // this one; below 0 any
     Ref<SandwichCharacter> character;
     Ref<Object> entrance, atBreads, atBoard, besideFridge, onMeadow; // where it stands, and how large it is there
     Ref<Object> leftmost, rightmost;                                 // that it runs on the meadow
@@ -70,8 +71,9 @@ class SandwichManager : public Common::Steps, public Common::GameSounds<Clip>
     Routine CollectionCompleted();
     Routine EatSandwich();
 
-    SCENE(SandwichManager, FIELDS(commonSounds, characters, entrance, atBreads, atBoard, besideFridge, onMeadow,
-                                  leftmost, rightmost, cam, firstScene, thirdScene, ui, breadSprites, breads, chopBoard,
-                                  knif, itemSprites, fridge, bucket, besideBoard, bowl, sky, fourthScene, comeLater))
+    SCENE(SandwichManager,
+          FIELDS(commonSounds, characters, chIndex, entrance, atBreads, atBoard, besideFridge, onMeadow, leftmost,
+                 rightmost, cam, firstScene, thirdScene, ui, breadSprites, breads, chopBoard, knif, itemSprites, fridge,
+                 bucket, besideBoard, bowl, sky, fourthScene, comeLater))
 };
 } // namespace Yumvale::Sandwich

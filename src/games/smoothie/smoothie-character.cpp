@@ -23,14 +23,33 @@ Routine SmoothieCharacter::Rejoice()
     guest->PlayAnimation(OneOf(ways), Voice::Likes);
 }
 
+void SmoothieCharacter::LookOn(Ref<Object> place)
+{
+    object.Show();
+    object.SetPosition(place->Position());
+    object.SetScale(place->Scale());
+    bubble->SetLocalPosition(bubbleAbove);
+}
+
+void SmoothieCharacter::ComeNearer(Ref<Object> place)
+{
+    constexpr float seconds = 0.6f;
+    object.ScaleTo(1, seconds);
+    object.MoveYTo(place->Position().y, seconds);
+    guest->Walk(place->Position().x);
+}
+
 Routine SmoothieCharacter::Drink(Ref<SmoothieJar> glass)
 {
-    glass->BeDrunk(hand);
+    constexpr int gulps = 3;
+    glass->GoInto(hand);
     guest->who->Play("Drink");
-    for (int gulp = 0; gulp < 3; ++gulp)
+    float each = guest->who->Get<Animation>()->Length("Drink") / gulps;
+    for (int left = gulps - 1; left >= 0; --left)
     {
         PlayCommonSound(Clip::Gulp);
-        co_await Seconds(0.5f);
+        glass->Sink(float(left) / gulps, each);
+        co_await Seconds(each);
     }
 }
 

@@ -22,15 +22,19 @@ public:
 
     Routine Thought(); // of another drink than the guest before
     const DreamDrink& Wish() const { return wishes.at(wish); }
-    Routine Rejoice(); // as soon as it stands there
-    Routine Drink(Ref<SmoothieJar> glass);
+    Routine Rejoice();              // as soon as it stands there
+    void LookOn(Ref<Object> place); // from aside, with its wish above it
+    void ComeNearer(Ref<Object> place);
+    Routine Drink(Ref<SmoothieJar> glass); // through the straw
     std::string GetCurrentAnimationName() const;
 
 private:
     std::vector<DreamDrink> wishes;
     static inline size_t wish = size_t(-1); // none so far
     Ref<Object> hand;                       // shown while it drinks
+    Ref<Object> bubble;                     // of its wish
+    Vec2 bubbleAbove{0, 0};                 // where that is when it looks on
 
-    SCENE(SmoothieCharacter, FIELDS(guest, wishes, hand))
+    SCENE(SmoothieCharacter, FIELDS(guest, wishes, hand, bubble, bubbleAbove))
 };
 } // namespace Yumvale::Smoothie

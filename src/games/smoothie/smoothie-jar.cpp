@@ -4,6 +4,8 @@
 
 namespace Yumvale::Smoothie
 {
+static constexpr float full = 1.2f; // as high as the picture of the drink
+
 bool SmoothieJar::Used()
 {
     bool isOnTable = Common::LiesOn(object, *table);
@@ -27,7 +29,7 @@ Routine SmoothieJar::TakePlace()
 void SmoothieJar::FillLiquid(Color color)
 {
     filler->color = color;
-    filler->object.ScaleTo({1, 1.2f, 1}, 1.5f).Ease(Ease::Linear);
+    filler->object.ScaleTo({1, full, 1}, 1.5f).Ease(Ease::Linear);
 }
 
 void SmoothieJar::Move()
@@ -43,14 +45,20 @@ void SmoothieJar::RemovePhysics()
         topping->kind = BodyKind::Kinematic;
 }
 
-Routine SmoothieJar::BeDrunk(Ref<Object> hand)
+void SmoothieJar::GoInto(Ref<Object> hand)
 {
     object.SetParent(hand, false);
     object.SetLocalPosition(Vec3(0));
     object.SetScale(1);
     shade->Hide();
-    co_await Seconds(0.3f);
-    filler->object.ScaleTo({1, 0.06f, 1}, 1.2f);
+}
+
+void SmoothieJar::Sink(float left, float seconds)
+{
+    constexpr float drop = 1.9f, dregs = 0.06f; // of the picture's height; what is never drunk
+    float height = std::max(left * full, dregs), sinks = drop * (filler->object.Scale().y - height);
+    filler->object.ScaleTo({1, height, 1}, seconds);
+    GetHolder()->MoveLocalYTo(GetHolder()->LocalPosition().y - sinks, seconds);
 }
 
 SCENE_TYPE(SmoothieJar)

@@ -17,7 +17,8 @@ public:
     void Move();                                                // nearer, to be decorated
     Ref<Object> GetHolder() const { return pollyColl->object; } // of what has fallen into it
     void RemovePhysics();                                       // what lies in it stays there
-    Routine BeDrunk(Ref<Object> hand);
+    void GoInto(Ref<Object> hand);
+    void Sink(float left, float seconds); // the drink, and what swims on it
     const std::string& GetName() const { return object.Name(); }
 
 private:

@@ -66,7 +66,7 @@ Common::HintPoint SmoothieManager::GoalOf(int list) const
 Routine SmoothieManager::FirstSceneActivity()
 {
     Show(Station::Ordering);
-    co_await CustomerComes(RandomInt(0, int(characters.size())));
+    co_await CustomerComes();
     Enter(chopBoard->object, Common::Edge::Below);
     chopBoard->ThrowRespone.Add(ui.Get(), &SmoothieUIManager::Used);
     chopBoard->ThrowRespone.Add(this, [this] { character->Rejoice(); });
@@ -89,9 +89,9 @@ void SmoothieManager::HideNextButton()
     ShowWhereTo(Shelf::Fruits);
 }
 
-Routine SmoothieManager::CustomerComes(int which)
+Routine SmoothieManager::CustomerComes()
 {
-    character = Create(characters.at(size_t(which)), characterCreatePos);
+    character = Create(chIndex < 0 ? OneOf(characters) : characters.at(size_t(chIndex)), characterCreatePos);
     co_await character->guest->Walk(characterPos->Position().x);
     character->Thought();
 }
@@ -103,7 +103,8 @@ void SmoothieManager::PlayGame()
     if (!chopBoard->object.IsVisible())
         return;
     Destroy(character->object);
-    CustomerComes(inputField->value);
+    chIndex = inputField->value;
+    CustomerComes();
 }
 
 // ---- They fly up to be cut ----
@@ -116,8 +117,7 @@ Routine SmoothieManager::FirstToSecond()
         [this]
         {
             Show(Station::Cutting);
-            constexpr float besideView = 2.85f; // its wish can still be seen
-            character->object.SetPosition(Vec2(Camera::Main()->View().x - besideView, characterPos->Position().y));
+            character->object.Hide();
         });
     cutting->FruitCut.Add(ui.Get(), &SmoothieUIManager::Progress);
     cutting->FruitsCreating(storeFruits);
@@ -135,7 +135,12 @@ Routine SmoothieManager::FirstToSecond()
 
 Routine SmoothieManager::SecondToThird()
 {
-    co_await Wipe([this] { Show(Station::Mixing); });
+    co_await Wipe(
+        [this]
+        {
+            Show(Station::Mixing);
+            character->LookOn(characterAside);
+        });
     co_await ui->Offer(Shelf::NextAlone);
     Routine all = AssignSliceFruitsToBowl(), next = ui->AwaitNext();
     co_await Until([&] { return !all.IsRunning() || !next.IsRunning(); });
@@ -188,7 +193,7 @@ Routine SmoothieManager::BowlsLeave()
 
 // ---- The mixer takes juice, and whatever the child likes ----
 
-// The pipes stay: another colour can still be poured beside the curds.
+// The pipes stay in reach: another colour can still be poured beside the curds.
 Routine SmoothieManager::FourthScene()
 {
     topPipe->OnPipeTouchGot.Add(mixer.Get(), &SmoothieMixer::FillColor);
@@ -199,6 +204,7 @@ Routine SmoothieManager::FourthScene()
     co_await Until([this] { return mixer->HasJuice(); });
     ui->Used();
     co_await ui->AwaitNext();
+    topPipe->MakeRoom();
     co_await ui->Leave();
 
     mixer->Added.Add(ui.Get(), &SmoothieUIManager::Used);
@@ -217,7 +223,7 @@ Routine SmoothieManager::MixerPress()
 {
     constexpr int presses = 3;
     mixer->Get<Collider>()->SwitchOff(); // it takes nothing more
-    topPipe->ExitTopPipes(0);
+    topPipe->ExitTopPipes(0.5f);
     ui->SetProgress(presses);
     Routine wayOn = ui->Offer(Shelf::NextAlone);
     Ref<SmoothieKnob> knob = mixer->knob;
@@ -254,14 +260,17 @@ Routine SmoothieManager::MixerMovement()
 
 Routine SmoothieManager::PourActivity()
 {
-    Color drink = mixer->Pour();
-    co_await Seconds(1); // until it flows
-    PlayCommonSound(Clip::MixerPours);
-    glass->FillLiquid(drink);
-    co_await Seconds(2.8f);
+    mixer->Flows.Add(this, &SmoothieManager::FillGlass);
+    co_await Animate(mixer->object, "Pour");
     Leave(mixer->object);
     glass->Move();
-    character->guest->Walk(characterPos->Position().x);
+    character->ComeNearer(characterPos);
+}
+
+void SmoothieManager::FillGlass(Color drink)
+{
+    PlayCommonSound(Clip::MixerPours);
+    glass->FillLiquid(drink);
 }
 
 Routine SmoothieManager::DecorateGlass()

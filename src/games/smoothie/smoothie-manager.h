@@ -33,9 +33,11 @@ private:
     std::vector<Ref<Object>> stations;
     Ref<SmoothieUIManager> ui;
 
-    std::vector<Template<SmoothieCharacter>> characters;
+    std::vector<Template<SmoothieCharacter>> characters; // one of them comes:
+    int chIndex = -1;                                    // this one; below 0 any
     Ref<SmoothieCharacter> character;
     Ref<Object> characterCreatePos, characterPos; // where it comes from, and where it stands
+    Ref<Object> characterAside;                   // and looks on, while the mixer is in the middle
     Ref<Object> mainObj;                          // for whoever tunes the game: asks for one of them
     Ref<Dropdown> inputField;                     // in their order
 
@@ -59,6 +61,7 @@ private:
     Routine MixerPress();
     Routine MixerMovement();
     Routine PourActivity();
+    void FillGlass(Color drink);
     Routine DecorateGlass();
     Routine GameEnd();
 
@@ -66,7 +69,7 @@ private:
     void ShowWhereTo(int list);
     Common::HintPoint GoalOf(int list) const;
     void HideNextButton(); // the board is empty
-    Routine CustomerComes(int which);
+    Routine CustomerComes();
     void PlayGame(); // with another customer
     Routine AssignSliceFruitsToBowl();
     void ShowBowl();
@@ -74,8 +77,9 @@ private:
     Routine BowlsLeave();
 
     SCENE(SmoothieManager,
-          FIELDS(commonSounds, bgMusic, stations, ui, characters, characterCreatePos, characterPos, mainObj, inputField,
-                 chopBoard, cutting, bowls, mixer, topPipe, mixerPlaces, glassPlaces, table, glassParent),
+          FIELDS(commonSounds, bgMusic, stations, ui, characters, chIndex, characterCreatePos, characterPos,
+                 characterAside, mainObj, inputField, chopBoard, cutting, bowls, mixer, topPipe, mixerPlaces,
+                 glassPlaces, table, glassParent),
           CALLS(PlayGame))
 };
 } // namespace Yumvale::Smoothie

@@ -53,10 +53,10 @@ void SmoothieMixer::AddUnusual()
 
 void SmoothieMixer::Blend() { anim->Play(std::exchange(isClosed, true) ? "Mixer_Smoothie_Close_With_Cap" : "Close"); }
 
-Color SmoothieMixer::Pour()
+void SmoothieMixer::Flow()
 {
-    anim->Play("Pour");
-    return stream->color = juice.at(0)->color;
+    stream->color = juice.at(0)->color;
+    Flows(stream->color);
 }
 
 void SmoothieMixer::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound(std::move(clip), false, true); }

@@ -26,7 +26,8 @@ private:
 class SmoothieMixer : public Component
 {
 public:
-    Event<> Added; // out of a side list
+    Event<> Added;      // out of a side list
+    Event<Color> Flows; // the drink, into the glass
 
     Ref<SmoothieKnob> knob;
     Ref<Object> items; // in the jar; its first children show the fruits, one for each bowl
@@ -40,7 +41,6 @@ public:
     bool IsYucky() const { return isYucky; }
 
     void Blend(); // closes first, and blends from the second time on
-    Color Pour(); // tells the drink's colour
 
 private:
     struct Addition
@@ -59,8 +59,10 @@ private:
     int childIndex = 0;                  // the next place for a fruit
     bool isClosed = false, isYucky = false;
 
-    void PlaySound(Sound clip); // for clips
+    // For clips:
+    void PlaySound(Sound clip);
+    void Flow();
 
-    SCENE(SmoothieMixer, FIELDS(knob, anim, items, additions, juice, waterList, stream), CALLS(PlaySound))
+    SCENE(SmoothieMixer, FIELDS(knob, anim, items, additions, juice, waterList, stream), CALLS(PlaySound, Flow))
 };
 } // namespace Yumvale::Smoothie

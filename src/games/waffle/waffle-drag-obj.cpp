@@ -44,7 +44,13 @@ class WaffleJuicy : public WaffleDragObj<WaffleSmashMachine>
 {
     Color juice;
 
-    void DropOn(WaffleSmashMachine& machine) override { machine.Take(Look(), juice, object.Position()); }
+    // A handful.
+    void DropOn(WaffleSmashMachine& machine) override
+    {
+        constexpr float apart = 1.2f;
+        for (float aside : {-apart, 0.f, apart})
+            machine.Take(Look(), juice, Vec2(object.Position()) + Vec2(aside, 0));
+    }
 
     LOCAL_SCENE(WaffleJuicy, FROM(Held), FIELDS(juice))
 };

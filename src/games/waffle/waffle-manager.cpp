@@ -66,7 +66,7 @@ Routine WaffleManager::AwaitNext()
 
 Routine WaffleManager::CharacterCreation()
 {
-    character = Create(OneOf(characters), characterCreatePos);
+    character = Create(charIndex < 0 ? OneOf(characters) : characters.at(size_t(charIndex)), characterCreatePos);
     co_await character->Walk(stations.at(size_t(Station::Customer))->Position().x);
     std::erase_if(wishes, [](const WaffleWish& one) { return one.picture.Name() == lastWish; });
     wish = OneOf(wishes);

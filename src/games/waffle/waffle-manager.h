@@ -33,8 +33,9 @@ private:
     Ref<WaffleUIManager> ui;
     std::vector<Ref<Object>> stations; // that the camera looks at: the customer, the waffle maker, the smasher
 
-    std::vector<Template<Common::Guest>> characters;
-    Ref<Object> characterCreatePos; // beside the view; there it goes again
+    std::vector<Template<Common::Guest>> characters; // one of them comes:
+    int charIndex = -1;                              // this one; below 0 any
+    Ref<Object> characterCreatePos;                  // beside the view; there it goes again
     std::vector<WaffleWish> wishes;
     WaffleWish wish;
     Ref<Picture> wishInSight; // small, until it is granted
@@ -77,8 +78,8 @@ private:
     Tween Slide(Ref<Object> thing, Ref<Object> to);
     Routine AwaitNext();
 
-    SCENE(WaffleManager, FIELDS(commonSounds, ui, stations, characters, characterCreatePos, wishes, wishInSight, bowl,
-                                waffleMaker, fire, plate, blender, smashMachine, tableTop, jelly, bowlBeside,
-                                makerPlace, makerAside, plateAside, plateServed, onPlate, onTable))
+    SCENE(WaffleManager, FIELDS(commonSounds, ui, stations, characters, charIndex, characterCreatePos, wishes,
+                                wishInSight, bowl, waffleMaker, fire, plate, blender, smashMachine, tableTop, jelly,
+                                bowlBeside, makerPlace, makerAside, plateAside, plateServed, onPlate, onTable))
 };
 } // namespace Yumvale::Waffle

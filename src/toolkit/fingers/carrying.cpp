@@ -26,6 +26,12 @@ Ref<Widget> ListAt(Vec2 screen)
     return entry ? entry->object.Parent()->Get<Widget>() : nullptr;
 }
 
+void PlayMissed()
+{
+    if (SoundManager::instance)
+        SoundManager::instance->PlayUnlessOther(SoundManager::instance->dropSound);
+}
+
 // For what goes by itself: as under a finger that is there.
 Touch Unseen(Vec2 place)
 {
@@ -228,8 +234,7 @@ void Held::Pressed()
 void Held::Missed()
 {
     LetTouch();
-    if (SoundManager::instance)
-        SoundManager::instance->PlayUnlessOther(SoundManager::instance->dropSound);
+    PlayMissed();
     constexpr float hop = 1;
     fall = Whole().MoveYTo(fallTo, fallTime).Ease(Ease::InBack, hop).Then([this] { Destroy(Whole()); });
 }
@@ -261,6 +266,12 @@ void Carried::Dragged()
     if (isWanted && canBeCarried && Pointer::Current().mayBeTap)
         Pressed();
     Carrying::Dragged();
+}
+
+void Carried::Missed()
+{
+    PlayMissed();
+    GoHome();
 }
 
 void Carried::Disabled()

@@ -115,7 +115,7 @@ public:
 protected:
     void Pressed() override;
     void Dragged() override;
-    void Missed() override { GoHome(); }
+    void Missed() override;
     void Disabled() override;
 
 private:

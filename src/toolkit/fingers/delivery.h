@@ -16,7 +16,6 @@ private:
     std::optional<Vec2> WantedAt() const override;
     void Dragged() override;
     bool Used() override;
-    void Missed() override { GoHome(0.2f); }
 
     SCENE(Delivery, FROM(Carried))
 };

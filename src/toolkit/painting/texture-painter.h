@@ -1,5 +1,6 @@
-// A finger draws thick icing on what the picture of its object shows, wherever it is on the object's collider. Nothing
-// is seen of the picture before. Pointer::HandTo lets a finger draw that comes from elsewhere.
+// A finger draws thick icing on what the picture of its object shows, and on what stands there, wherever it is on the
+// object's collider; beside the picture it draws along the edge. Nothing is seen of the picture before.
+// Pointer::HandTo lets a finger draw that comes from elsewhere.
 //
 //     { "name": "Icing", "sprite": "pancake/plate-rim", "circle": 3.4,
 //       "TexturePainter2D": { "brushStrategy": "common/round-brush", "onPaintingStopped": ["Next.Show"] } }
@@ -31,10 +32,19 @@ private:
     Ref<BrushStrategyBase> brushStrategy;
     Responses onPaintingStopped; // when something was drawn
     Sound drawing;
-    Ref<Object> tool; // on the finger, if there is one
+    Ref<Object> tool;                 // on the finger, if there is one
+    std::vector<Ref<Picture>> others; // what stands on the picture: icing lies on it, too
 
-    Sprite drawn, surface; // as in the scene, and in the wanted size
-    PouredLayer icing;
+    struct Surface
+    {
+        Ref<Picture> picture;
+        Sprite clean;
+        PouredLayer icing;
+        bool isUnderTool = false;
+    };
+    std::vector<Surface> surfaces; // from the topmost one down to its own
+    Sprite drawn;                  // its own one, as in the scene
+    std::optional<Vec2> last;      // of the stroke
     bool isDrawing = false, hasPainted = false;
 
     void Created() override;
@@ -42,10 +52,12 @@ private:
     void Dragged() override;
     void Released() override;
     Routine Follow(std::vector<Vec2> way);
+    Vec2 OnPicture(Vec2 place) const;
     void Paint(Vec2 place);
     void Stop();
 
-    SCENE(TexturePainter2D, FIELDS(CanDraw, PenColor, brushSize, brushStrategy, onPaintingStopped, drawing, tool),
+    SCENE(TexturePainter2D,
+          FIELDS(CanDraw, PenColor, brushSize, brushStrategy, onPaintingStopped, drawing, tool, others),
           CALLS(TextureCleanUp))
 };
 } // namespace Common

@@ -17,6 +17,7 @@ public:
     bool Pour(Vec2 place, float halfWidth, Color color);
     bool Wipe(Vec2 place, float halfWidth); // off again, in the same way; false where there was nothing
     void Stop();
+    bool Shows(Vec2 place) const { return layer.Shows(layer.TexelAt(place)); } // it can lie there
     void SetBrush(Ref<BrushStrategyBase> brush) { layer.brush = std::move(brush); }
     float Covered() const { return layer.Covered(); }
     std::optional<Vec2> Left() const { return layer.Left(); }

@@ -20,6 +20,8 @@ void Station::End()
 {
     if (!IsActive() || std::exchange(hasEnded, true))
         return;
+    if (next && next->keeps)
+        next->uses.insert(next->uses.begin(), uses.begin(), uses.end());
     for (const auto& thing : uses)
         if (!next || !next->Uses(thing))
             thing->Hide();

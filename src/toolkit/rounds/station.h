@@ -17,6 +17,7 @@ public:
 
 private:
     std::vector<Ref<Object>> uses; // things and targets elsewhere in the scene, shown as long as it lasts
+    bool keeps = false;            // and all that the station before it used
     Responses begins;
     Ref<Station> next;
     float farewell = 0; // seconds in which its own things leave the view, while the next one begins
@@ -26,6 +27,6 @@ private:
     Routine Begin();
     bool Uses(const Ref<Object>& thing) const;
 
-    SCENE(Station, FIELDS(uses, begins, next, farewell), CALLS(End))
+    SCENE(Station, FIELDS(uses, keeps, begins, next, farewell), CALLS(End))
 };
 } // namespace Common

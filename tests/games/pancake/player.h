@@ -142,7 +142,7 @@ public:
             Waits(0.5f);
         }
     }
-    // Along the lower rim, with a colour pulled out of the list if one is named.
+    // Along the lower rim and up over the pancake, with a colour pulled out of the list if one is named.
     void PaintsPlate(const std::string& colour = "")
     {
         WaitsFor("the icing", [&] { return Sees("IcingList"); });
@@ -153,6 +153,8 @@ public:
             way.push_back(Finds<Object>(colour)->Position());
         for (float angle = 6.2f; angle >= 3.2f; angle -= 0.1f)
             way.push_back(plate + Vec2(2.8f * std::cos(angle), 2.1f * std::sin(angle)));
+        for (Vec2 turn : {Vec2(-1, 1), Vec2(0, -1), Vec2(1, 1)})
+            way.insert(way.end(), 5, plate + turn);
         Draws(way, 1.5f);
     }
     void FeedsGuest()
