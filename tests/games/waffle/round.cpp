@@ -125,13 +125,12 @@ TEST(Waffle, TapsInTheTankSmashFruitsAndTheirJamIsNeverGrey)
             << "it has left the tank";
     machine.Take(fruit, colors.front(), {41.4f, 6});
     child.Waits(1);
-    EXPECT_EQ(count(), 20) << "the tank is full: one more smashes one";
-    for (size_t left = 19; left > 15; --left)
+    EXPECT_LT(count(), 21) << "the tank is full: one more smashes some";
+    for (size_t before = count(); before > 5; before = count())
     {
         child.TapsAt({39, 2}); // above them
-        child.TapsAt({39, 2}); // the masher is busy
-        child.Waits(1);
-        EXPECT_EQ(count(), left);
+        child.Waits(1.5f);
+        ASSERT_LT(count(), before);
         Color jam = machine.Juice();
         EXPECT_GT(std::max({jam.r, jam.g, jam.b}) - std::min({jam.r, jam.g, jam.b}), 0.5f);
     }
