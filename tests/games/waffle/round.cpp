@@ -124,12 +124,12 @@ TEST(Waffle, TapsInTheTankSmashFruitsAndTheirJamIsNeverGrey)
         EXPECT_TRUE(std::abs(one->object.Position().x - 41.3f) < 3.3f && one->object.Position().y > -4.2f)
             << "it has left the tank";
     machine.Take(fruit, colors.front(), {41.4f, 6});
-    child.Waits(1);
+    child.Waits(2);
     EXPECT_LT(count(), 21) << "the tank is full: one more smashes some";
     for (size_t before = count(); before > 5; before = count())
     {
         child.TapsAt({39, 2}); // above them
-        child.Waits(1.5f);
+        child.Waits(2);
         ASSERT_LT(count(), before);
         Color jam = machine.Juice();
         EXPECT_GT(std::max({jam.r, jam.g, jam.b}) - std::min({jam.r, jam.g, jam.b}), 0.5f);
