@@ -15,6 +15,7 @@ class DragableFoodTopping : public Common::Held
 public:
     bool isMainFood = false; // it is the pudding, or carries it
 
+    bool IsPiece() const { return !isMainFood && !IsFalling(); } // that an umbrella can take along
     void Stack(DragableFoodTopping& piece);
     // More of what lies on top already, else a new layer.
     void Pour(const Template<Common::Grains>& layer, int toppingNumber, Color color);

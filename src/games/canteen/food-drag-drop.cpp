@@ -21,6 +21,13 @@ void FoodDragDrop::Dragged()
         animal->guest->OpenMouth(glm::distance(object.Position(), animal->guest->mouth->Position()) < near);
 }
 
+std::optional<Vec2> FoodDragDrop::WantedAt() const
+{
+    if (Ref<Animal> animal = FindAny<Animal>(); int(pieces.size()) == most)
+        return animal && !animal->IsBusy() ? Common::MiddleInView(*animal->guest->mouth) : std::nullopt;
+    return Common::PlaceOfNearest(object.Position(), &DragableFoodTopping::IsPiece);
+}
+
 bool FoodDragDrop::Used()
 {
     auto animal = Common::DroppedOn<Animal>(object);
@@ -30,7 +37,7 @@ bool FoodDragDrop::Used()
         return true;
     }
     auto piece = Common::DroppedOn<DragableFoodTopping>(object);
-    if (!piece || piece->isMainFood || piece->IsFalling() || int(pieces.size()) == most)
+    if (!piece || !piece->IsPiece() || int(pieces.size()) == most)
         return false;
     Collect(*piece);
     return true;

@@ -21,8 +21,10 @@ private:
     void FirstFrame() override;
     void Taken() override { object.TurnTo({0, 0, 0}, 0.2f); }
     void Dragged() override;
+    std::optional<Vec2> WantedAt() const override; // the next piece; when it is full, a mouth
     bool Used() override;
     void Missed() override { ReturnToDefaultPosition(); }
+    void Forgotten() override { Missed(); }
     void Collect(DragableFoodTopping& piece);
     Routine Feed(Ref<Animal> animal);
     void ReturnToDefaultPosition();

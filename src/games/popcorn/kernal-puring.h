@@ -53,6 +53,7 @@ private:
     std::vector<Ref<CornInMachine>> butteredCorns;
 
     void Dragged() override;
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1.2f, {2, 0.5f}, 1); }
     bool Used() override { return false; }
     void Butter(Ref<CornInMachine> corn);
 

@@ -135,6 +135,21 @@ TEST(CanteenUmbrella, TakesPiecesAlongToWhoeverEatsThem)
     EXPECT_FALSE(FindAny<Animal>()->IsBusy()) << "there is nothing on it";
 }
 
+TEST(CanteenUmbrella, CollectsPiecesByTapsAndThenFeedsThem)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    auto tap = [&] { child.TapsAt(FindObject("Slots/Umbrella")->GetInChildren<FoodDragDrop>()->object.Position()); };
+    for (int piece = 0; piece < 4; ++piece)
+    {
+        tap();
+        child.Waits(3);
+    }
+    EXPECT_FALSE(FindAny<Animal>()->IsBusy());
+    tap();
+    child.WaitsFor("somebody who eats them", [] { return FindAny<Animal>()->IsBusy(); });
+}
+
 TEST(CanteenWishes, AreNeverTheSameTwiceInARow)
 {
     CanteenPlayer child;
