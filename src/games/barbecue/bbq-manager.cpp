@@ -8,6 +8,7 @@
 #include "games/barbecue/morter-playable.h"
 #include "games/barbecue/tap-on-oven-bbq.h"
 #include "services/common-callbacks.h"
+#include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/rounds/rounds.h"
@@ -89,9 +90,31 @@ Routine BBQManager::AttachFoodOnSkew()
     co_await offering;
     auto empty = [this] { return FirstFood([](auto& food) { return !food.IsFilled(); }); };
     Hint::Drag(bbq_ui->List(), empty);
-    co_await FillAll([this] { return EmptyPlaces(); });
+    co_await FillAll([this] { return IsDoneWithFood() ? std::vector<Vec2>() : EmptyPlaces(); });
     Hint::Off();
+    co_await FillRest();
     co_await bbq_ui->Leave();
+}
+
+// Whoever rests for so long thinks that they are full, and they nearly are.
+bool BBQManager::IsDoneWithFood() const
+{
+    constexpr size_t few = 4;
+    constexpr float rests = 10; // the places have beckoned, and the hand has come
+    return EmptyPlaces().size() <= few && Pointer::RestedFor() > rests;
+}
+
+Routine BBQManager::FillRest()
+{
+    std::vector<Ref<SkewFood>> filled, empty;
+    for (const auto& skewer : skewAll)
+        for (const auto& food : skewer->Foods())
+            (food->IsFilled() ? filled : empty).push_back(food);
+    for (const auto& place : empty)
+    {
+        place->FillLike(*OneOf(filled));
+        co_await Seconds(0.3f);
+    }
 }
 
 Ref<Object> BBQManager::FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const

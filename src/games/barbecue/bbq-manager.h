@@ -48,6 +48,8 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
 
     Routine AddThreeSkew();
     Routine AttachFoodOnSkew();
+    bool IsDoneWithFood() const;
+    Routine FillRest();
     Routine MixSauce();
     Routine AddKetchap();
     Routine Season(std::function<Ref<Object>()> plain); // as long as the child likes

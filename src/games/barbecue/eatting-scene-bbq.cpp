@@ -36,7 +36,7 @@ Routine EattingSceneBBQ::StarActivity(Ref<Object> itsPlate)
     for (const Ref<SkewFood>& food : served->Foods())
     {
         food->object.SetAngle(-crosswise);
-        food->object.Add<Common::Meal>();
+        food->object.Add<Common::Meal>().Bitten.Add(this, &EattingSceneBBQ::FoodEatting);
     }
     PlayCommonSoundSpecific(Clip::PlatIn, false, 0.4f);
     co_await Enter(itsPlate);
@@ -51,12 +51,16 @@ Ref<Object> EattingSceneBBQ::FoodLeft() const
     return {};
 }
 
+void EattingSceneBBQ::FoodEatting(Guest& guest)
+{
+    std::erase(allTableChar, Ref<Guest>(guest));
+    allTableChar.emplace_back(guest);
+}
+
 Ref<Object> EattingSceneBBQ::HungryGuest() const
 {
-    for (const Ref<Guest>& guest : allTableChar)
-        if (!guest->IsBusy())
-            return guest->object;
-    return {};
+    Ref<Guest> guest = Common::FirstOf(allTableChar, [](const Guest& one) { return !one.IsBusy(); });
+    return guest ? guest->object : Ref<Object>();
 }
 
 Routine EattingSceneBBQ::PlayHappyAnimation()

@@ -18,12 +18,13 @@ public:
 
 private:
     std::vector<Ref<Object>> plate, seats;
-    std::vector<Ref<Common::Guest>> allTableChar;
+    std::vector<Ref<Common::Guest>> allTableChar; // whose turn it is stands first
     std::vector<Ref<Particles>> confety;
     Ref<FoodSkewDragDrop> served;
 
     Routine StarActivity(Ref<Object> itsPlate);
     Ref<Object> FoodLeft() const;
+    void FoodEatting(Common::Guest& guest);
     Ref<Object> HungryGuest() const;
     Routine PlayHappyAnimation();
 

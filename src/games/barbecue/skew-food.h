@@ -16,6 +16,7 @@ class SkewFood : public Component
 {
 public:
     void ReplaceFood(Sprite rawSprite, Sprite roastedSprite);
+    void FillLike(const SkewFood& other) { ReplaceFood(other.food->sprite, other.rostFood); }
     void AddKetchap(Color colorHexa);
     void AddOil();
     void SpriteRoast();

@@ -41,10 +41,12 @@ std::optional<Vec2> FoodSkewDragDrop::WantedAt() const { return Common::PlaceOfN
 
 void FoodSkewDragDrop::Taken() { PlayCommonSoundSpecific(Clip::Tap); }
 
+// Over a skewer that lies there already, too: it comes to lie beside that.
 bool FoodSkewDragDrop::Used()
 {
-    Ref<GrillPlace> place = DroppedNear<GrillPlace>(object);
-    if (!place)
+    constexpr float near = 3;
+    Ref<GrillPlace> place = Common::NearestOf(FindAll<GrillPlace>(), object.Position());
+    if (!place || glm::distance(Vec2(place->object.Position()), Vec2(object.Position())) > near)
         return false;
     isOnGrill = true;
     RestOn(place->object.Parent());

@@ -35,6 +35,21 @@ TEST_P(Round, EndsWithAFeast)
 }
 INSTANTIATE_TEST_SUITE_P(Barbecue, Round, everyScreen, ScreenName);
 
+TEST(Barbecue, NearlyFullSkewersFillUpForHandsThatRest)
+{
+    BarbecuePlayer child;
+    child.Shops();
+    child.PutsUpSticks();
+    std::vector<std::string> places = child.FoodPlaces();
+    for (size_t food = 0; food < 8; ++food)
+        child.Takes("FoodList", places[food]);
+    child.Waits(7);
+    EXPECT_FALSE(child.Finds<SkewFood>(places.back())->IsFilled()) << "she may still go on";
+    child.WaitsFor(
+        "the tank", [&] { return child.ViewIsAt(90); }, 15);
+    EXPECT_TRUE(child.Finds<SkewFood>(places.back())->IsFilled());
+}
+
 TEST(Barbecue, QuickHandsSkipNoStation)
 {
     BarbecuePlayer child({.aspect = 4 / 3.f});
