@@ -8,7 +8,6 @@
 #include "games/barbecue/morter-playable.h"
 #include "games/barbecue/tap-on-oven-bbq.h"
 #include "services/common-callbacks.h"
-#include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/rounds/rounds.h"
@@ -90,18 +89,10 @@ Routine BBQManager::AttachFoodOnSkew()
     co_await offering;
     auto empty = [this] { return FirstFood([](auto& food) { return !food.IsFilled(); }); };
     Hint::Drag(bbq_ui->List(), empty);
-    co_await FillAll([this] { return IsDoneWithFood() ? std::vector<Vec2>() : EmptyPlaces(); });
+    co_await FillAll([this] { return EmptyPlaces(); }, 4);
     Hint::Off();
     co_await FillRest();
     co_await bbq_ui->Leave();
-}
-
-// Whoever rests for so long thinks that they are full, and they nearly are.
-bool BBQManager::IsDoneWithFood() const
-{
-    constexpr size_t few = 4;
-    constexpr float rests = 10; // the places have beckoned, and the hand has come
-    return EmptyPlaces().size() <= few && Pointer::RestedFor() > rests;
 }
 
 Routine BBQManager::FillRest()

@@ -48,7 +48,6 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
 
     Routine AddThreeSkew();
     Routine AttachFoodOnSkew();
-    bool IsDoneWithFood() const;
     Routine FillRest();
     Routine MixSauce();
     Routine AddKetchap();

@@ -18,7 +18,12 @@ Routine CookingScene::FillPan()
 {
     LoopCommonSound(Clip::Frying);
     co_await ui->Offer(BurritoUI::Vegetables);
-    co_await FillAll([this] { return fryingPan->FreePlaces(); });
+    co_await FillAll([this] { return fryingPan->FreePlaces(); }, 2);
+    for (Vec2 place : fryingPan->FreePlaces())
+    {
+        fryingPan->AddLike(place);
+        co_await Seconds(0.4f);
+    }
     co_await ui->AwaitNext();
     co_await ui->Offer(BurritoUI::Sauces);
     co_await ui->AwaitNext();

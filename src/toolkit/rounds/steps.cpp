@@ -3,6 +3,7 @@
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/drawing.h"
+#include "stage/pointer.h"
 #include "toolkit/fingers/delivery.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/still-open.h"
@@ -131,11 +132,16 @@ Until Steps::Fill(Ref<Object> vessel, std::function<bool()> isFull)
     return Until(hasFilled);
 }
 
-Until Steps::FillAll(std::function<std::vector<Vec2>()> freePlaces)
+Until Steps::FillAll(std::function<std::vector<Vec2>()> freePlaces, size_t few)
 {
+    constexpr float rests = 10; // the places have beckoned, and the hand has come
     auto opened = std::make_shared<Opened>(object);
     opened->open->places = freePlaces;
-    auto hasFilled = [opened, freePlaces] { return freePlaces().empty(); };
+    auto hasFilled = [opened, freePlaces, few]
+    {
+        size_t left = freePlaces().size();
+        return left == 0 || (left <= few && Pointer::RestedFor() > rests);
+    };
     return Until(hasFilled);
 }
 

@@ -39,7 +39,8 @@ protected:
     Routine Animate(Ref<Object> thing, std::string state); // once through
     // Once the hands rest, it shows what is still open: the vessel itself, or each place that is free by then.
     Until Fill(Ref<Object> vessel, std::function<bool()> isFull);
-    Until FillAll(std::function<std::vector<Vec2>()> freePlaces);
+    // With only a few left, hands that rest for long think that all is full: the game fills those then.
+    Until FillAll(std::function<std::vector<Vec2>()> freePlaces, size_t few = 0);
 
     Ref<Object> tapped;
 };

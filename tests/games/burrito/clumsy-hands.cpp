@@ -55,8 +55,8 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.Waits(0.5f);
     EXPECT_EQ(Vegetables(child), 5);
     EXPECT_FALSE(child.Sees("Next"));
-    child.Takes("Vegetables", 2, "Pan");
-    child.Waits(0.5f);
+    child.Waits(12);
+    EXPECT_EQ(Vegetables(child), 6) << "she thinks that these are enough";
     EXPECT_GT(Closest(child.Finds<Object>("Contents")->Children()), 0.9f) << "one hides the other";
     child.GoesOn();
     GoesBackAndOn(child, "Sauces", "Vegetables");
