@@ -15,8 +15,18 @@ void DouCut::Await()
 
 void DouCut::Dragged()
 {
-    if (!trace.Follow(Pointer::World(), reach))
-        return;
+    if (trace.Follow(Pointer::World(), reach))
+        CutOn();
+}
+
+void DouCut::Tapped()
+{
+    if (Pointer::Current().mayBeTap)
+        trace.GoOnByItself(*this, [this] { CutOn(); });
+}
+
+void DouCut::CutOn()
+{
     Common::PlayWithOthers(shapeCut, false, 0);
     trace.Draw(*lineRend, *traceArrow);
     if (trace.IsDone())

@@ -24,6 +24,8 @@ private:
     void Await() override;
     void Dragged() override;
     void Released() override;
+    void Tapped() override;
+    void CutOn();
     void TakeOut();
 
     SCENE(DouCut, FROM(HandWork), FIELDS(shape, lineRend, traceArrow, leftover, cutOut, shapeCut, reach))

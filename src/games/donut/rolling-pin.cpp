@@ -3,6 +3,7 @@
 #include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
+#include "stage/scene.h"
 #include "toolkit/fingers/dragging.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/hints/patient-hand.h"
@@ -55,6 +56,7 @@ void RollingPin::Pressed()
 {
     if (isDone || object.IsMoving())
         return;
+    byItself.Stop();
     Vec2 finger = Pointer::World();
     offset = Get<Collider>()->Contains(finger) ? Vec2(object.Position()) - finger : Vec2(0);
     countedFrom = object.Position().y;
@@ -64,9 +66,31 @@ void RollingPin::Pressed()
 
 void RollingPin::Dragged()
 {
-    if (!isDragging)
-        return;
-    float y = std::clamp(Pointer::World().y + offset.y, least, most);
+    if (isDragging)
+        RollTo(Pointer::World().y + offset.y);
+}
+
+void RollingPin::Tapped()
+{
+    if (Pointer::Current().mayBeTap && !isDone)
+        byItself = RollAcross();
+}
+
+Routine RollingPin::RollAcross()
+{
+    constexpr float pace = 8; // units a second
+    float end = FurtherEnd()->y;
+    while (!isDone && object.Position().y != end)
+    {
+        float y = object.Position().y, step = pace * FrameTime();
+        RollTo(std::clamp(end, y - step, y + step));
+        co_await NextFrame();
+    }
+}
+
+void RollingPin::RollTo(float y)
+{
+    y = std::clamp(y, least, most);
     object.SetPosition(Vec2(object.Position().x, y));
     constexpr float around = 1.2f; // units that it goes in one turn
     Get<Animation>()->Play("rolling", y / around - std::floor(y / around));

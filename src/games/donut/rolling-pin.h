@@ -21,11 +21,15 @@ private:
     Vec2 offset{0, 0}; // from the finger
     float countedFrom = 0, totalDistanceTraveled = 0;
     bool isDragging = false, isDone = false;
+    Routine byItself;
 
     void Frame() override;
     void Pressed() override;
     void Dragged() override;
     void Released() override;
+    void Tapped() override;
+    void RollTo(float y);
+    Routine RollAcross(); // for a child who only taps
     void Roll(float distance);
     std::optional<Vec2> FurtherEnd() const; // of its way
     void Leave();

@@ -57,8 +57,18 @@ void PizzaCuttingTracing::ChooseLine()
 void PizzaCuttingTracing::Dragged()
 {
     ChooseLine();
-    if (!trace.Follow(Pointer::World(), reach) || !IsCutting())
-        return;
+    if (trace.Follow(Pointer::World(), reach) && IsCutting())
+        CutOn();
+}
+
+void PizzaCuttingTracing::Tapped()
+{
+    if (Pointer::Current().mayBeTap)
+        trace.GoOnByItself(*this, [this] { CutOn(); });
+}
+
+void PizzaCuttingTracing::CutOn()
+{
     Common::PlayCommonSoundSpecific(Clip::Wheel);
     Vec3 tip(trace.Passed().back(), 0);
     CutTo(object.ToLocal(tip));

@@ -28,9 +28,11 @@ private:
 
     void Dragged() override;
     void Released() override { trace.Lift(0.5f); } // the wheel rolls on by itself
+    void Tapped() override;
 
     void Begin(size_t line, bool atItsEnd);
     void ChooseLine();
+    void CutOn();
     void CutTo(Vec2 end);
     bool IsCutting() const { return trace.Passed().size() > 1; }
 

@@ -22,8 +22,18 @@ void PizzaTracing::ShowWay()
 void PizzaTracing::Dragged()
 {
     constexpr float reach = 1.5f;
-    if (!trace.Follow(Pointer::World(), reach))
-        return;
+    if (trace.Follow(Pointer::World(), reach))
+        Draw();
+}
+
+void PizzaTracing::Tapped()
+{
+    if (Pointer::Current().mayBeTap)
+        trace.GoOnByItself(*this, [this] { Draw(); });
+}
+
+void PizzaTracing::Draw()
+{
     Common::PlayCommonSoundSpecific(Clip::Stir);
     trace.Draw(*lineRend, *traceArrow);
 }

@@ -22,6 +22,8 @@ private:
     void Pressed() override { isTracingStart = true; }
     void Dragged() override;
     void Released() override { trace.Lift(0.7f); }
+    void Tapped() override;
+    void Draw();
 
     SCENE(PizzaTracing, FIELDS(shape, traceArrow, lineRend))
 };

@@ -47,8 +47,13 @@ Vec2 Pizza::FreePlaceFor(const Object& next, Vec2 touch) const
     float apart = 0.5f * next.Get<Collider>()->Bounds().width; // it lies where the child wants it, and hides nothing
     Ref<Collider> dough = Get<Collider>();
     Vec2 middle = object.Position();
-    return Common::FreePlace(touch, ToppingLayer->Children(), apart,
-                             [&](Vec2 near) { return dough->Contains(near + rim * (near - middle)) ? near : touch; });
+    auto nearestOnDough = [&](Vec2 near)
+    {
+        for (int tries = 0; tries < 20 && !dough->Contains(near + rim * (near - middle)); ++tries)
+            near = glm::mix(near, middle, 0.1f);
+        return near;
+    };
+    return Common::FreePlace(touch, ToppingLayer->Children(), apart, nearestOnDough);
 }
 
 void Pizza::Take(Object& newTopping)

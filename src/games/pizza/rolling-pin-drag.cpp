@@ -4,6 +4,7 @@
 #include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
+#include "stage/scene.h"
 #include "toolkit/fingers/dragging.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/hints/patient-hand.h"
@@ -39,14 +40,36 @@ void Rolling_pin_drag::Frame()
 
 void Rolling_pin_drag::Pressed()
 {
+    byItself.Stop();
     Vec2 finger = Pointer::World();
     offset = Get<Collider>()->Contains(finger) ? object.Position().y - finger.y : 0;
 }
 
-void Rolling_pin_drag::Dragged()
+void Rolling_pin_drag::Dragged() { RollTo(Pointer::World().y + offset); }
+
+void Rolling_pin_drag::Tapped()
+{
+    if (Pointer::Current().mayBeTap)
+        byItself = RollAcross();
+}
+
+Routine Rolling_pin_drag::RollAcross()
+{
+    constexpr float pace = 8; // units a second
+    float end = FurtherEnd()->y;
+    while (rolled < needed && object.Position().y != end)
+    {
+        float y = object.Position().y, step = pace * FrameTime();
+        RollTo(std::clamp(end, y - step, y + step));
+        co_await NextFrame();
+    }
+    Turn(false);
+}
+
+void Rolling_pin_drag::RollTo(float y)
 {
     Vec3 place = object.Position();
-    float before = std::exchange(place.y, std::clamp(Pointer::World().y + offset, lowest, lowest + reach));
+    float before = std::exchange(place.y, std::clamp(y, lowest, lowest + reach));
     object.SetPosition(place);
     rolled = std::min(rolled + std::abs(place.y - before), needed);
     if (place.y != before)

@@ -16,12 +16,16 @@ private:
     float needed = 13.6f; // units up and down until the dough is full
     float rolled = 0;
     float offset = 0, lowest = 0;
+    Routine byItself;
 
     void Frame() override;
     void Pressed() override;
     void Dragged() override;
     void Released() override { Turn(false); }
+    void Tapped() override;
 
+    void RollTo(float y);
+    Routine RollAcross(); // for a child who only taps
     void Grow();
     std::optional<Vec2> FurtherEnd() const; // of its way
     void Turn(bool turns);

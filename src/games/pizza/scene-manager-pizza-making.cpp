@@ -47,7 +47,8 @@ Routine SceneManagerPizzaMaking::CharecterComes()
     co_await selectCharecter->Walk(charMovePos->Position().x);
     selectCharecter->Say(Common::Voice::Arrives);
     co_await selectCharecter->Wish(wish);
-    co_await Tap(pizzaButton);
+    std::vector<Ref<Object>> pizzas{pizzaButton, selectCharecter->object.Child("Cloud")};
+    co_await TapOneOf(pizzas);
     SoundManager::instance->PlayButtonSound(0);
     selectCharecter->ForgetWish();
 }

@@ -10,6 +10,11 @@ static float DistanceToWay(Vec2 point, Vec2 from, Vec2 to)
     return glm::distance(point, NearestOnLine(from, to, point));
 }
 
+static auto FirstLeft(auto& points)
+{
+    return std::find_if(points.begin(), points.end(), [](const auto& point) { return !point.isPassed; });
+}
+
 std::vector<Vec2> PointsAround(const Picture& picture, float apart, float inside)
 {
     std::vector<Vec2> edge;
@@ -34,6 +39,7 @@ void Trace::Begin(std::vector<Vec2> newPoints, bool inOrder)
     isClosed = false;
     gone = 0;
     last.reset();
+    byItself.Stop();
 }
 
 void Trace::BeginAround(std::vector<Vec2> outline)
@@ -53,6 +59,27 @@ void Trace::Lift(float enough)
     last.reset();
     if (float(Passed().size()) >= enough * float(points.size()))
         Finish();
+}
+
+void Trace::GoOnByItself(Component& runner, std::function<void()> passed)
+{
+    if (!IsDone() && !byItself.IsRunning())
+        byItself = PassOneAfterTheOther(runner, std::move(passed));
+}
+
+Routine Trace::PassOneAfterTheOther(Component&, std::function<void()> passed)
+{
+    constexpr float seconds = 0.8f; // for all of it
+    float pause = seconds / float(points.size());
+    while (!IsDone())
+    {
+        co_await Seconds(pause);
+        if (IsDone())
+            break;
+        FirstLeft(points)->isPassed = true;
+        GoesWell();
+        passed();
+    }
 }
 
 Vec2 Trace::From(Vec2 finger)
@@ -82,7 +109,7 @@ void Trace::TurnTo(Vec2 finger)
 {
     auto isNearer = [finger](const Point& a, const Point& b)
     { return glm::distance(a.place, finger) < glm::distance(b.place, finger); };
-    auto next = std::find_if(points.begin(), points.end(), [](const Point& point) { return !point.isPassed; });
+    auto next = FirstLeft(points);
     if (next == points.begin())
         std::rotate(points.begin(), std::min_element(points.begin(), points.end(), isNearer), points.end());
     else if (next != points.end() && isNearer(points.back(), *next))
@@ -124,7 +151,7 @@ void Trace::Forget(Vec2 finger, float reach)
 
 std::optional<Vec2> Trace::Next() const
 {
-    auto next = std::find_if(points.begin(), points.end(), [](const Point& point) { return !point.isPassed; });
+    auto next = FirstLeft(points);
     return next == points.end() ? std::nullopt : std::optional(next->place);
 }
 

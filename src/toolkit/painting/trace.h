@@ -24,6 +24,8 @@ public:
     bool Follow(Vec2 finger, float reach);
     void Forget(Vec2 finger, float reach); // under an eraser
     void Lift(float enough = 1); // the next touch begins elsewhere; after that part the rest follows by itself
+    // For a child who only taps: point by point, and each time it calls that.
+    void GoOnByItself(Component& runner, std::function<void()> passed);
 
     bool IsDone() const { return !Next(); }
     std::optional<Vec2> Next() const; // the first that was not passed
@@ -41,10 +43,12 @@ private:
     bool FollowInOrder(Vec2 from, Vec2 to, float reach);
     void TurnTo(Vec2 finger);
     std::vector<Vec2> Places(bool arePassed) const;
+    Routine PassOneAfterTheOther(Component& runner, std::function<void()> passed);
 
     std::vector<Point> points;
     bool isInOrder = false, isClosed = false;
     float gone = 0; // by the finger, since it passed the last point
     std::optional<Vec2> last;
+    Routine byItself;
 };
 } // namespace Common
