@@ -170,6 +170,27 @@ TEST(Trace, GoesAroundEitherWayFromAnywhere)
     EXPECT_TRUE(trace.IsDone());
 }
 
+TEST(Trace, GoesOnByItselfForAChildWhoOnlyTaps)
+{
+    Child child("Painting");
+    RubbedCover& runner = *child.Finds<RubbedCover>("Flour");
+    Trace trace;
+    trace.Begin({{0, 0}, {1, 0}, {2, 0}}, true);
+    int passed = 0;
+    auto goOn = [&] { trace.GoOnByItself(runner, [&] { ++passed; }); };
+    goOn();
+    goOn(); // mashing
+    EXPECT_FALSE(trace.IsDone()) << "one sees it go";
+    child.Waits(2);
+    EXPECT_TRUE(trace.IsDone());
+    EXPECT_EQ(passed, 3);
+    trace.Begin({{0, 0}, {1, 0}}, true);
+    goOn();
+    trace.Begin({{0, 1}, {1, 1}}, true);
+    child.Waits(2);
+    EXPECT_EQ(trace.Left().size(), 2u) << "another line waits for another tap";
+}
+
 TEST(Trace, IsFollowedAnyhowAndErased)
 {
     Trace trace;
