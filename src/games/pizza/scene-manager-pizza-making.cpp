@@ -47,7 +47,7 @@ Routine SceneManagerPizzaMaking::CharecterComes()
     co_await selectCharecter->Walk(charMovePos->Position().x);
     selectCharecter->Say(Common::Voice::Arrives);
     co_await selectCharecter->Wish(wish);
-    std::vector<Ref<Object>> pizzas{pizzaButton, selectCharecter->object.Child("Cloud")};
+    std::vector<Ref<Object>> pizzas{pizzaButton, selectCharecter->object.Child("Wish/ThoughtBubble/Cloud")};
     co_await TapOneOf(pizzas);
     SoundManager::instance->PlayButtonSound(0);
     selectCharecter->ForgetWish();

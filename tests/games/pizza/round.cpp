@@ -36,6 +36,23 @@ TEST(Pizza, GivesThePinToAFingerThatRubsAlready)
     EXPECT_GT(child.Finds<Object>("Dough")->Scale().x, 0.35f) << "it isn't rolled";
 }
 
+TEST(Pizza, IsOrderedRolledAndCutOutByTapsAlone)
+{
+    PizzaPlayer child;
+    child.TapsWhenReady("Cloud"); // of the wish
+    for (int tap = 0; !child.Sees("Shapes"); ++tap)
+    {
+        ASSERT_LT(tap, 9) << "the dough never grows large";
+        child.WaitsFor("the dough", [&] { return child.Answers("RollingPin") || child.Sees("Shapes"); });
+        if (child.Answers("RollingPin"))
+            child.Taps("RollingPin");
+        child.Waits(1);
+    }
+    child.Chooses("Shapes", "Choice2");
+    child.TapsAt(child.Made().object.Position());
+    child.WaitsFor("the sauces", [&] { return child.Sees("SauceCups"); });
+}
+
 // Changes its mind, taps twice, lets things fall and can't wait.
 TEST(Pizza, IsSoldByAnImpatientChild)
 {
