@@ -10,8 +10,6 @@
 
 namespace
 {
-constexpr int mouse = 0; // fingers count from 1
-
 // The system's numbers for fingers are long and never used again; the stage takes the smallest free one.
 int FingerNumber(SDL_FingerID id, bool lifted = false)
 {
@@ -64,15 +62,15 @@ void Hear(const SDL_Event& event)
         break;
     case SDL_MOUSEBUTTONDOWN:
         if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
-            Down(mouse, FromWindow(event.button.windowID, event.button.x, event.button.y));
+            Down(Input::mouse, FromWindow(event.button.windowID, event.button.x, event.button.y));
         break;
     case SDL_MOUSEMOTION:
         if (event.motion.which != SDL_TOUCH_MOUSEID)
-            Move(mouse, FromWindow(event.motion.windowID, event.motion.x, event.motion.y));
+            Move(Input::mouse, FromWindow(event.motion.windowID, event.motion.x, event.motion.y));
         break;
     case SDL_MOUSEBUTTONUP:
         if (event.button.which != SDL_TOUCH_MOUSEID && event.button.button == SDL_BUTTON_LEFT)
-            Input::Up(mouse);
+            Input::Up(Input::mouse);
         break;
     case SDL_KEYDOWN:
         if (!event.key.repeat && (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK))

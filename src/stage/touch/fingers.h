@@ -9,8 +9,6 @@
 class Fingers
 {
 public:
-    static constexpr float slip = 20; // so far, on the screen, a small finger may slip and still mean a tap
-
     // While this stands, the callbacks are about that finger: it is Pointer::Current().
     class Present
     {
@@ -41,9 +39,10 @@ public:
                 Guarded(component.Get(), name, [&] { ((*component).*callback)(event...); });
     }
 
-    static bool IsHandedOn(int finger); // see Pointer::HandTo
     // The frontmost widget there that answers, or the one around it that does.
     static Ref<Object> WidgetMeant(Vec2 screen);
+
+    inline static std::set<int> handedOn; // since they came down: see Pointer::HandTo
 
     // A finger that came down on nothing and rests there: whatever arrives below it then, and can be carried or pulled,
     // is taken.

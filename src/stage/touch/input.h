@@ -6,7 +6,9 @@
 
 namespace Input
 {
-constexpr int helper = -2; // a finger that isn't the child's: it gives way to all that are
+// Fingers count from 1.
+constexpr int mouse = 0;   // also moves while it isn't held
+constexpr int unseen = -2; // moved by the game itself: it gives way to all others
 
 void Down(int finger, Vec2 screen); // screen positions as in Screen: 1080 high, from the lower left corner
 void Move(int finger, Vec2 screen);

@@ -168,6 +168,8 @@ public:
         for (const Touch& touch : touches)
         {
             Fingers::Present present(touch);
+            if (touch.pressed)
+                Fingers::handedOn.erase(touch.finger);
             if (touch.pressed || (Fingers::Expects(touch) && HasArrived(touch)))
                 Press(touch);
             auto finger = fingers.find(touch.finger);
@@ -232,7 +234,7 @@ private:
         if (touch.pressed || touch.moved == Vec2(0))
             return;
         Fingers::Tell(finger.moved, callbacks::WidgetMoved, "finger moved", &Component::WidgetMoved, event);
-        if (!finger.dragging && (touch.mayBeTap || Fingers::IsHandedOn(touch.finger)))
+        if (!finger.dragging && (touch.mayBeTap || Fingers::handedOn.contains(touch.finger)))
             return;
         if (!std::exchange(finger.dragging, true))
             BeginDrag(finger);
@@ -264,8 +266,8 @@ private:
     static void Release(Finger& finger)
     {
         PointerEvent& event = finger.event;
-        bool isClick = finger.pressed && !(finger.dragging && finger.dragged) && !Fingers::IsHandedOn(event.finger) &&
-                       !Pointer::Current().gaveWay &&
+        bool isClick = finger.pressed && !(finger.dragging && finger.dragged) &&
+                       !Fingers::handedOn.contains(event.finger) && !Pointer::Current().gaveWay &&
                        Answerer(WidgetAt(event.screen), callbacks::WidgetPress) == finger.pressed;
         Fingers::Tell(finger.pressed, callbacks::WidgetPress, "finger up", &Component::WidgetUp, event);
         if (isClick)

@@ -36,7 +36,7 @@ void PlayMissed()
 Touch Unseen(Vec2 place)
 {
     Vec2 screen = Camera::Main()->ToScreen(Vec3(place, 0));
-    return {.finger = Input::helper, .screen = screen, .held = true, .mayBeTap = false, .pressedAt = screen};
+    return {.finger = Input::unseen, .screen = screen, .held = true, .mayBeTap = false, .pressedAt = screen};
 }
 } // namespace
 

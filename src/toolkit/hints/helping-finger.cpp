@@ -29,7 +29,7 @@ void HelpingFinger::Mind(std::optional<Vec2> tip)
         lastSeen = RealTime();
     if (gone == toGo.size())
         return MindTaps(RealTime() - lastSeen < justNow);
-    Input::Move(Input::helper, toGo[gone++]);
+    Input::Move(Input::unseen, toGo[gone++]);
     if (gone == toGo.size())
         Lift();
 }
@@ -82,7 +82,7 @@ void HelpingFinger::MindTaps(bool wasHandSeen)
         toGo = LeftFrom(*tapped);
     tapped.reset();
     if (!toGo.empty())
-        Input::Down(Input::helper, toGo.front());
+        Input::Down(Input::unseen, toGo.front());
 }
 
 // From where it first comes nearest: around a crank, for instance, the hand hasn't begun at its grip.
@@ -108,7 +108,7 @@ HelpingFinger::Way HelpingFinger::LeftFrom(Vec2 place) const
 void HelpingFinger::Lift()
 {
     if (!toGo.empty())
-        Input::Up(Input::helper);
+        Input::Up(Input::unseen);
     toGo.clear();
     gone = 0;
 }
