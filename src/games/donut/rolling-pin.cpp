@@ -6,7 +6,7 @@
 #include "stage/scene.h"
 #include "toolkit/fingers/dragging.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 #include "toolkit/looks/looks.h"
 #include "toolkit/sounds/game-sounds.h"
 

@@ -3,7 +3,7 @@
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 #include "toolkit/rounds/rounds.h"
 
 namespace Yumvale::MealTime

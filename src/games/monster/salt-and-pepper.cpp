@@ -2,7 +2,7 @@
 
 #include "games/monster/utensil.h"
 #include "stage/widgets.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 
 namespace Yumvale::RadararEdiziz
 {

@@ -1,7 +1,7 @@
 #include "games/pancake/whisk.h"
 
 #include "stage/animation.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 
 namespace Yumvale::Pancake
 {

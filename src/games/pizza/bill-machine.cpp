@@ -2,7 +2,7 @@
 
 #include "games/pizza/pizza-sounds.h"
 #include "services/sound-manager.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 
 namespace Yumvale::PizzaMaking
 {

@@ -7,7 +7,7 @@
 #include "stage/scene.h"
 #include "toolkit/fingers/dragging.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 
 namespace Yumvale::PizzaMaking
 {

@@ -8,7 +8,7 @@
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 
 namespace Yumvale::Popcorn
 {

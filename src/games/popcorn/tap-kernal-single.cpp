@@ -4,7 +4,7 @@
 #include "stage/drawing.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 
 namespace Yumvale::Popcorn
 {

@@ -6,7 +6,7 @@
 #include "stage/touch/fingers.h"
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 #include "toolkit/hints/shown-way.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/looks/looks.h"

@@ -5,7 +5,7 @@
 #include "stage/touch/input.h"
 #include "toolkit/fingers/carrying.h"
 #include "toolkit/fingers/found-at.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 
 namespace Common
 {
@@ -78,7 +78,7 @@ void HelpingFinger::MindTaps(bool wasHandSeen)
     constexpr float pause = 0.8f; // something may still come of it
     if (!tapped || Pointer::RestedFor() < pause)
         return;
-    if (isMeant && !HasGoneWellSince(touchedAt))
+    if (isMeant && !Patience::HasGoneWellSince(touchedAt))
         toGo = LeftFrom(*tapped);
     tapped.reset();
     if (!toGo.empty())

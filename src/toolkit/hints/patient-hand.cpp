@@ -7,22 +7,10 @@
 
 namespace Common
 {
-namespace
-{
-double wentWell = 0;
-int awaited = 0; // times in a row that the child has touched nothing before a hand returned, in whatever game
-double lastTouch = 0;
-} // namespace
-
-void GoesWell() { wentWell = RealTime(); }
-
-bool HasGoneWellSince(double time) { return wentWell > time; }
-
 void PatientHand::Renew()
 {
     isNew = true;
-    touches = 0;
-    since = RealTime();
+    begun = Patience::Now();
     hand->SwitchOff();
     helper.Forget();
     Frame();
@@ -36,7 +24,6 @@ void PatientHand::GoOn()
 
 void PatientHand::Frame()
 {
-    MindTouches();
     bool isSeen = hand->IsOn(), mayShow = MayShow();
     if (showsWay && !Get<Widget>())
         helper.Mind(isSeen ? std::optional(Camera::Main()->ToScreen(object.Position())) : std::nullopt);
@@ -55,22 +42,6 @@ void PatientHand::Frame()
         Returned();
 }
 
-void PatientHand::MindTouches()
-{
-    if (wentWell > since)
-        since = wentWell, touches = 0;
-    holdsStill += RealFrameTime();
-    for (const Touch& touch : Pointer::All())
-    {
-        constexpr float trembling = 4; // pixels a frame
-        touches += touch.pressed;
-        if (touch.pressed && std::exchange(lastTouch, RealTime()) != RealTime())
-            MindWaiting();
-        if (touch.pressed || touch.released || glm::length(touch.moved) > trembling)
-            holdsStill = 0;
-    }
-}
-
 bool PatientHand::GivesWay() const
 {
     if (insists)
@@ -79,35 +50,19 @@ bool PatientHand::GivesWay() const
     return std::any_of(hands.begin(), hands.end(), [](const auto& one) { return one->insists && one->IsSeen(); });
 }
 
-void PatientHand::MindWaiting()
-{
-    bool isAnySeen = false, hasReturned = false;
-    for (const Ref<PatientHand>& one : FindAll<PatientHand>())
-        if (one->IsSeen())
-        {
-            isAnySeen = true;
-            hasReturned |= !one->isNew;
-        }
-    if (hasReturned)
-        ++awaited;
-    else if (!isAnySeen)
-        awaited = 0;
-}
-
-float PatientHand::Patience() const
-{
-    constexpr float quickly = 1.2f;
-    return awaited > 1 ? std::min(quickly, patience) : patience;
-}
-
 bool PatientHand::MayShow() const
 {
     if (GivesWay() || FindAny<FeastShow>()) // nobody is called away from a feast
         return false;
-    constexpr int enough = 4;
-    constexpr float tooLong = 12, moment = 0.4f, stillness = 2;
-    bool isLost = insists && (touches >= enough || RealTime() - since > tooLong);
-    return Pointer::RestedFor() >= (isNew ? calm : isLost ? moment : Patience()) || (isLost && holdsStill > stillness);
+    bool isLost = insists && Patience::IsLostSince(begun);
+    float rest = patience;
+    if (isNew)
+        rest = calm;
+    else if (isLost)
+        rest = 0.4f;
+    else if (Patience::WaitsForHands())
+        rest = std::min(1.2f, patience);
+    return Pointer::RestedFor() >= rest || (isLost && Patience::HoldsStill());
 }
 
 SCENE_TYPE(PatientHand)

@@ -5,6 +5,7 @@
 
 #include "stage/drawing.h"
 #include "toolkit/hints/helping-finger.h"
+#include "toolkit/hints/patience.h"
 
 namespace Common
 {
@@ -14,18 +15,20 @@ public:
     Event<> Returned; // its gesture may begin anew, with things where they are by now
     void Renew();     // it shows something else now, and needn't wait that long
     void GoOn();      // it shows the same as before
-    bool insists =
-        true; // one that doesn't gives way to those that do: it shows how to go on, and a child may also stay
+
+    // One that doesn't gives way to those that do: it shows how to go on, and a child may also stay.
+    bool insists = true;
     bool showsWay = true; // to pull something, or to follow
+
+    bool IsSeen() const { return hand && hand->IsActive(); } // another one may ask before it has begun
+    bool HasReturned() const { return !isNew; }
 
 private:
     float patience = 6;   // seconds of rest before it returns
     float calm = 0.8f;    // and before something new is shown: quick fingers may know it already
     float fadeIn = 0.25f; // also while the game stands still for it
     bool isNew = true;
-    int touches = 0;      // in vain
-    double since = 0;     // when something came of one
-    float holdsStill = 0; // seconds: a finger that rests on the screen
+    Patience::Moment begun;
     Ref<Picture> hand;
     HelpingFinger helper;
 
@@ -33,18 +36,9 @@ private:
     void Enabled() override { Renew(); }
     void Disabled() override { helper.Lift(); }
     void Frame() override;
-    bool IsSeen() const { return hand && hand->IsActive(); } // another one may ask before it has begun
-    void MindTouches();
-    static void MindWaiting();
-    float Patience() const;
     bool MayShow() const;
     bool GivesWay() const;
 
     SCENE(PatientHand, FIELDS(insists, patience, calm))
 };
-
-// Something has come of a touch, though the hint stays the same. What is carried, taken or traced tells so by itself,
-// and so does a hint whose thing is chosen anew (see HintPoint).
-void GoesWell();
-bool HasGoneWellSince(double time);
 } // namespace Common

@@ -1,7 +1,7 @@
 #include "toolkit/painting/rubbed-cover.h"
 
 #include "stage/pointer.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 #include "toolkit/looks/looks.h"
 #include "toolkit/sounds/game-sounds.h"
 

@@ -1,7 +1,7 @@
 #include "toolkit/painting/trace.h"
 
 #include "stage/physics.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 
 namespace Common
 {

@@ -2,7 +2,7 @@
 
 #include "stage/drawing.h"
 #include "stage/scene.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 #include "toolkit/sounds/game-sounds.h"
 
 namespace Common

@@ -3,7 +3,7 @@
 #include "services/sound-manager.h"
 #include "stage/json.h"
 #include "stage/objects/scene-file.h"
-#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/patience.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
