@@ -43,12 +43,17 @@ TEST_F(ToolkitScene, TapsWhileTheTimeStandsStillAndLeavesTheHandAsItWas)
     SetTimeScale(1);
 }
 
-TEST_F(ToolkitScene, HintsShowAnEntryThatCanBeSeen)
+TEST_F(ToolkitScene, HintsKeepToAnEntryThatCanBeSeen)
 {
     Run("ListLesson.Play");
     Object& hand = *child.Finds<Object>("Hand");
     child.Waits(0.1f);
-    EXPECT_NEAR(glm::distance(hand.Position(), FindObject("Entry")->Get<Widget>()->WorldCentre()), 0, 0.1f);
+    Object& entry = *FindObject("Entry");
+    auto isShown = [&] { return glm::distance(hand.Position(), entry.Get<Widget>()->WorldCentre()) < 0.1f; };
+    EXPECT_TRUE(isShown());
+    Copy(entry, entry.Parent()).SetPosition(FindObject("List")->Position()); // nearer to the middle
+    child.Waits(1.5f);
+    EXPECT_TRUE(isShown()) << "it keeps to that";
     Ref<Object> list = FindObject("List");
     list->Hide();
     child.Waits(1.5f);

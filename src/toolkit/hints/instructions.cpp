@@ -1,10 +1,7 @@
 #include "toolkit/hints/instructions.h"
 
-#include "toolkit/hints/hand-tutorial-manager.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/hints/shown-way.h"
-
-using Pomerix::GameUtilities::HintPoint;
 
 namespace Yumvale::Ramen
 {
@@ -12,6 +9,8 @@ void HandInstruction::Created()
 {
     if (auto patient = handGesture ? handGesture->Get<Common::PatientHand>() : nullptr)
         patient->Returned.Add(this, &HandInstruction::PlayInstruction);
+    for (const Ref<Object>& point : Points())
+        way.emplace_back(point);
 }
 
 void HandInstruction::Play()
@@ -42,11 +41,11 @@ void HandInstruction::PlayInstruction()
     tweenSequence = Gesture(places).Then(again);
 }
 
-std::vector<Vec3> HandInstruction::Places() const
+std::vector<Vec3> HandInstruction::Places()
 {
     std::vector<Vec3> places;
-    for (const auto& point : Points())
-        if (auto place = HintPoint(point).Now())
+    for (HintPoint& point : way)
+        if (auto place = point.Now())
             places.emplace_back(*place, 0);
     return places;
 }
@@ -62,14 +61,14 @@ void HandInstruction::Stop()
 
 Sequence DragAndDropInstruction::Gesture(const std::vector<Vec3>& points)
 {
-    Common::ShownWay::Show(pointA, pointB);
+    Common::ShownWay::Show(way.at(0), way.at(1));
     handGesture->StopTweens();
     float duration = std::max(aToBDuration, 0.f);
     if (isDurationTreatedAsSpeed)
         duration = glm::distance(points.at(0), points.at(1)) / aToBDuration;
     auto go = [this, from = points.at(0)](float part)
     {
-        if (auto to = HintPoint(pointB).Now()) // which may still slide in
+        if (auto to = way.at(1).Now()) // which may still slide in
             handGesture->SetPosition(glm::mix(from, Vec3(*to, 0), part));
     };
     Sequence sequence(handGesture);
@@ -79,7 +78,7 @@ Sequence DragAndDropInstruction::Gesture(const std::vector<Vec3>& points)
 
 Sequence DragAndShakeBottleInstruction::Gesture(const std::vector<Vec3>& points)
 {
-    Common::ShownWay::Show(pointA, pointB);
+    Common::ShownWay::Show(way.at(0), way.at(1));
     Sequence sequence(handGesture);
     sequence.Add(handGesture->MoveTo(points.at(1), 1).Ease(Ease::InOutSine));
     sequence.Add(handGesture->MoveTo(points.at(2), 0.0625f).Ease(Ease::Linear));

@@ -2,6 +2,7 @@
 // to fingers meanwhile. Points may be things, also entries of a list or the list itself, as for Hint.
 #pragma once
 
+#include "toolkit/hints/hand-tutorial-manager.h"
 #include "toolkit/hints/tutorial.h"
 
 namespace Yumvale::Ramen
@@ -15,8 +16,11 @@ public:
     void Stop() override;
 
 protected:
+    using HintPoint = Pomerix::GameUtilities::HintPoint;
+
     Ref<Object> handGesture;
     Tween tweenSequence;
+    std::vector<HintPoint> way; // through the points; of a list it keeps to the entry that it has shown
 
     virtual std::vector<Ref<Object>> Points() const = 0; // the hand starts at the first
     virtual Sequence Gesture(const std::vector<Vec3>& points) = 0;
@@ -26,7 +30,7 @@ protected:
 
 private:
     void PlayInstruction();
-    std::vector<Vec3> Places() const; // fewer than points while one can't be seen
+    std::vector<Vec3> Places(); // fewer than points while one can't be seen
     DelayedCall nextLook;
 
     SCENE(HandInstruction, FROM(TutorialInstructionBase), FIELDS(handGesture))
