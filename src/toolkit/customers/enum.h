@@ -9,7 +9,7 @@ struct ENUM
     enum class Character { Other, Tobble, Kip, Zib, Oru, Taz, Nolla, Platypus, Raccoon, Cat, Fox, Mother, Fizzwick };
     enum class CharacterType { Other, Male, Female };
 
-    // Also the names of the states that animations play.
+    // Many are names of states, which games play by those: customer->Play("Happy"). Not every state stands here.
     enum class AnimationName
     {
         None, Idle, Sad, Look, Walk, Reaction, Effect, Angry, Funny, Happy, Happy1, Happy2, Turn, Eating, EatingBad,
