@@ -27,6 +27,7 @@ private:
           FIELDS(nthFrame, disableComponentOnCompleted, disableGameObjectOnCompleted, onFirstFrameCompleted))
 };
 
+// Answers some seconds after it was started.
 class WaitForDuration : public Component
 {
 public:
@@ -43,6 +44,7 @@ private:
     SCENE(WaitForDuration, FIELDS(duration, ignoreTimeScale, onCompleted), CALLS(StartTimer, RestartTimer, StopTimer))
 };
 
+// Puts a point that the hand shall show beside its thing, each time that it becomes active.
 class PointPositionTutorialInitializer : public Component
 {
 private:
@@ -54,6 +56,7 @@ private:
     SCENE(PointPositionTutorialInitializer, FIELDS(source, point, offset))
 };
 
+// The same for a widget: onto its middle, once canvas and lists have placed that.
 class UIPointPositionTutorialInitializer : public Component
 {
 public:
