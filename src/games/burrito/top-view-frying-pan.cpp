@@ -56,7 +56,15 @@ std::vector<Vec2> TopViewFryingPan::FreePlaces() const
 
 void TopViewFryingPan::ExpectBeans() { ui->Used(); }
 
-void TopViewFryingPan::CreateBean(Sprite look, Vec2 place) { Add(beans, place).sprite = std::move(look); }
+void TopViewFryingPan::CreateBean(Sprite look, Vec2 place)
+{
+    constexpr float apart = 1.3f; // or the beans of one can would hide those of another
+    Vec2 free = Common::FreePlace(place, heaps, apart, [this](Vec2 near) { return Within(near); });
+    Picture& heap = Add(beans, place);
+    heap.sprite = std::move(look);
+    heap.object.MoveTo(Vec3(free, 0), 0.2f);
+    heaps.emplace_back(heap.object);
+}
 
 void TopViewFryingPan::CreateSouce(Vec2 place, Color souceColor)
 {

@@ -32,6 +32,7 @@ private:
     std::vector<Sprite> souce; // shapes of its drops
     Template<Particles> spawnItem;
     std::vector<Ref<Picture>> whole; // what isn't in bits yet
+    std::vector<Ref<Object>> heaps;  // of beans
     int layerCounter = 2, fruitDropCounter = 0;
     static constexpr int enough = 6; // vegetables
 
