@@ -88,7 +88,7 @@ Routine BBQManager::AttachFoodOnSkew()
             entry->object.SetChildIndex(0); // fresh from the market
     co_await offering;
     auto empty = [this] { return FirstFood([](auto& food) { return !food.IsFilled(); }); };
-    Hint::Drag(bbq_ui->List(), empty);
+    Hint::Drag([this] { return NextFreshFood(); }, empty);
     co_await FillAll([this] { return EmptyPlaces(); }, 4);
     Hint::Off();
     co_await FillRest();
@@ -106,6 +106,17 @@ Routine BBQManager::FillRest()
         place->FillLike(*OneOf(filled));
         co_await Seconds(0.3f);
     }
+}
+
+// In turn, of what was bought and can be seen at once.
+Ref<Object> BBQManager::NextFreshFood() const
+{
+    constexpr size_t inView = 3;
+    std::vector<Ref<Object>> fresh;
+    for (const auto& entry : bbq_ui->List()->GetAllInChildren<Common::ListEntry>())
+        if (fresh.size() < inView && market->HasSold(entry->Shown()))
+            fresh.push_back(entry->object);
+    return fresh.empty() ? bbq_ui->List() : fresh.at(EmptyPlaces().size() % fresh.size());
 }
 
 Ref<Object> BBQManager::FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const

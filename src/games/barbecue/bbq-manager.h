@@ -60,6 +60,7 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
     Routine PlayEattingScene();
 
     void PositionSkewPanelHeadAtRightEdge();
+    Ref<Object> NextFreshFood() const;
     Ref<Object> FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const;
     Ref<Object> FirstFood(const std::function<bool(const SkewFood&)>& which) const;
     std::vector<Vec2> EmptyPlaces() const; // for food

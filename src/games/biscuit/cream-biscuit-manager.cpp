@@ -133,7 +133,7 @@ Routine CreamBiscuitManager::ShapeDough()
         });
     co_await panel->Offer(Doughs);
     auto empty = [this] { return FirstOf(doughs, std::not_fn(&CreamBiscuitDough::isDoughPlaced)); };
-    Hint::Drag(panel->List(), empty);
+    Hint::Drag([this] { return panel->List()->GetInChildren<Common::ListEntry>(); }, empty); // the golden one
     co_await Until([&] { return !empty(); });
     panel->Used();
     co_await panel->AwaitNext();

@@ -47,6 +47,7 @@ Routine JuiceMakerManager::EntryCharacter()
     PlayCommonSoundSpecific(Clip::CharacterEntry);
     co_await currentCharacter->guest->Walk(characterStopPos->Position().x);
     wish = OneOf(sampleJuiceList);
+    rightMenuBar->wishes = {wish.ice};
     co_await currentCharacter->guest->Wish(wish.picture);
     co_await Seconds(1);
 }

@@ -19,10 +19,10 @@ class JuicePipes;
 struct JuiceWish // any juice will do, but the hand shows this one
 {
     Sprite picture;
-    Sprite jar, cap, straw; // as the lists show them
+    Sprite jar, cap, straw, ice; // as the lists show them
     Color juice;
 
-    RECORD(JuiceWish, FIELDS(picture, jar, cap, straw, juice))
+    RECORD(JuiceWish, FIELDS(picture, jar, cap, straw, ice, juice))
 };
 
 class JuiceMakerManager : public Component, public Common::GameSounds<Clip>

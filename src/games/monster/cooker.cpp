@@ -1,6 +1,7 @@
 // The pan and the pot, each on a fire that burns high or low, and can be switched off. It burns again as soon as
 // something is to be cooked.
 #include "games/monster/base-burger.h"
+#include "games/monster/call-back.h"
 #include "games/monster/constant.h"
 #include "games/monster/drag-food-controller.h"
 #include "games/monster/juice.h"
@@ -51,6 +52,9 @@ private:
     int mostFoods = 6;
     Ref<Object> crossButton; // ends the frying before the pan is full
 
+    static constexpr float frying = 2; // seconds
+
+    void ShowWayBack(size_t count);
     SoundClip Simmering() const override { return SoundClip::panAudio; }
 
     LOCAL_SCENE(PanController, FROM(Cooker), FIELDS(originalFood, mostFoods, crossButton))
@@ -161,9 +165,16 @@ bool PanController::Take(DragFoodController& food)
     Simmer();
     if (int(foods.size()) == mostFoods)
         buttons->EntryReturnButton();
-    else if (int(foods.size()) == mostFoods / 2)
-        Common::Hint::Tap(crossButton);
+    else
+        After(frying, [this, count = foods.size()] { ShowWayBack(count); });
     return true;
+}
+
+// Unless more has come into it.
+void PanController::ShowWayBack(size_t count)
+{
+    if (foods.size() == count && CallBack::RequestIsActiveCookPanel())
+        Common::Hint::Tap(crossButton);
 }
 
 void PanController::Serve()

@@ -72,6 +72,8 @@ class FoodRain : public Component
     {
         if (!falling || falling->Position().y < runner->plate->object.Position().y)
             return {};
+        if (std::ranges::find(dropSprites, falling->Get<Picture>()->sprite) != dropSprites.end())
+            return {}; // nobody has wished for a sock
         return Vec2(falling->Position().x, runner->object.Position().y);
     }
 

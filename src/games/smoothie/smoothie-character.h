@@ -14,8 +14,9 @@ public:
     {
         Sprite drink, fruit;
         Color juice;
+        std::vector<Sprite> extras; // that go with it, out of the lists
 
-        RECORD(DreamDrink, FIELDS(drink, fruit, juice))
+        RECORD(DreamDrink, FIELDS(drink, fruit, juice, extras))
     };
 
     Ref<Common::Guest> guest;

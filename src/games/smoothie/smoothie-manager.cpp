@@ -71,6 +71,8 @@ Routine SmoothieManager::FirstSceneActivity()
     chopBoard->ThrowRespone.Add(ui.Get(), &SmoothieUIManager::Used);
     chopBoard->ThrowRespone.Add(this, [this] { character->Rejoice(); });
     chopBoard->EmptyList.Add(this, &SmoothieManager::HideNextButton);
+    ui->wishes = character->Wish().extras;
+    ui->wishes.push_back(character->Wish().fruit);
     while (storeFruits.empty())
     {
         ui->Offer(Shelf::Fruits);

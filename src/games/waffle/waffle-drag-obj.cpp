@@ -61,30 +61,4 @@ class WaffleSticker : public WaffleDragObj<Waffle>
 
     LOCAL_SCENE(WaffleSticker, FROM(Held))
 };
-
-// ---- Lists of which a tap is enough ----
-
-class WaffleScroll : public Common::SideList
-{
-public:
-    Ref<Object> goal; // there its things go by themselves
-
-    LOCAL_SCENE(WaffleScroll, FROM(SideList), FIELDS(goal))
-};
-
-class WaffleScrollItem : public Common::ListEntry
-{
-    void Tapped() override
-    {
-        if (IsTouchable)
-            MakeThing(object.GetInParents<WaffleScroll>()->goal->Position()).LandHere();
-    }
-    void LetGo() override
-    {
-        if (Pointer::IsOverWidget()) // hardly pulled
-            Tapped();
-    }
-
-    LOCAL_SCENE(WaffleScrollItem, FROM(ListEntry))
-};
 } // namespace Yumvale::Waffle

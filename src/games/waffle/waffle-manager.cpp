@@ -203,6 +203,7 @@ Routine WaffleManager::JamActivityEnd()
 {
     Ref<Waffle> waffle = waffleMaker->waffle;
     waffle->PlaceHolderActivation();
+    ui->wishes = {wish.sticker};
     co_await ui->Offer(WaffleUIManager::Stickers);
     Hint::Drag(ui->List(), waffle);
     co_await Until([&] { return waffle->IsCompleteSticker(); });

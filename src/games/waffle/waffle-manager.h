@@ -22,9 +22,9 @@ class WaffleUIManager;
 struct WaffleWish
 {
     Sprite picture;
-    Sprite bottle, shape, fruit; // of which it is made, as the lists show them
+    Sprite bottle, shape, fruit, sticker; // of which it is made, as the lists show them
 
-    RECORD(WaffleWish, FIELDS(picture, bottle, shape, fruit))
+    RECORD(WaffleWish, FIELDS(picture, bottle, shape, fruit, sticker))
 };
 
 class WaffleManager : public Common::Steps, public Common::GameSounds<Clip>

@@ -4,7 +4,8 @@
 #include "stage/scene.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/hints/shown-way.h"
-#include "toolkit/lists/list-entry.h"
+#include "toolkit/lists/pages.h"
+#include "toolkit/lists/side-list.h"
 
 namespace Pomerix::GameUtilities
 {
@@ -25,6 +26,11 @@ bool CanBeTaken(const Object& entry)
 // What somebody wishes for, if the list has rolled to that, or the one before, or the one nearest to the middle.
 Ref<Object> EntryInView(const ScrollView& list, const Ref<Object>& before)
 {
+    auto shelf = list.object.GetInParents<Common::SideList>();
+    if (auto pages = list.object.GetInParents<Common::Pages>(); pages && shelf)
+        for (const Sprite& look : pages->wishes)
+            if (shelf->Offers(look))
+                return shelf->Wished(look);
     Area view = list.Get<Widget>()->WorldRect();
     auto drifting = list.Get<Common::DriftingList>();
     Ref<Object> wished = drifting && drifting->Shown() ? Ref<Object>(drifting->Shown()->object) : nullptr;

@@ -21,7 +21,8 @@ namespace Common
 class Pages : public Component
 {
 public:
-    Event<int> Turned; // that page stands now, also after Previous
+    Event<int> Turned;          // that page stands now, also after Previous
+    std::vector<Sprite> wishes; // of a guest: a hint for a list means the first of them that it offers
 
     Routine Offer(int page);
     void Used();                      // something of this page was: Next may come as soon as no finger carries anything
@@ -57,6 +58,6 @@ private:
     Routine Turn(int page);
     Tween Slide(int page, bool in);
 
-    SCENE(Pages, FIELDS(pages, next, previous, away, seconds), CALLS(Used))
+    SCENE(Pages, FIELDS(wishes, pages, next, previous, away, seconds), CALLS(Used))
 };
 } // namespace Common

@@ -33,6 +33,12 @@ Tween SideList::Slide(bool in, float seconds)
     return slide = rectTransform->MoveTo(in ? place : outside, seconds);
 }
 
+bool SideList::Offers(const Sprite& look) const
+{
+    auto entries = object.GetAllInChildren<ListEntry>();
+    return std::any_of(entries.begin(), entries.end(), [&](const auto& one) { return one->Shown() == look; });
+}
+
 Ref<Object> SideList::Wished(const Sprite& look)
 {
     constexpr float patience = 5, rolling = 1;
