@@ -7,6 +7,10 @@
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
 #include "toolkit/customers/feast.h"
+#include "toolkit/lists/pages.h"
+#include "toolkit/lists/side-list.h"
+
+#include <gtest/gtest.h>
 
 namespace
 {
@@ -63,10 +67,26 @@ bool RestlessChild::Obeys(float withinMinutes)
     int before = rounds;
     for (double end = RealTime() + 60 * withinMinutes; rounds == before && RealTime() < end; Rests(3))
         if (Ref<Picture> hand = Hand(false); ShowsTap(hand))
-            Follows({TipOf(hand->object)});
+            MindsWish(TipOf(hand->object)), Follows({TipOf(hand->object)});
         else if (Way shown = WayOf(hand); !shown.empty())
-            Follows(shown);
+            MindsWish(shown.front()), Follows(shown);
     return rounds > before;
+}
+
+// What the hand takes out of a list is what somebody has wished for.
+void RestlessChild::MindsWish(Vec2 place)
+{
+    Ref<Object> under = WidgetAt(place);
+    Ref<Common::ListEntry> entry = under ? under->GetInParents<Common::ListEntry>() : nullptr;
+    Ref<Common::SideList> list = entry ? entry->object.GetInParents<Common::SideList>() : nullptr;
+    Ref<Common::Pages> pages = list ? list->object.GetInParents<Common::Pages>() : nullptr;
+    if (!pages)
+        return;
+    auto wished = std::ranges::find_if(pages->wishes, [&](const Sprite& look) { return list->Offers(look); });
+    if (wished == pages->wishes.end())
+        return;
+    EXPECT_EQ(entry->Shown().Name(), wished->Name());
+    ++wishesGranted;
 }
 
 void RestlessChild::Follows(const Way& shown)
@@ -78,6 +98,7 @@ void RestlessChild::Follows(const Way& shown)
         for (Vec2 place : ends)
             Touches({place}), Rests(15 + 60 * Random(2));
         return;
+    case Habit::TapsTheThing: Touches({ends.front()}), Rests(15 + 60 * Random(2)); return;
     case Habit::TapsTwice:
         for (Vec2 place : ends)
             Touches({place}), Touches({place}), Rests(15 + 60 * Random(2));

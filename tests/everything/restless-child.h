@@ -13,7 +13,8 @@
 enum class Habit
 {
     AsShown,
-    OnlyTaps, // where it begins, and where it ends
+    OnlyTaps,     // where it begins, and where it ends
+    TapsTheThing, // where it begins, and nowhere else
     OnlyPulls,
     TapsTwice,
     RestsAThumb // on the edge of the glass, or on what they are to touch
@@ -29,12 +30,14 @@ public:
 
     void Plays(int touches);
     bool EndsRound(float withinMinutes); // patiently: it does what the hand shows, and plays on when that doesn't help
+    int wishesGranted = 0;               // out of lists, by the hand
     bool Obeys(float withinMinutes);     // nothing but what the hand shows, exactly there, until a round has ended
 
 private:
     using Way = std::vector<Vec2>; // of a finger over the screen, from frame to frame
 
     void Touches(const Way& way);
+    void MindsWish(Vec2 place);
     void Follows(const Way& shown); // by its habit
     void RestsItsThumb(const Way& shown);
     Way AnyWay();

@@ -87,5 +87,37 @@ TEST_P(ObedientPlay, IsLedToTheEnd)
 TEST_P(ObedientPlay, GetsThereWithTapsAlone) { GetsThere(Habit::OnlyTaps); }
 TEST_P(ObedientPlay, GetsThereWithAThumbOnTheGlass) { GetsThere(Habit::RestsAThumb); }
 
+// A tap takes a thing where it is wanted: nobody needs to know where that is.
+TEST_P(ObedientPlay, EndsByTapsOnTheThingsAlone)
+{
+    RestlessChild child(GetParam(), Seed(), Aspect());
+    child.habit = Habit::TapsTheThing;
+    child.countsFeasts = goesOn.contains(GetParam());
+    if (hasNoRounds.contains(GetParam()) || child.Obeys(20))
+        return;
+    auto picture = std::filesystem::temp_directory_path() / ("untaken-" + GetParam() + ".png");
+    child.TakesPicture(picture);
+    FAIL() << "With seed " << Seed() << " something isn't taken where it is wanted: " << picture;
+}
+
+class WishedPlay : public testing::TestWithParam<std::string>
+{
+};
+
+TEST_P(WishedPlay, IsLedToWhatTheGuestWishesFor)
+{
+    for (unsigned seed : {2, 3, 4})
+    {
+        SCOPED_TRACE(seed);
+        RestlessChild child(GetParam(), seed, 16 / 9.f);
+        EXPECT_TRUE(child.Obeys(20));
+        EXPECT_GT(child.wishesGranted, 0);
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Game, WishedPlay,
+                         testing::Values("PizzaMaking", "BurritoMaking", "SmoothieMaking", "WaffleMaking", "JuiceMaker",
+                                         "PopCorn"),
+                         [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, ObedientPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });

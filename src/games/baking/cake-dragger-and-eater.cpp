@@ -35,6 +35,12 @@ void CakeDraggerAndEater::Missed()
     GoHome();
 }
 
+std::optional<Vec2> CakeDraggerAndEater::WantedAt() const
+{
+    Ref<EattingTobble> customer = FindAny<EattingTobble>();
+    return customer && !customer->IsEating() ? Common::MiddleInView(customer->object) : std::nullopt;
+}
+
 bool CakeDraggerAndEater::Used()
 {
     Vec2 base = object.Position(), half{1, 1.5f};

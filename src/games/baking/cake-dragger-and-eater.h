@@ -25,6 +25,7 @@ private:
 
     void Created() override { Get<Collider>()->SwitchOff(); }
     void Taken() override;
+    std::optional<Vec2> WantedAt() const override;
     bool Used() override;
     void Missed() override;
     Routine FeedTo(Ref<EattingTobble> customer);

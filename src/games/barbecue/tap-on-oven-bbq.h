@@ -37,6 +37,7 @@ class OilingBrushDrag : public Common::Carried
 {
     void Taken() override;
     void Touched(const Contact& contact) override;
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1.2f, {2.4f, 0.8f}, 1.5f); }
     bool Used() override { return false; }
 
     SCENE(OilingBrushDrag, FROM(Carried))

@@ -6,6 +6,14 @@
 
 namespace Yumvale::CreamBiscuits
 {
+std::optional<Vec2> CreamBiscuitMilkGlass::WantedAt() const
+{
+    auto guests = FindAll<Common::Guest>();
+    std::erase_if(guests, [](const auto& guest) { return guest->HasDrunk() || guest->IsBusy(); });
+    Ref<Common::Guest> next = Common::NearestOf(guests, object.Position());
+    return next ? Common::MiddleInView(next->object) : std::nullopt;
+}
+
 bool CreamBiscuitMilkGlass::Used()
 {
     auto guest = Common::DroppedOn<Common::Guest>(object);

@@ -19,6 +19,7 @@ private:
     Ref<Object> milkLevel;
     int drinkCount = 0;
 
+    std::optional<Vec2> WantedAt() const override; // the next thirsty guest
     bool Used() override;
     Routine BeDrunkBy(Ref<Common::Guest> guest);
 

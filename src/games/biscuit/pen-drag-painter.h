@@ -22,6 +22,7 @@ private:
     void Enabled() override { object.SetPosition(Vec2(Pointer::World())); } // not where the last stroke ended
     void Taken() override;
     void Dragged() override;
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(0.8f, {0.9f, 0.7f}, 2); }
     void Rests() override { object.Hide(); }
     void Disabled() override;
     void ClearCurrentPaint();

@@ -20,6 +20,7 @@ private:
 
     void Taken() override;
     void Dragged() override;
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1, {1, 0.3f}, 2); }
     bool Used() override { return false; }
     void Missed() override;
 

@@ -27,6 +27,13 @@ bool TissuPaper::Used()
     return false;
 }
 
+void TissuPaper::Unwanted()
+{
+    isHeld = false;
+    Wipe(nullptr);
+    object.ScaleTo(0, 0.3f).Ease(Ease::InBack).Then([this] { Destroy(object); });
+}
+
 void TissuPaper::Wipe(Ref<Character> other)
 {
     if (other)

@@ -14,6 +14,7 @@ private:
 
     void Dragged() override;
     bool Used() override;
+    void Unwanted() override; // a tap: back into its box
     void Wipe(Ref<Character> other);
 
     SCENE(TissuPaper, FROM(Held))

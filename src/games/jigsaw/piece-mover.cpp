@@ -82,6 +82,16 @@ void PieceMover::Snap()
     Fixed(*this);
 }
 
+// A tap: its place lights up.
+void PieceMover::Unwanted()
+{
+    constexpr float seconds = 1.2f;
+    Carrying::Unwanted();
+    Ref<Picture> light = CopyShown(picture->object, object.Parent()).Get<Picture>();
+    light->object.SetLocalPosition(Vec3(0));
+    light->FadeTo(0, seconds).Then([light] { Destroy(light->object); });
+}
+
 void PieceMover::Missed()
 {
     PutDown();

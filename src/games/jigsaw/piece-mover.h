@@ -34,6 +34,7 @@ private:
     void Taken() override;
     std::optional<Vec2> WantedAt() const override { return {}; } // finding its place is the play
     bool Used() override;
+    void Unwanted() override;
     void Missed() override;
 
     SCENE(PieceMover, FROM(Carrying), FIELDS(look, picture, pieceShadow, sparks, tilt, buttons))

@@ -16,6 +16,11 @@ void MealTimeAddOn::Dragged()
     stream->life = Vec2((std::sqrt(start * start + 2 * pull * way) - start) / pull);
 }
 
+std::optional<Vec2> MealTimeAddOn::WantedAt() const
+{
+    return Common::MiddleInView(MealTimeManager::instance->Station()->object);
+}
+
 bool MealTimeAddOn::Poured(Object& onto, Vec2 at)
 {
     Ref<MealTimeStation> station = onto.Get<MealTimeStation>();

@@ -17,6 +17,7 @@ protected:
     void Dragged() override;
 
 private:
+    std::optional<Vec2> WantedAt() const override; // what faces the child
     bool Poured(Object& onto, Vec2 at) override;
 
     SCENE(MealTimeAddOn, FROM(Pourer), FIELDS(topping))

@@ -34,9 +34,6 @@ bool BowlLook::Used()
     return true;
 }
 
-void BowlLookEntry::Tapped() { FindAny<BowlSelector>()->Select(thing.Original().Get<BowlLook>()->Element()); }
-
 SCENE_TYPE(BowlSelector)
 SCENE_TYPE(BowlLook)
-SCENE_TYPE(BowlLookEntry)
 } // namespace Yumvale::Pancake

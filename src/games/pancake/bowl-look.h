@@ -25,29 +25,12 @@ private:
 
 class BowlLook : public Held
 {
-public:
-    const Ref<BowlElement>& Element() const { return element; }
-
-private:
     Ref<BowlElement> element;
 
     void Created() override { Get<Picture>()->sprite = element->fullSprite; }
+    std::optional<Vec2> WantedAt() const override { return PlaceOfNearest<BowlSelector>(object.Position()); }
     bool Used() override;
 
     SCENE(BowlLook, FROM(Held), FIELDS(element))
-};
-
-// In the list: a tap is enough.
-class BowlLookEntry : public ListEntry
-{
-private:
-    void Tapped() override;
-    void LetGo() override
-    {
-        if (Pointer::IsOverWidget()) // hardly pulled
-            Tapped();
-    }
-
-    SCENE(BowlLookEntry, FROM(ListEntry))
 };
 } // namespace Yumvale::Pancake

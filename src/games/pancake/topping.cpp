@@ -1,9 +1,16 @@
 #include "games/pancake/topping.h"
 
+#include "toolkit/fingers/free-place.h"
+
 namespace Yumvale::Pancake
 {
 void ToppingCollector::Lay(ToppingDragger& topping)
 {
+    constexpr float apart = 0.6f, rim = 1.8f;
+    Vec2 place = topping.object.Position(), middle = object.Position();
+    auto within = [middle, most = std::max(rim, glm::distance(place, middle))](Vec2 near)
+    { return NearestWithin(near, middle, most); };
+    topping.object.SetPosition(Vec3(FreePlace(place, toppingContainer->Children(), apart, within), 0));
     topping.object.SetParent(toppingContainer);
     topping.Get<Picture>()->order = lastSortingOrder++;
     PlayVaried(spawningClip, 0.8f, true);

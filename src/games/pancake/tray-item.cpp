@@ -30,6 +30,14 @@ void TrayItem::SetBoundary(Vec2 min, Vec2 max, std::vector<float> onShelves)
 
 void TrayItem::SetInteractable(bool isInteractable) { Get<Collider>()->SwitchOn(isInteractable); }
 
+std::optional<Vec2> TrayItem::WantedAt() const
+{
+    auto slots = FindAll<IngredientSlot>();
+    std::erase_if(slots, [this](const auto& slot) { return !slot->Takes(*subElement); });
+    Ref<IngredientSlot> nearest = NearestOf(slots, object.Position());
+    return nearest ? std::optional<Vec2>(nearest->Middle()) : std::nullopt;
+}
+
 void TrayItem::Taken()
 {
     shadow->Hide();

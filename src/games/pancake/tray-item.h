@@ -33,6 +33,7 @@ private:
 
     void Created() override;
     void FirstFrame() override { initialRotation = object.Angles().z; }
+    std::optional<Vec2> WantedAt() const override;
     void Taken() override;
     void Dragged() override;
     bool Used() override;

@@ -23,7 +23,9 @@ void Pizza::SauceSplashSpriteSet(const std::string& name)
 
 // ---- Toppings ----
 
-void Pizza::LayTopping()
+void Pizza::Tapped() { LayTopping(Pointer::World()); }
+
+void Pizza::LayTopping(Vec2 touch)
 {
     if (!topping)
     {
@@ -31,7 +33,6 @@ void Pizza::LayTopping()
             object.PunchScale({0.04f, -0.04f, 0}, 0.5f, 6);
         return;
     }
-    Vec2 touch = Pointer::World();
     Object& next = Create(topping, Vec3(touch, 0)).object;
     next.SetPosition(FreePlaceFor(next, touch));
     next.SetAngle(float(RandomInt(0, 360)));

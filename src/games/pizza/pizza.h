@@ -25,7 +25,7 @@ public:
     // Toppings: a tap lays one of the chosen kind.
     Event<> ToppingPut;
     Template<Common::Held> topping;
-    void LayTopping();
+    void LayTopping(Vec2 touch);                                        // near that
     void Take(Object& newTopping);                                      // where it is
     void BeginToppings();                                               // of another list
     void RemoveToppings();                                              // of this list
@@ -45,7 +45,7 @@ private:
     std::vector<Ref<Object>> laid;
     size_t ofOtherLists = 0; // the first ones
 
-    void Tapped() override { LayTopping(); }
+    void Tapped() override;
     void Brown(float part);
     Vec2 FreePlaceFor(const Object& next, Vec2 touch) const; // where no other topping is hidden
 

@@ -22,7 +22,7 @@ bool ToppingsPizza::Used()
     PutDown();
     pizza->Take(object);
     if (glm::distance(place, takenAt) < still) // a tap on it means the pizza
-        pizza->LayTopping();
+        pizza->LayTopping(Pointer::World());
     return true;
 }
 
@@ -32,11 +32,16 @@ void ToppingsPizza::Missed()
     Held::Missed();
 }
 
-void ToppinSelect::Tapped() { FindAny<Pizza>()->topping = thing; }
+void ToppinSelect::Tapped()
+{
+    Ref<Pizza> pizza = FindAny<Pizza>();
+    pizza->topping = thing;
+    pizza->LayTopping(pizza->object.Position());
+}
 
 void ToppinSelect::PulledOut(Vec3 centre, Vec3 size)
 {
-    Tapped();
+    FindAny<Pizza>()->topping = thing;
     ListEntry::PulledOut(centre, size);
 }
 

@@ -22,7 +22,9 @@ void PopCornTub::RatEnterScene()
 
 void PopCornTub::Take(Object& sticker)
 {
-    constexpr float clearOfEdge = 1;
+    constexpr float clearOfEdge = 1, apart = 0.55f;
+    auto within = [this](Vec2 place) { return Common::NearestWithin(place, front->Position(), clearOfEdge); };
+    sticker.SetPosition(Vec3(Common::FreePlace(sticker.Position(), front->Children(), apart, within), 0));
     sticker.SetParent(front);
     sticker.SetLocalPosition(Common::NearestWithin(sticker.LocalPosition(), {0, 0}, clearOfEdge));
     sticker.Get<Picture>()->order = ++stickerCount;

@@ -18,6 +18,7 @@ private:
     void FirstFrame() override { sprinkleEffect->object.Hide(); }
     void Taken() override;
     void Dragged() override;
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Shaken(1.5f, {0, 1}); }
     bool Used() override { return false; }
     void Missed() override;
     void ComeOver(Ref<SprinkleCollector> pot);

@@ -25,6 +25,7 @@ class SauceDragHandler : public Ghost
     bool canSpawnDropEffect = false;
 
     Sprite Chosen() const override { return selectedSauce->value->sprite; }
+    std::optional<Vec2> WantedAt() const override { return PlaceOfNearest<SauceIntoBowl>(root->Position()); }
     void Frame() override;
     void Taken() override;
     void Dragged() override;

@@ -7,6 +7,8 @@ namespace Yumvale::Ramen
 {
 Ref<SprinkleCollector> SeasoningItem::PotBelow() const { return DroppedNear<SprinkleCollector>(object); }
 
+std::optional<Vec2> SeasoningItem::WantedAt() const { return PlaceOfNearest<SprinkleCollector>(object.Position()); }
+
 void SeasoningItem::Missed()
 {
     Held::Missed();

@@ -17,7 +17,9 @@ protected:
     SeasoningItem() { fallTime = 0.7f; }
     Ref<SprinkleCollector> PotBelow() const;
     void Enabled() override { Whole().MoveLocalXTo(0, 1).Ease(Ease::OutSine); }
+    std::optional<Vec2> WantedAt() const override;
     void Missed() override;
+    void Forgotten() override { Missed(); } // the next one comes
 
     SCENE(SeasoningItem, FROM(Held))
 };

@@ -53,6 +53,13 @@ void SandwichKnif::ResetToDefault()
 
 // ---- Carried by the finger ----
 
+// A finger on the food means the knife as well.
+void SandwichKnif::Frame()
+{
+    if (canBeCarried && food)
+        ComeTo(*food);
+}
+
 void SandwichKnif::Taken()
 {
     PlayCommonSound(Clip::Tap);

@@ -22,6 +22,7 @@ private:
     int cuts = 0;
 
     void Created() override { SwitchOff(); } // a finger that already rests there takes it once it is offered
+    void Frame() override;
     void Taken() override;
     bool Used() override;
     void Missed() override;

@@ -4,6 +4,7 @@
 #include "games/smoothie/clip.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/carrying.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Smoothie
 {
@@ -29,6 +30,7 @@ private:
     Ref<Object> shade; // on the table
 
     void Taken() override { PlayCommonSound(Clip::Pressed); }
+    std::optional<Vec2> WantedAt() const override { return Common::MiddleInView(*table); }
     bool Used() override;
 
     SCENE(SmoothieJar, FROM(Held), FIELDS(glassParent, table, pollyColl, filler, shade))

@@ -12,14 +12,6 @@ class SmoothieScrollItem : public Common::ListEntry
     Color imgColor; // of its juice, or of its scoop
     std::vector<Sprite> becomes;
 
-    // There is one place for a glass, so a tap is enough.
-    void Tapped() override
-    {
-        if (!IsTouchable || !thing.Original().Get<SmoothieJar>())
-            return ListEntry::Tapped();
-        MakeThing(Vec3(Vec2(image->object.Position()), 0)).Get<SmoothieJar>()->TakePlace();
-    }
-
     Common::Held& MakeThing(Vec3 place) override
     {
         Common::Held& made = ListEntry::MakeThing(place);

@@ -23,6 +23,7 @@ private:
     void Frame() override;
     void Pressed() override;
     void Dragged() override;
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1.2f, {0.9f, 0.6f}, 2); }
     bool Used() override { return false; }
     void Missed() override;
 

@@ -110,13 +110,14 @@ void Carrying::Released()
     if (!isHeld)
         return;
     const Touch& touch = Pointer::Current();
-    bool isTap = touch.mayBeTap && !touch.gaveWay && !std::exchange(isBrought, false);
-    if (isTap && WantedAt())
+    bool isTap = touch.mayBeTap && !touch.gaveWay, isThere = isBrought && StrokeThere().seconds == 0;
+    if (isTap && !isThere && (isBrought || WantedAt()))
         flight = GoWhereItIsWanted();
-    else if (isTap)
+    else if (isTap && !isThere)
         Unwanted();
     else
         End(touch.gaveWay);
+    isBrought = false;
 }
 
 void Carrying::End(bool isForgotten)
@@ -183,10 +184,11 @@ Routine Carrying::GoWhereItIsWanted()
 {
     constexpr float seconds = 0.4f, height = 0.8f;
     GoesWell();
-    Vec2 from = ShownWay::GripOn(Whole()).value_or(BoundsOf(Whole()).Centre()), goal = from;
+    Vec2 from = isBrought ? Vec2(Pointer::World()) : ShownWay::GripOn(Whole()).value_or(BoundsOf(Whole()).Centre());
+    Vec2 goal = from;
     offset = Vec2(Whole().Position()) - from;
     LetTouch();
-    for (float time = 0; isHeld && time < seconds; time += FrameTime())
+    for (float time = isBrought ? seconds : 0; isHeld && time < seconds; time += FrameTime())
     {
         float part = time / seconds;
         goal = WantedAt().value_or(goal);

@@ -1,7 +1,7 @@
 // An entry of a side list (template common/ListEntry). It shows the picture of what it stands for, pops and wiggles
 // under a finger, and its list stands still meanwhile. Pulled out sideways, it leaves its place empty until the finger
-// lifts, and a copy of its thing hangs on the finger. A tap takes one out as well, which waits beside the list for the
-// next touch. Without a thing it is only chosen, however it is touched.
+// lifts, and a copy of its thing hangs on the finger. A tap sends one where it is wanted. Without a thing it is only
+// chosen, however it is touched.
 //
 //     { "template": "common/ListEntry", "ListEntry": { "thing": "Tomato" } }
 //     { "template": "common/ListEntry", "ListEntry": { "sprite": "pizza/sachet", "onChosen": ["Game.Open(Sachet)"] } }

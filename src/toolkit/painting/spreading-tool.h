@@ -22,6 +22,8 @@ protected:
     void Frame() override;
     void Taken() override;
     void Dragged() override;
+    std::optional<Vec2> WantedAt() const override { return cover ? cover->Left() : std::nullopt; }
+    Stroke StrokeThere() const override { return Stroke::Rubbed(1.2f, {1, 0.7f}, 2); }
     void Rests() override;
 
 private:

@@ -1,6 +1,8 @@
 #include "toolkit/pouring/pipe-ring.h"
 
 #include "stage/physics.h"
+#include "stage/pointer.h"
+#include "stage/scene.h"
 
 namespace Common
 {
@@ -81,10 +83,25 @@ Routine TopPipe::ComeToTheMiddle()
     bool isAtTheLeft = positionState == PositionState::left || positionState == PositionState::backLeft;
     auto& turn = isAtTheLeft ? ring->OnTopPipePositionChangedAntiClockWise : ring->OnTopPipePositionChangedClockWise;
     turn();
-    if (positionState == PositionState::center)
-        co_return;
-    co_await Seconds(0.4f);
-    turn();
+    if (positionState != PositionState::center)
+    {
+        co_await Seconds(0.4f);
+        turn();
+    }
+    co_await PourALittle();
+}
+
+// Small children tap. Whoever holds it pours as long as they like.
+Routine TopPipe::PourALittle()
+{
+    constexpr float little = 0.4f; // seconds
+    co_await Until([this] { return Get<Collider>()->IsOn() || positionState != PositionState::center; });
+    for (float time = 0; time < little && !Pointer::Held() && positionState == PositionState::center;
+         time += FrameTime())
+    {
+        ring->Pour(*this);
+        co_await NextFrame();
+    }
 }
 
 // As soon as it has come to the middle.

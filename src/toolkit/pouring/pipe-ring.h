@@ -1,5 +1,5 @@
-// Pipes with coloured juice that hang in a ring. A tap brings one to the middle, also from behind; there it pours as
-// long as a finger holds it. What pouring means is told by the game:
+// Pipes with coloured juice that hang in a ring. A tap brings one to the middle, also from behind; there it pours a
+// little, and as long as a finger holds it. What pouring means is told by the game:
 //
 //     class TopPipeController : public Common::PipeRing { void Pour(Common::TopPipe& pipe) override; ... };
 #pragma once
@@ -34,6 +34,7 @@ private:
     void Dragged() override;
 
     Routine ComeToTheMiddle();
+    Routine PourALittle();
     void ChangePositionClockWise();
     void ChangePositionAntiClockWise();
     void ChangePosition(PositionState place, int layerValue, float duration);

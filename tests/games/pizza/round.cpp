@@ -72,7 +72,7 @@ TEST(Pizza, IsSoldByAnImpatientChild)
     child.TapsAt(pizza + Vec2(1, 0));
     child.Swipes(pizza + Vec2(1, 0), pizza + Vec2(3.8f, -3), 0.3f); // beside it
     child.Waits(1.5f);
-    EXPECT_TRUE(FindAll<Common::Held>().empty());
+    EXPECT_EQ(FindAll<Common::Held>().size(), 1) << "the one that came with the choice";
     child.TapsAt(pizza);
     child.Waits(0.2f);
     child.TapsAt(pizza); // one more on top

@@ -143,11 +143,9 @@ TEST(Sandwich, TheBreadCanBeChangedUntilItIsCut)
     child.WaitsFor("the breads", [&] { return !child.Finds<SandwichBread>("Bread1")->StopTouch; });
     child.Taps("Bread1");
     child.ChoosesBread("Bread3");
-    child.TapsAt(child.Finds<Object>("Board/Bread3")->Position());
-    child.Waits(0.5f);
-    EXPECT_TRUE(child.Sees("Previous")) << "it was cut without a knife";
-    child.Drags("Knife", "Bread3");
+    child.TapsAt(child.Finds<Object>("Board/Bread3")->Position()); // which brings the knife
     child.Waits(1);
+    EXPECT_TRUE(child.Sees("Previous")) << "it was cut without a knife";
     child.Taps("Bread3");
     child.Waits(0.5f);
     EXPECT_FALSE(child.Sees("Previous"));
