@@ -5,6 +5,7 @@
 #include "games/juice/juice-pipes.h"
 #include "toolkit/customers/guest.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/lists/list-entry.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/rounds.h"
 
@@ -110,7 +111,11 @@ Routine JuiceMakerManager::MakeDrink()
     rightMenuBar->Turned.Add(this, &JuiceMakerManager::BeginPage);
     for (int page : {IceCubes, Caps, Straws, Stickers})
     {
-        co_await rightMenuBar->Offer(page);
+        Routine offering = rightMenuBar->Offer(page);
+        for (const auto& entry : rightMenuBar->List()->GetAllInChildren<Common::ListEntry>())
+            if (entry->Shown() == wish.ice)
+                entry->object.SetChildIndex(0); // where it can be seen at once
+        co_await offering;
         co_await rightMenuBar->AwaitNext();
     }
     rightMenuBar->Turned.Remove(this, &JuiceMakerManager::BeginPage);

@@ -156,9 +156,10 @@ TEST(Smoothie, AHeldPipePoursAPortionEveryHalfSecond)
         child.Waits(1.6f);
         EXPECT_EQ(child.Finds<Object>(pipe)->Position(), middle) << pipe;
     }
-    EXPECT_EQ(portions, 7);
+    EXPECT_GT(portions, 7) << "and one tap pours a little";
+    int before = portions;
     child.Holds("Pipe4", 2); // until it has come there
-    EXPECT_GT(portions, 7);
+    EXPECT_GT(portions, before);
 }
 
 // The pipes pour on while curd is offered.
