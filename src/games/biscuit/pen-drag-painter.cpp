@@ -6,6 +6,12 @@
 
 namespace Yumvale::CreamBiscuits
 {
+std::optional<Vec2> PenDragPainter::WantedAt() const
+{
+    auto below = Common::FoundAt<Common::RubbedCover>(object.Position());
+    return below && !below->IsCleared() ? below->Left() : std::nullopt;
+}
+
 void PenDragPainter::Taken()
 {
     Get<Picture>()->sprite = bags->Chosen().Shown();

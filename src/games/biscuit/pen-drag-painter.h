@@ -20,6 +20,7 @@ private:
     Ref<Common::RubbedCover> currentPaintManager; // below its tip
 
     void Enabled() override { object.SetPosition(Vec2(Pointer::World())); } // not where the last stroke ended
+    std::optional<Vec2> WantedAt() const override;                          // what is left of the biscuit below it
     void Taken() override;
     void Dragged() override;
     Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(0.8f, {0.9f, 0.7f}, 2); }

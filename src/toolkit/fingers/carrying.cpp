@@ -184,7 +184,9 @@ Routine Carrying::GoWhereItIsWanted()
 {
     constexpr float seconds = 0.4f, height = 0.8f;
     GoesWell();
-    Vec2 from = isBrought ? Vec2(Pointer::World()) : ShownWay::GripOn(Whole()).value_or(BoundsOf(Whole()).Centre());
+    Stroke stroke = StrokeThere();
+    Vec2 grip = stroke.seconds > 0 ? Vec2(Whole().Position()) : BoundsOf(Whole()).Centre();
+    Vec2 from = isBrought ? Vec2(Pointer::World()) : ShownWay::GripOn(Whole()).value_or(grip);
     Vec2 goal = from;
     offset = Vec2(Whole().Position()) - from;
     LetTouch();
@@ -195,7 +197,6 @@ Routine Carrying::GoWhereItIsWanted()
         GoBy(glm::mix(from, goal, glm::smoothstep(0.f, 1.f, part)) + Vec2(0, height * std::sin(3.14f * part)));
         co_await NextFrame();
     }
-    Stroke stroke = StrokeThere();
     for (float time = 0; isHeld && time < stroke.seconds; time += FrameTime())
     {
         GoBy(goal + stroke.at(time / stroke.seconds));
