@@ -30,7 +30,8 @@ Ref<Object> EntryInView(const ScrollView& list, const Ref<Object>& before)
     if (auto pages = list.object.GetInParents<Common::Pages>(); pages && shelf)
         for (const Sprite& look : pages->wishes)
             if (shelf->Offers(look))
-                return shelf->Wished(look);
+                if (Ref<Object> entry = shelf->Wished(look); entry || !Pointer::Held())
+                    return entry; // else a thumb that rests on the glass keeps the list from rolling there
     Area view = list.Get<Widget>()->WorldRect();
     auto drifting = list.Get<Common::DriftingList>();
     Ref<Object> wished = drifting && drifting->Shown() ? Ref<Object>(drifting->Shown()->object) : nullptr;
