@@ -36,7 +36,8 @@ Tween SideList::Slide(bool in, float seconds)
 bool SideList::Offers(const Sprite& look) const
 {
     auto entries = object.GetAllInChildren<ListEntry>();
-    return std::any_of(entries.begin(), entries.end(), [&](const auto& one) { return one->Shown() == look; });
+    return std::any_of(entries.begin(), entries.end(),
+                       [&](const auto& one) { return one->Shown() == look && one->IsTouchable; });
 }
 
 Ref<Object> SideList::Wished(const Sprite& look)
