@@ -9,8 +9,9 @@
 //     }
 //
 // Calling it runs it at once up to its first wait. It belongs to its component: hiding or destroying the object ends
-// it, switching off only the component does not. A plain class runs its routines on a component that each takes as its
-// first argument. Lambdas can't be routines. Take arguments by value: the caller is gone after the first wait.
+// it, switching off only the component does not. Stop() ends also the steps of the same component that only it waits
+// for. A plain class runs its routines on a component that each takes as its first argument. Lambdas can't be routines.
+// Take arguments by value: the caller is gone after the first wait.
 #pragma once
 
 #include "stage/ref.h"

@@ -258,6 +258,21 @@ TEST_F(Stage, SeveralMayWaitForOneRoutineAlsoForOneThatNeverBegan)
     EXPECT_EQ(ReadDiary(), "a:2 a:joined a:joined");
 }
 
+TEST_F(Stage, AStoppedRoutineEndsWhatOnlyItWaitsFor)
+{
+    Diarist &a = Make("a"), &b = Make("b");
+    Frames();
+    ReadDiary();
+    a.Join(a.Count(9)).Stop();
+    a.Join(b.Count(2)).Stop(); // the friend has plans of its own
+    Routine shared = a.Count(2);
+    a.Join(shared);
+    a.Join(shared).Stop();
+    EXPECT_EQ(ReadDiary(), "a:1 b:1 a:1");
+    Frames(3);
+    EXPECT_EQ(ReadDiary(), "b:2 a:2 a:joined");
+}
+
 TEST_F(Stage, DelayedCallsComeAsTheyFallDue)
 {
     Diarist& a = Make("a");

@@ -46,6 +46,10 @@ void End(const std::shared_ptr<Routine::State>& state)
     std::erase_if(waiters, [&](const Waiter& waiter) { return waiter.routine == state; });
     for (const auto& waiter : std::exchange(state->waiters, {}))
         Wait(waiter, WaitKind::Poll, 0);
+    // What it waits for may have been given references to what it holds.
+    for (const auto& step : std::vector(running))
+        if (std::erase(step->waiters, state) > 0 && step->waiters.empty() && step->ownedBy == state->ownedBy)
+            End(step);
 }
 
 void Run(Waiter& waiter)
