@@ -29,6 +29,8 @@ void JuicePipes::Choose(Common::TopPipe& pipe)
 void JuicePipes::Pour(Common::TopPipe& pipe)
 {
     constexpr float gulp = 0.3f; // seconds: a tap fills the jar, too
+    if (!liquid)
+        return; // no jar stands there yet
     juice = pipe.waterDropColor;
     flows = gulp;
     LoopCommonSound(Clip::JuicePour);
