@@ -54,7 +54,7 @@ protected:
     void HideButtons();
     void OfferToFinish(const Ref<Object>& button); // the child may also go on decorating
     void EndDecorating();
-    void FillAll();                                // of the progress, whatever was left out
+    void FillAll(); // of the progress, whatever was left out
 
     Ref<Picture> fillbar;
 

@@ -10,7 +10,8 @@ TEST_P(Round, EndsWithTheNextPicture)
     child.Waits(1);
     child.Chooses("picture-cafe", "4");
     child.Solves();
-    child.WaitsFor("the next picture", [&] { return child.Sees("Play"); }, 3); // nobody has to wait for the feast's end
+    child.WaitsFor(
+        "the next picture", [&] { return child.Sees("Play"); }, 3); // nobody has to wait for the feast's end
     child.Waits(1);
     child.Taps("Play");
     child.WaitsForPieces();
