@@ -22,7 +22,7 @@ void PopCornTub::RatEnterScene()
 
 void PopCornTub::Take(Object& sticker)
 {
-    constexpr float clearOfEdge = 1, apart = 0.55f;
+    constexpr float clearOfEdge = 1, apart = 0.85f;
     auto within = [this](Vec2 place) { return Common::NearestWithin(place, front->Position(), clearOfEdge); };
     sticker.SetPosition(Vec3(Common::FreePlace(sticker.Position(), front->Children(), apart, within), 0));
     sticker.SetParent(front);
