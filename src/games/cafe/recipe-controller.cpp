@@ -74,7 +74,7 @@ Routine RecipeController::Decorate(Ref<Object> food)
 
 void RecipeController::ShowOffer()
 {
-    Common::Hint::Drag([bar = topMenuBarController] { return bar->AnyOffer(); }, Common::MiddleOf(target));
+    Common::Hint::Drag([this] { return topMenuBarController->OfferLike(wishes); }, Common::MiddleOf(target));
 }
 
 void RecipeController::Close()

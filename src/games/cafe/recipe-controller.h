@@ -63,7 +63,8 @@ protected:
     void Crumble(); // more crumbs on the dining table
 
 private:
-    float below = 6; // where the cooking table waits
+    std::vector<Sprite> wishes; // what the bar has of the dish as it was ordered; without one it is the first
+    float below = 6;            // where the cooking table waits
     Ref<Object> cookingTable, shadowPlate;
     Ref<TopMenuBarController> topMenuBarController;
     Ref<TickButton> tickButton;
@@ -74,6 +75,6 @@ private:
     bool IsTicked();
     void Close();
 
-    SCENE(RecipeController, CALLS(PlaySound, StopSound))
+    SCENE(RecipeController, FIELDS(wishes), CALLS(PlaySound, StopSound))
 };
 } // namespace Yumvale::DodozedAzer

@@ -47,12 +47,14 @@ void TopMenuBarController::InteractStatus(bool status)
         status ? item->SwitchOn() : item->SwitchOff();
 }
 
-Ref<MenuFood> TopMenuBarController::AnyOffer() const
+Ref<MenuFood> TopMenuBarController::OfferLike(const std::vector<Sprite>& wishes) const
 {
-    for (const Ref<MenuFood>& item : object.GetAllInChildren<MenuFood>())
-        if (item->IsOffered())
+    std::vector<Ref<MenuFood>> offers = object.GetAllInChildren<MenuFood>();
+    std::erase_if(offers, [](const auto& item) { return !item->IsOffered(); });
+    for (const Ref<MenuFood>& item : offers)
+        if (std::find(wishes.begin(), wishes.end(), item->Look()) != wishes.end())
             return item;
-    return {};
+    return offers.empty() ? Ref<MenuFood>() : offers.front();
 }
 
 SCENE_TYPE(TopMenuBarController)

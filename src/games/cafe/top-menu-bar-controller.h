@@ -13,7 +13,8 @@ class TopMenuBarController : public Component
 public:
     Routine EntryMenuScroll(); // with the next page
     Routine ExitMenuScroll();
-    Ref<MenuFood> AnyOffer() const; // for the hint hand
+    // For the hint hand: the first that looks like one of these, or else any.
+    Ref<MenuFood> OfferLike(const std::vector<Sprite>& wishes) const;
 
 private:
     Ref<Object> bar, pages; // whose children are hidden at first

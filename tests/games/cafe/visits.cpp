@@ -88,3 +88,22 @@ TEST(Cafe, AToppingThatIsTappedWhileAnotherOnePoursComesNext)
     child.WaitsFor("both", [&] { return pancake->ChildCount() == before + 2; });
     child.TapsWhenReady("TickButton");
 }
+
+TEST(Cafe, TheHandTakesWhatWasOrdered)
+{
+    CafePlayer child;
+    child.HasOnly(CookingType::pancake);
+    child.ChoosesCustomer("Kip");
+    child.Taps("MenuCard/Card/" + child.Wish());
+    child.Takes(0, "PanWithOven");
+    child.Takes(2, "ShadowPlate");
+    child.TapsUntil("MainPancake", "PanWithOven");
+    Ref<Widget> honey = child.Offered(1)->Get<Widget>();
+    auto isAtHoney = [&]
+    {
+        auto hand = child.Finds<Picture>("HandTutorialManager/Hand");
+        Vec2 place(FindObject("HandTutorialManager")->Position());
+        return hand && hand->IsActive() && glm::distance(place, Vec2(honey->WorldCentre())) < 0.3f;
+    };
+    child.WaitsFor("the hand at the honey", isAtHoney, 15);
+}
