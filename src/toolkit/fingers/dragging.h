@@ -1,4 +1,4 @@
-// Tools that stay within the view.
+// Tools that stay within the view, and come to the finger that means them.
 #pragma once
 
 #include "stage/physics.h"

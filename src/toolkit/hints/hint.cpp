@@ -2,7 +2,6 @@
 
 #include "stage/drawing.h"
 #include "stage/physics.h"
-#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/patient-hand.h"
 
 namespace Common
@@ -32,8 +31,6 @@ bool Hint::IsSeen()
     Ref<PatientHand> hand = Hand::instance ? Hand::instance->object.GetInChildren<PatientHand>() : nullptr;
     return hand && hand->Get<Picture>()->IsActive();
 }
-
-std::optional<Vec2> MiddleInView(const Object& thing) { return MiddleOf(const_cast<Object&>(thing)).Now(); }
 
 bool IsInReach(const Object& thing)
 {

@@ -1,7 +1,7 @@
 // Where the hint hand carries things, or has done so last: that is where a tap takes them.
 #pragma once
 
-#include "toolkit/hints/hand-tutorial-manager.h"
+#include "toolkit/hints/hint-point.h"
 
 class Widget;
 
