@@ -82,7 +82,7 @@ void RestlessChild::MindsWish(Vec2 place)
     Ref<Common::Pages> pages = list ? list->object.GetInParents<Common::Pages>() : nullptr;
     if (!pages)
         return;
-    auto wished = std::ranges::find_if(pages->wishes, [&](const Sprite& look) { return list->Offers(look); });
+    auto wished = std::ranges::find_if(pages->wishes, [&](const Sprite& look) { return bool(list->Offering(look)); });
     if (wished == pages->wishes.end())
         return;
     EXPECT_EQ(entry->Shown().Name(), wished->Name());

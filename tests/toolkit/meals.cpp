@@ -87,6 +87,25 @@ TEST_F(Meals, StepsFollowEachOtherAndMindNothingBeforeItsTurn)
     EXPECT_FALSE(mug->IsShown());
 }
 
+TEST_F(Meals, AWishStandsBesideItsListWhenTheGuestDoesNotShowIt)
+{
+    constexpr int fruits = 3;
+    auto guest = child.Finds<Common::Guest>("Guest");
+    Sprite apple = Sprite::Named("pantry/apple");
+    pages->wishes = {Sprite::Named("pantry/cherry"), apple};
+    guest->Wish(apple);
+    pages->Offer(fruits);
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("WishBubble"));
+    guest->ForgetWish();
+    child.Waits(1);
+    EXPECT_TRUE(child.Sees("WishBubble"));
+    EXPECT_EQ(child.Finds<Picture>("WishedThing")->sprite, apple) << "nobody offers cherries";
+    pages->Offer(0);
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("WishBubble"));
+}
+
 TEST_F(Meals, PagesWaitForTheirUseAndLeadBackAsFarAsTheirStation)
 {
     auto offer = [&](int page)

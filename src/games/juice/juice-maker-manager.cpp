@@ -48,7 +48,7 @@ Routine JuiceMakerManager::EntryCharacter()
     PlayCommonSoundSpecific(Clip::CharacterEntry);
     co_await currentCharacter->guest->Walk(characterStopPos->Position().x);
     wish = OneOf(sampleJuiceList);
-    rightMenuBar->wishes = {wish.ice};
+    rightMenuBar->wishes = {wish.jar, wish.ice, wish.cap, wish.straw, wish.sticker};
     co_await currentCharacter->guest->Wish(wish.picture);
     co_await Seconds(1);
 }
@@ -58,7 +58,7 @@ Routine JuiceMakerManager::EntryCharacter()
 Routine JuiceMakerManager::ChooseJar()
 {
     co_await rightMenuBar->Offer(Jars);
-    Hint::Tap([this] { return rightMenuBar->Wished(wish.jar); });
+    Hint::Tap(rightMenuBar->List());
     co_await rightMenuBar->AwaitNext();
     PlayCommonSoundSpecific(Clip::ThoughtBubbleDisappears);
     currentCharacter->guest->ForgetWish();
@@ -131,10 +131,8 @@ void JuiceMakerManager::BeginPage(int page)
         rightMenuBar->Unused();
     if (page == IceCubes)
         Pour();
-    else if (page == Stickers)
-        Hint::Tap(rightMenuBar->List());
     else
-        Hint::Tap([this, page] { return rightMenuBar->Wished(page == Caps ? wish.cap : wish.straw); });
+        Hint::Tap(rightMenuBar->List());
 }
 
 void JuiceMakerManager::HintPipe()

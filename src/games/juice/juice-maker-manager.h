@@ -19,10 +19,10 @@ class JuicePipes;
 struct JuiceWish // any juice will do, but the hand shows this one
 {
     Sprite picture;
-    Sprite jar, cap, straw, ice; // as the lists show them
+    Sprite jar, ice, cap, straw, sticker; // as the lists show them
     Color juice;
 
-    RECORD(JuiceWish, FIELDS(picture, jar, cap, straw, ice, juice))
+    RECORD(JuiceWish, FIELDS(picture, jar, ice, cap, straw, sticker, juice))
 };
 
 class JuiceMakerManager : public Component, public Common::GameSounds<Clip>

@@ -33,6 +33,13 @@ std::vector<Ref<SmoothieItem>> SmoothieChopBoard::GetConnectedSmoothieItems() co
     return found;
 }
 
+bool SmoothieChopBoard::Holds(const Sprite& fruit) const
+{
+    auto fruits = GetConnectedSmoothieItems();
+    return std::any_of(fruits.begin(), fruits.end(),
+                       [&](const auto& one) { return one->template Get<Picture>()->sprite == fruit; });
+}
+
 std::vector<Ref<SmoothieItem>> SmoothieChopBoard::GetFruits()
 {
     std::vector<Ref<SmoothieItem>> fruits = GetConnectedSmoothieItems();

@@ -11,6 +11,7 @@ public:
     Event<> ThrowRespone; // a fruit has landed
     Event<> EmptyList;    // the last one has gone
 
+    bool Holds(const Sprite& fruit) const;
     std::vector<Ref<SmoothieItem>> GetFruits(); // one of each kind; from now on all stay where they are
 
 private:

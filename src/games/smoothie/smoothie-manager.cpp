@@ -44,12 +44,23 @@ void SmoothieManager::ShowWhereTo(int list)
 {
     if (list == Shelf::NextAlone)
         return;
-    if (ui->IsUsed())
+    if (list == Shelf::Fruits)
+        ShowFruit();
+    else if (ui->IsUsed())
         Hint::Next(ui->NextButton());
-    else if (list == Shelf::Fruits)
-        Hint::Drag([this] { return ui->FirstInView(); }, GoalOf(list), 1.5f);
     else
         Hint::Drag(ui->List(), GoalOf(list), 1.5f);
+}
+
+// Any fruit will do, but the hand stays with the wished one until that lies on the board.
+void SmoothieManager::ShowFruit()
+{
+    bool isWishedThere = chopBoard->Holds(character->Wish().fruit);
+    ui->HushNext(!isWishedThere);
+    if (isWishedThere)
+        Hint::Next(ui->NextButton());
+    else
+        Hint::Drag([this] { return ui->FirstInView(); }, GoalOf(Shelf::Fruits), 1.5f);
 }
 
 Common::HintPoint SmoothieManager::GoalOf(int list) const
@@ -69,6 +80,7 @@ Routine SmoothieManager::FirstSceneActivity()
     co_await CustomerComes();
     Enter(chopBoard->object, Common::Edge::Below);
     chopBoard->ThrowRespone.Add(ui.Get(), &SmoothieUIManager::Used);
+    chopBoard->ThrowRespone.Add(this, &SmoothieManager::ShowFruit);
     chopBoard->ThrowRespone.Add(this, [this] { character->Rejoice(); });
     chopBoard->EmptyList.Add(this, &SmoothieManager::HideNextButton);
     ui->wishes = character->Wish().extras;
@@ -195,7 +207,6 @@ Routine SmoothieManager::BowlsLeave()
 
 // ---- The mixer takes juice, and whatever the child likes ----
 
-// The pipes stay in reach: another colour can still be poured beside the curds.
 Routine SmoothieManager::FourthScene()
 {
     topPipe->OnPipeTouchGot.Add(mixer.Get(), &SmoothieMixer::FillColor);
@@ -206,7 +217,7 @@ Routine SmoothieManager::FourthScene()
     co_await Until([this] { return mixer->HasJuice(); });
     ui->Used();
     co_await ui->AwaitNext();
-    topPipe->MakeRoom();
+    topPipe->ExitTopPipes(0.5f);
     co_await ui->Leave();
 
     mixer->Added.Add(ui.Get(), &SmoothieUIManager::Used);
@@ -225,7 +236,6 @@ Routine SmoothieManager::MixerPress()
 {
     constexpr int presses = 3;
     mixer->Get<Collider>()->SwitchOff(); // it takes nothing more
-    topPipe->ExitTopPipes(0.5f);
     ui->SetProgress(presses);
     Routine wayOn = ui->Offer(Shelf::NextAlone);
     Ref<SmoothieKnob> knob = mixer->knob;

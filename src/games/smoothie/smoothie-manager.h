@@ -67,6 +67,7 @@ private:
 
     void Show(Station station) { ShowStation(stations, size_t(station)); }
     void ShowWhereTo(int list);
+    void ShowFruit();
     Common::HintPoint GoalOf(int list) const;
     void HideNextButton(); // the board is empty
     Routine CustomerComes();

@@ -66,7 +66,7 @@ void SmoothieKnob::Pressed()
     PlayCommonSound(Clip::KnobPressed, true);
     TouchReceive();
     coll->SwitchOff();
-    object.TurnTo({0, 0, object.Angles().z - reducerate}, 0.5f).Then([this] { coll->SwitchOn(); });
+    dial->TurnTo({0, 0, dial->Angles().z - reducerate}, 0.5f).Then([this] { coll->SwitchOn(IsOn()); });
 }
 
 SCENE_TYPE(SmoothieMixer)

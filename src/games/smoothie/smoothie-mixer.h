@@ -7,20 +7,21 @@
 
 namespace Yumvale::Smoothie
 {
-// Each press turns it on by a piece.
+// Each press turns it on by a piece. The whole mixer can be pressed: small fingers miss a knob.
 class SmoothieKnob : public Component
 {
 public:
     Event<> TouchReceive;
 
 private:
+    Ref<Object> dial;
     Ref<Collider> coll;
     float reducerate = 60; // degrees a press
 
     void FirstFrame() override { coll = Get<Collider>(); }
     void Pressed() override;
 
-    SCENE(SmoothieKnob, FIELDS(reducerate))
+    SCENE(SmoothieKnob, FIELDS(dial, reducerate))
 };
 
 class SmoothieMixer : public Component

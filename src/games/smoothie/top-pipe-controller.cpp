@@ -15,13 +15,6 @@ void TopPipeController::EntryTopPipes(Color wished)
         PipeRing::EntryTopPipes();
 }
 
-void TopPipeController::MakeRoom()
-{
-    constexpr float up = 1.6f, seconds = 0.5f, longer = 1.5f; // the juice has further to fall
-    topPipesParent->MoveYTo(topPipeMovePosition + up, seconds);
-    flow->object.ScaleTo({1, longer, 1}, seconds);
-}
-
 // Whatever poured before stops.
 void TopPipeController::Choose(TopPipe& pipe)
 {

@@ -12,7 +12,6 @@ public:
     Event<Color> OnPipeTouchGot; // a portion of juice
 
     void EntryTopPipes(Color wished); // with others, and that among them
-    void MakeRoom();                  // above the mixer; they can still pour
 
 private:
     Ref<Animation> flow; // of the juice

@@ -59,6 +59,11 @@ void Guest::ForgetWish()
         who->Play("Idle");
 }
 
+bool Guest::ShowsWish() const
+{
+    return thoughtBubble->IsVisible() && Camera::Main()->View().Contains(Vec2(thoughtSprite->object.Position()));
+}
+
 // ---- What it does ----
 
 void Guest::PlayAnimation(const std::string& state, Voice voice)

@@ -25,6 +25,7 @@ public:
     Routine Wish(Sprite food);    // thinks, and a bubble with it grows
     Routine ThinkOf(Sprite food); // the bubble alone, whatever it does
     void ForgetWish();
+    bool ShowsWish() const; // where it can be seen
     void Say(Voice voice) { who->Say(voice); }
     void PlayAnimation(const std::string& state, Voice voice); // unless it is busy
     void Eat(const std::string& state = "Eating");             // and is glad when it has chewed

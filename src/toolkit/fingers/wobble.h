@@ -15,6 +15,7 @@ private:
     Sound clip; // else a soft one
 
     void Pressed() override;
+    void WidgetDown(PointerEvent&) override { Pressed(); }
 
     SCENE(Wobble, FIELDS(thing, strength, clip))
 };

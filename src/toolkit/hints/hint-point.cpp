@@ -27,7 +27,7 @@ Ref<Object> EntryInView(const ScrollView& list, const Ref<Object>& before)
     auto shelf = list.object.GetInParents<Common::SideList>();
     if (auto pages = list.object.GetInParents<Common::Pages>(); pages && shelf)
         for (const Sprite& look : pages->wishes)
-            if (shelf->Offers(look))
+            if (shelf->Offering(look))
                 if (Ref<Object> entry = shelf->Wished(look); entry || !Pointer::Held())
                     return entry; // else a thumb that rests on the glass keeps the list from rolling there
     Area view = list.Get<Widget>()->WorldRect();

@@ -19,6 +19,7 @@ public:
     bool IsTouchable = true; // else nothing leaves it
     void Offer(Template<Held> newThing);
     const Sprite& Shown() const { return image->sprite; }
+    const Ref<Picture>& Image() const { return image; }
     void Show(); // the list rolls to it, and rests there until a finger has been on it
 
 protected:

@@ -4,6 +4,7 @@
 #include "stage/animation.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/side-list.h"
+#include "toolkit/lists/wish-card.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -11,6 +12,7 @@ namespace Common
 {
 void Pages::Created()
 {
+    std::erase_if(pages, [](const auto& page) { return bool(page->template Get<WishCard>()); }); // stands beside them
     for (const Ref<Object>& page : pages)
     {
         places.push_back(page->Get<Widget>()->Anchored());
@@ -60,6 +62,16 @@ Ref<Object> Pages::Wished(const Sprite& look) const
 {
     Ref<Object> list = List();
     return list ? list->Get<SideList>()->Wished(look) : nullptr;
+}
+
+Ref<Picture> Pages::Wish() const
+{
+    Ref<Object> page = List();
+    Ref<SideList> list = page ? page->Get<SideList>() : nullptr;
+    for (const Sprite& look : list ? wishes : std::vector<Sprite>())
+        if (Ref<ListEntry> entry = list->Offering(look))
+            return entry->Image();
+    return {};
 }
 
 Routine Pages::AwaitNext()

@@ -37,6 +37,7 @@ public:
     Ref<Object> List() const; // for hints, as is what follows; none once the pages have left
     Ref<Object> NextButton() const { return next->object; }
     Ref<Object> Wished(const Sprite& look) const; // what looks like that in the list, which rolls to it
+    Ref<Picture> Wish() const;                    // of the wishes the first that the list offers, as it shows it
 
 protected:
     void Created() override;

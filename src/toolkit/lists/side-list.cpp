@@ -33,27 +33,27 @@ Tween SideList::Slide(bool in, float seconds)
     return slide = rectTransform->MoveTo(in ? place : outside, seconds);
 }
 
-bool SideList::Offers(const Sprite& look) const
+Ref<ListEntry> SideList::Offering(const Sprite& look) const
 {
     auto entries = object.GetAllInChildren<ListEntry>();
-    return std::any_of(entries.begin(), entries.end(),
-                       [&](const auto& one) { return one->Shown() == look && one->IsTouchable; });
+    auto entry = std::find_if(entries.begin(), entries.end(),
+                              [&](const auto& one) { return one->Shown() == look && one->IsTouchable; });
+    return entry == entries.end() ? nullptr : *entry;
 }
 
 Ref<Object> SideList::Wished(const Sprite& look)
 {
     constexpr float patience = 5, rolling = 1;
-    auto entries = object.GetAllInChildren<ListEntry>();
-    auto entry = std::find_if(entries.begin(), entries.end(), [&](const auto& one) { return one->Shown() == look; });
-    if (entry == entries.end() || !(*entry)->IsTouchable)
+    Ref<ListEntry> entry = Offering(look);
+    if (!entry)
         return {};
-    if (object.GetInChildren<ScrollView>()->Get<Widget>()->Contains((*entry)->Get<Widget>()->WorldCentre()))
-        return (*entry)->object;
+    if (object.GetInChildren<ScrollView>()->Get<Widget>()->Contains(entry->Get<Widget>()->WorldCentre()))
+        return entry->object;
     if (wished != look || (Pointer::RestedFor() > patience && RealTime() > rollsUntil))
     {
         wished = look;
         rollsUntil = RealTime() + rolling;
-        (*entry)->Show();
+        entry->Show();
     }
     return {};
 }

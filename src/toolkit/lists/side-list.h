@@ -17,7 +17,7 @@ public:
     // For a hint: the entry that looks like that, if it can be seen and taken. The list rolls to it at first, and again
     // when nobody has touched anything for a while.
     Ref<Object> Wished(const Sprite& look);
-    bool Offers(const Sprite& look) const;
+    Ref<ListEntry> Offering(const Sprite& look) const; // the entry alone, in view or not
 
 protected:
     std::vector<Template<Held>> things;

@@ -162,17 +162,16 @@ TEST(Smoothie, AHeldPipePoursAPortionEveryHalfSecond)
     EXPECT_GT(portions, before);
 }
 
-// The pipes pour on while curd is offered.
 TEST(Smoothie, TheDrinkHasTheColourThatWasPouredLast)
 {
     SmoothiePlayer child;
     child.ComesToThePipes();
     child.Pours(0.6f);
-    child.Presses("Next");
     child.Taps("Pipe1");
     child.Waits(1.6f);
     child.Holds("Pipe1", 0.6f);
     Color last = child.Finds<Picture>("Pipe1")->color;
+    child.Presses("Next");
     child.MakesDrink();
     child.Waits(3);
     EXPECT_EQ(child.Finds<Picture>("Filler")->color, last);
