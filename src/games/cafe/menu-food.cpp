@@ -22,21 +22,21 @@ void MenuFood::ComeBack()
 
 void MenuFood::WidgetDown(PointerEvent&)
 {
-    if (dragged)
-        return;
     Play(Clip::menuTapAudio);
     if (IsOffered())
         return Pointer::HandTo(Take().object);
     object.PunchScale({0.15f, 0.15f, 0}, 0.3f, 6);
-    object.GetInParents<RecipeController>()->next = *this;
+    auto& next = object.GetInParents<RecipeController>()->next;
+    if (std::find(next.begin(), next.end(), Ref<MenuFood>(*this)) == next.end())
+        next.push_back(*this);
 }
 
 void MenuFood::Frame()
 {
     Ref<RecipeController> recipe = object.GetInParents<RecipeController>();
-    if (recipe->next != Ref<MenuFood>(*this) || !IsOffered())
+    if (recipe->next.empty() || recipe->next.front() != Ref<MenuFood>(*this) || !IsOffered())
         return;
-    recipe->next = nullptr;
+    recipe->next.erase(recipe->next.begin());
     Take().SendOff();
 }
 

@@ -1,6 +1,6 @@
 // Something on offer in the top menu bar. A press hangs a copy of its `thing` on the finger; its place in the bar stays
-// empty until that has been used or has gone back. Tapped while another one is in use, it comes next. It is off until
-// the bar has arrived.
+// empty until that has been used or has gone back. Tapped while another one is in use, it comes after that. It is off
+// until the bar has arrived.
 //
 //     { "template": "cafe/MenuFood", "sprite": "pantry/mango",
 //       "MenuFood": { "color": "#ffb52e", "becomes": ["pantry/mango-half", "pantry/mango-slice"] } }

@@ -40,7 +40,7 @@ Routine NoodleMakingController::Season()
         co_await TapOneOf(full);
         co_await Animate(tapped, "PourAnime");
     }
-    co_await Leave(saltAndPapper);
+    co_await Leave(saltAndPapper, Common::Edge::Below); // its shakers have flown off to the right
 }
 
 Routine NoodleMakingController::Grate()

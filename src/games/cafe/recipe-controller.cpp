@@ -80,7 +80,7 @@ void RecipeController::ShowOffer()
 void RecipeController::Close()
 {
     target = nullptr;
-    next = nullptr;
+    next.clear();
     Common::Hint::Off();
     topMenuBarController->ExitMenuScroll();
 }
@@ -88,7 +88,7 @@ void RecipeController::Close()
 // The button stays away while anything is carried or poured, which could else end up on the next page.
 bool RecipeController::IsTicked()
 {
-    bool canTick = isDecorated && !next && !object.GetInChildren<DragFood>();
+    bool canTick = isDecorated && next.empty() && !object.GetInChildren<DragFood>();
     if (canTick && !tickButton->object.IsShown())
         Common::Hint::Next(tickButton);
     tickButton->object.Show(canTick);

@@ -38,9 +38,9 @@ public:
 
     // For what is dragged out of the menu bar.
     Ref<Object> Target() const { return target; } // where it belongs; none while nothing is taken
-    void Choose(Ref<MenuFood> item) { chosen = item, next = nullptr; }
+    void Choose(Ref<MenuFood> item) { chosen = item, next.clear(); }
     void AppearTickButton() { isDecorated = true; } // as soon as nothing is in use any more
-    Ref<MenuFood> next;                             // tapped while another one is in use
+    std::vector<Ref<MenuFood>> next;                // tapped while another one is in use, each once
 
     void PlaySound(Clip clip) { Play(clip); } // for clips
     void StopSound(Clip clip) { Stop(clip); }

@@ -9,6 +9,7 @@ bool Sponge::IsMessyDrag() const { return !isHeld && !table->Mess(); }
 
 void Sponge::Taken()
 {
+    lastBubble = object.Position(); // the crumbs reach as far as the car: it wipes when it has moved
     Loop(Clip::rabAudio);
     foam->Play();
 }

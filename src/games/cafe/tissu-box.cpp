@@ -14,6 +14,8 @@ void TissuBox::Pressed()
     Pointer::HandTo(Create(tissuPaper, Pointer::World()).object);
 }
 
+std::optional<Vec2> TissuPaper::WantedAt() const { return Common::PlaceOfNearest<Character>(object.Position()); }
+
 void TissuPaper::Dragged()
 {
     Held::Dragged();

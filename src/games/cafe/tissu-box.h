@@ -12,9 +12,12 @@ class TissuPaper : public Common::Held
 private:
     Ref<Character> character; // whose face it wipes now
 
+    std::optional<Vec2> WantedAt() const override;
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1, {0.5f, 0.3f}, 2); }
     void Dragged() override;
     bool Used() override;
-    void Unwanted() override; // a tap: back into its box
+    void Forgotten() override { Unwanted(); }
+    void Unwanted() override; // used up, or tapped while nobody sits there
     void Wipe(Ref<Character> other);
 
     SCENE(TissuPaper, FROM(Held))

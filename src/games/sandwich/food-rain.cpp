@@ -3,12 +3,13 @@
 #include "games/sandwich/sandwich-fridge.h"
 #include "games/sandwich/sandwich-item.h"
 #include "games/sandwich/sandwich-plate.h"
+#include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
 
 namespace Yumvale::Sandwich
 {
 // While it is shown, food falls from there: what the child took from the fridge, seldom something yucky, later a slice
-// of bread.
+// of bread. The customer runs to wherever a finger touches the meadow or the sky.
 class FoodRain : public Component
 {
     Template<> fallObject;
@@ -21,11 +22,12 @@ class FoodRain : public Component
     int reach = 4;            // to both sides
 
     Ref<SandwichCharacter> runner;
-    Ref<Object> falling;
+    Ref<Object> falling, before;
     Sprite last;
     int sinceBread = 0, missed = 0, layers = 0;
 
     void Enabled() override { Rain(); }
+    void Pressed() override { runner->RunTo(Pointer::World().x); }
 
     Routine Rain()
     {
@@ -37,6 +39,7 @@ class FoodRain : public Component
 
     void SpawnItem()
     {
+        before = falling;
         falling = Create(fallObject, Vec3(WhereToFall(), object.Position().y, 0));
         falling->Get<Picture>()->sprite = NextToFall();
     }
@@ -70,11 +73,18 @@ class FoodRain : public Component
 
     std::optional<Vec2> WhereToCatch() const
     {
-        if (!falling || falling->Position().y < runner->plate->object.Position().y)
-            return {};
-        if (std::ranges::find(dropSprites, falling->Get<Picture>()->sprite) != dropSprites.end())
+        if (!IsToCome(falling) || IsYucky(*falling) || (IsToCome(before) && IsYucky(*before)))
             return {}; // nobody has wished for a sock
         return Vec2(falling->Position().x, runner->object.Position().y);
+    }
+
+    bool IsToCome(const Ref<Object>& food) const
+    {
+        return food && food->IsShown() && food->Position().y > runner->plate->object.Position().y;
+    }
+    bool IsYucky(const Object& food) const
+    {
+        return std::ranges::find(dropSprites, food.Get<Picture>()->sprite) != dropSprites.end();
     }
 
     LOCAL_SCENE(FoodRain, FIELDS(fallObject, fridge, breads, dropSprites, dropsOneIn, foodsBeforeBread, patience,

@@ -4,6 +4,8 @@
 #include "games/sandwich/sandwich-fridge.h"
 #include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "toolkit/hints/patience.h"
+#include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::Sandwich
 {
@@ -40,6 +42,7 @@ void SandwichCharacter::Pressed()
 {
     if (!runs)
         return Guest::Pressed();
+    object.StopTweens();
     offset = object.Position().x - Pointer::World().x;
     who->Play("Run");
 }
@@ -52,8 +55,25 @@ void SandwichCharacter::Dragged()
 
 void SandwichCharacter::Released()
 {
-    if (runs)
-        who->Play("HandUpIdle");
+    if (!runs)
+        return;
+    who->Play("HandUpIdle");
+    std::optional<Vec2> toCatch = Common::ShownWay::EndFor(object, {});
+    if (Pointer::Current().mayBeTap && toCatch)
+        RunTo(toCatch->x);
+}
+
+void SandwichCharacter::RunTo(float x)
+{
+    Common::GoesWell();
+    who->Play("Run");
+    object.MoveXTo(std::clamp(x, runs->x, runs->y), 0.35f)
+        .Then(
+            [this]
+            {
+                if (runs)
+                    who->Play("HandUpIdle");
+            });
 }
 
 SCENE_TYPE(SandwichThought)

@@ -32,6 +32,7 @@ public:
 
     void Move(Ref<Object> place); // stands there, as large as that
     Routine PushToFridge(Ref<SandwichFridge> fridge);
+    void RunTo(float x);
 
 private:
     float offset = 0; // from the finger

@@ -50,6 +50,8 @@ void SandwichPlate::Catch(Object& food)
 
 void SandwichPlate::Lay(Sprite sprite)
 {
+    if (isComplete)
+        Get<Collider>()->SwitchOff(); // what still falls would stay hanging there
     Ref<Picture> layer = items.at(size_t(index++));
     layer->sprite = sprite;
     layer->SwitchOn();
