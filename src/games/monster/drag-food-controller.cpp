@@ -19,6 +19,15 @@ void DragFoodController::Set(const FridgeFood& newFood)
     readyFood->sprite = food.ready;
 }
 
+// The hand soon shows the mouth, but there is room for more on the burger.
+std::optional<Vec2> DragFoodController::WantedAt() const
+{
+    if (CallBack::RequestIsActiveCookPanel())
+        return Held::WantedAt();
+    Ref<BaseBurger> burger = Constant::baseBurger;
+    return burger && !burger->IsFull() ? Common::MiddleInView(burger->object) : std::nullopt;
+}
+
 void DragFoodController::Taken() { Play(SoundClip::tapAudio); }
 
 bool DragFoodController::Used()

@@ -26,6 +26,7 @@ private:
     FridgeFood food;
     Ref<Picture> originalFood, readyFood; // raw, and fried
 
+    std::optional<Vec2> WantedAt() const override;
     void Taken() override;
     bool Used() override;
     bool IsTaken(); // by a utensil, the burger or the monster

@@ -332,6 +332,22 @@ TEST(Monster, AFoodThatWasTappedGoesIntoThePan)
     child.WaitsFor("the food to fry", fries);
 }
 
+TEST(Monster, EachTapOnAFoodMakesTheBurgerHigher)
+{
+    MonsterPlayer child;
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor(
+        "the buttons", [&] { return child.Sees("FridgeButton") && child.TakesFood() && child.BurgerRests(); }, 20);
+    child.OpensFridge();
+    for (int layer = 1; layer <= 6; ++layer)
+    {
+        child.TapsAt(child.Finds<Object>("Entries")->Children().at(1)->Position());
+        child.Waits(2); // by now the hand shows the mouth
+        EXPECT_EQ(Constant::baseBurger->layerCounter, layer);
+    }
+}
+
 TEST(Monster, SleepsWhenNobodyPlaysWithIt)
 {
     MonsterPlayer child({.seed = 8});
