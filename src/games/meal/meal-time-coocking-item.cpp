@@ -21,6 +21,20 @@ void MealTimeCoockingItem::Season(Color with)
         layer->TintTo(Lerp(Color(), with, strength).WithAlpha(layer->color.a), 1);
 }
 
+// Tapped one after the other, each flies to another mouth.
+std::optional<Vec2> MealTimeCoockingItem::WantedAt() const
+{
+    size_t before = 0;
+    for (const Ref<MealTimeCoockingItem>& item : MealTimeManager::instance->Station()->Items())
+    {
+        if (item == this)
+            break;
+        before += item->IsAway();
+    }
+    Ref<Object> mouth = MealTimeManager::instance->HungryMouth(before);
+    return mouth ? std::optional(Vec2(mouth->Position())) : std::nullopt;
+}
+
 void MealTimeCoockingItem::Taken() { Common::PlayCommonSoundSpecific(Clip::Taken); }
 
 void MealTimeCoockingItem::Dragged()

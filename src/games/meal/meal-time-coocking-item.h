@@ -28,6 +28,7 @@ protected:
 private:
     Common::OfferedFood offered;
 
+    std::optional<Vec2> WantedAt() const override;
     void Taken() override;
     bool Used() override;
     void Missed() override;

@@ -185,13 +185,14 @@ bool MealTimeManager::IsAnybodyBusy() const
 }
 
 // Who hasn't eaten yet, or else whoever takes something.
-Ref<Object> MealTimeManager::HungryMouth() const
+Ref<Object> MealTimeManager::HungryMouth(size_t others) const
 {
+    std::vector<Ref<Object>> mouths;
     for (bool hasEaten : {false, true})
         for (const Ref<MealTimeCharecter>& one : Everybody())
             if (one->isEat == hasEaten && !one->IsBusy())
-                return one->mouth;
-    return {};
+                mouths.push_back(one->mouth);
+    return mouths.empty() ? Ref<Object>() : mouths[std::min(others, mouths.size() - 1)];
 }
 
 SCENE_TYPE(MealTimeManager)

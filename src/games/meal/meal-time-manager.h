@@ -27,6 +27,7 @@ public:
     void ItemsComeForCoock(Template<MealTimeCoockingItem> food);
     void EatCharectersAnimationPlay(Ref<MealTimeCharecter> fed);
     void CharecterScrollBarAnimationPLay();
+    Ref<Object> HungryMouth(size_t others = 0) const; // while so many others are already fed
 
 private:
     struct OnWheel
@@ -67,7 +68,6 @@ private:
     std::array<Ref<MealTimeCharecter>, 3> Everybody() const;
     bool HaveAllEaten() const;
     bool IsAnybodyBusy() const;
-    Ref<Object> HungryMouth() const;
     void ForMotherCharecter(Ref<MealTimeCharecter> otherChild);
 
     SCENE(MealTimeManager, FIELDS(phases, phaseParent, addOnsSpawnPositions, nextButton, previousButton, nollaCharecter,

@@ -69,18 +69,15 @@ TEST(MealTime, AClumsyChildFeedsThemAll)
     EXPECT_TRUE(child.Who("Mother")->IsBusy()) << "what lies on her plate is for her";
 }
 
-TEST(MealTime, WhatWasOnlyTappedStaysInThePot)
+TEST(MealTime, ThreeQuickTapsFeedAllThree)
 {
     MealTimePlayer child;
     child.Chooses("PotList");
     for (const auto& food : child.Ready())
         child.TapsAt(food->object.Position());
-    child.Waits(10);
-    EXPECT_EQ(child.Ready().size(), 3);
-    child.TapsAt(child.Ready().front()->object.Position());
-    child.Taps("Nolla");
-    child.Waits(1);
-    EXPECT_EQ(child.Ready().size(), 2) << "two taps feed her";
+    child.Waits(2);
+    for (const char* name : {"Nolla", "Mother", "Fizzwick"})
+        EXPECT_TRUE(child.Who(name)->isEat) << name;
 }
 
 // There and back as fast as it can: each station stands upright, and nothing of the ice cream stays behind.
