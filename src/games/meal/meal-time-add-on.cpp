@@ -18,7 +18,11 @@ void MealTimeAddOn::Dragged()
 
 std::optional<Vec2> MealTimeAddOn::WantedAt() const
 {
-    return Common::MiddleInView(MealTimeManager::instance->Station()->object);
+    constexpr float strokeAbove = 0.7f; // there at least it is shaken, and must have room for that above its margin
+    std::optional<Vec2> place = MealTimeManager::instance->Station()->WantsAddOn();
+    if (place)
+        place->y = std::max(place->y, Camera::Main()->View().y + margins.bottom - strokeAbove);
+    return place;
 }
 
 bool MealTimeAddOn::Poured(Object& onto, Vec2 at)

@@ -87,7 +87,8 @@ bool MealTimeIceCreamController::AddTopping(const Template<Common::Grains>& topp
     Ref<Object> laid = scoop->object.Child(topping.Original().object.Name());
     if (!laid)
         laid = Create(topping, scoop->object).object;
-    return laid->Get<Common::Grains>()->Grow(color, ++spawnedToppingsSortingOrder);
+    constexpr int order = 25;
+    return laid->Get<Common::Grains>()->Grow(color, order + ++toppings);
 }
 
 SCENE_TYPE(MealTimeCoockingItem)

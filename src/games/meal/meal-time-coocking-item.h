@@ -44,10 +44,11 @@ class MealTimeIceCreamController : public MealTimeCoockingItem
 public:
     void SetFlavour(Color flavour);
     bool AddTopping(const Template<Common::Grains>& topping, Color color); // false when there is enough of it
+    int Toppings() const { return toppings; }
 
 private:
     Ref<Picture> scoop;
-    int spawnedToppingsSortingOrder = 25;
+    int toppings = 0;
 
     SCENE(MealTimeIceCreamController, FROM(MealTimeCoockingItem), FIELDS(scoop))
 };

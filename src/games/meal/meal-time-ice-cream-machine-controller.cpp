@@ -2,6 +2,7 @@
 
 #include "games/meal/meal-time-add-on.h"
 #include "stage/animation.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/sounds/game-sounds.h"
 
 namespace Yumvale::MealTime
@@ -47,6 +48,16 @@ bool MealTimeIceCreamMachineController::TakeAddOn(const MealTimeAddOn& bottle, V
 {
     auto cone = NearestPlace(at)->GetInChildren<MealTimeIceCreamController>();
     return cone && cone->AddTopping(bottle.topping, bottle.Contents());
+}
+
+std::optional<Vec2> MealTimeIceCreamMachineController::WantsAddOn() const
+{
+    Ref<MealTimeIceCreamController> barest;
+    for (const Ref<MealTimeCoockingItem>& item : Items())
+        if (Ref<MealTimeIceCreamController> cone = item->Get<MealTimeIceCreamController>())
+            if (!barest || cone->Toppings() < barest->Toppings())
+                barest = cone;
+    return barest ? Common::MiddleInView(barest->object) : std::nullopt;
 }
 
 SCENE_TYPE(MealTimeIceCreamMachineController)

@@ -10,6 +10,7 @@ class MealTimeIceCreamMachineController : public MealTimeStation
 public:
     Routine Cook(Template<MealTimeCoockingItem> food) override;
     bool TakeAddOn(const MealTimeAddOn& bottle, Vec2 at) override; // stays on the ice cream
+    std::optional<Vec2> WantsAddOn() const override;               // on the barest one
 
 private:
     Ref<Object> coockedItemPos; // where the fruit falls

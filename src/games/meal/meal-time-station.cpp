@@ -25,6 +25,8 @@ Ref<MealTimeCoockingItem> MealTimeStation::DropFrom(float height, const Template
 
 Ref<Object> MealTimeStation::NearestPlace(Vec2 to) const { return Common::NearestOf(CoockedItemPos, to); }
 
+std::optional<Vec2> MealTimeStation::WantsAddOn() const { return Common::MiddleInView(object); }
+
 // ---- Over a fire ----
 
 Routine MealTimeStove::Cook(Template<MealTimeCoockingItem> food)

@@ -15,6 +15,7 @@ class MealTimeStation : public Component
 public:
     virtual Routine Cook(Template<MealTimeCoockingItem> food) = 0;                 // until it can be taken
     virtual bool TakeAddOn(const MealTimeAddOn& bottle, Vec2 at) = 0;              // false when nothing comes of it
+    virtual std::optional<Vec2> WantsAddOn() const;                                // there
     float Surface() const { return CoockedItemPos.at(0)->Position().y + surface; } // where what is shaken lands
     std::vector<Ref<MealTimeCoockingItem>> Items() const;                          // that are still there
 

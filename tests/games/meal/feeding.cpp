@@ -130,5 +130,14 @@ TEST(MealTime, WhatIsShakenOutOfBottlesStays)
     auto toppings = FindAll<Common::Grains>();
     ASSERT_FALSE(toppings.empty());
     EXPECT_TRUE(toppings.front()->object.IsWithin(*FindObject("ConePlaces")->Child(2)));
+    for (int tap = 0; tap < 2; ++tap)
+    {
+        child.WaitsFor("a bottle", [&] { return child.Finds<Object>("Shelf2")->ChildCount() == 1; });
+        child.Waits(0.6f);
+        child.TapsAt(child.Finds<Object>("Shelf2")->Position());
+        child.Waits(3);
+    }
+    for (const Ref<MealTimeCoockingItem>& cone : child.Ready())
+        EXPECT_GT(cone->Get<MealTimeIceCreamController>()->Toppings(), 1) << "each tap finds the barest one";
     child.Feeds("Nolla");
 }
