@@ -33,6 +33,8 @@ Routine CupCakeMakingManager::Intro()
 
 void CupCakeMakingManager::TapOnButton()
 {
+    if (!tapBtn->object.IsShown())
+        return;
     Hint::Off();
     tapBtn->object.Hide();
     PlayCommonSound(Clip::Slides);

@@ -12,7 +12,7 @@ class EattingTobble;
 class CupCakeMakingManager : public Component
 {
 public:
-    void TapOnButton();                      // to the kitchen
+    void TapOnButton();                      // or on the wish: to the kitchen
     Routine EndofScene(Ref<Object> cupcake); // to the table, where it is ready
     Routine TobbleGoLastPos();               // away, happy; then the next one comes
 
@@ -28,7 +28,9 @@ private:
     void FirstFrame() override;
     Routine Intro();
 
-    SCENE(CupCakeMakingManager, FIELDS(mainCamera, besideTable, tapBtn, progressBar, allCupCakeCharacter, shopEntrance,
-                                       shopPlace, tableEntrance, tablePlace))
+    SCENE(CupCakeMakingManager,
+          FIELDS(mainCamera, besideTable, tapBtn, progressBar, allCupCakeCharacter, shopEntrance, shopPlace,
+                 tableEntrance, tablePlace),
+          CALLS(TapOnButton))
 };
 } // namespace Yumvale::CupCake

@@ -5,6 +5,8 @@
 
 namespace Yumvale::DonutMaking
 {
+std::optional<Vec2> SaltBottleDonutMaking::WantedAt() const { return step->Place(); }
+
 void SaltBottleDonutMaking::Taken() { PlayCommonSound(Baking::Clip::Taken); }
 
 bool SaltBottleDonutMaking::Used()

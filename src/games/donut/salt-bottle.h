@@ -15,6 +15,7 @@ class SaltBottleDonutMaking : public Common::Carried
 private:
     Ref<Baking::BakingStep> step; // has the bottle that pours
 
+    std::optional<Vec2> WantedAt() const override;
     void Taken() override;
     bool Used() override;
 

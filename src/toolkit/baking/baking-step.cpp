@@ -57,16 +57,25 @@ void BakingStep::Paint(Picture& shown, int choice) const
     }
 }
 
+std::optional<Vec2> BakingStep::Place() const
+{
+    if (next)
+        return station->Get<Collider>()->Bounds().Centre(); // where it will stand
+    if (IsWanted())
+        return bare.front()->Bounds().Centre();
+    for (const Ref<Collider>& target : targets)
+        if (target->IsActive())
+            return target->Bounds().Centre();
+    return {};
+}
+
 void BakingStep::ShowHint() const
 {
-    const Collider& target = IsWanted() ? *bare.front() : *targets.at(0);
-    Vec2 middle = target.Bounds().Centre() - Vec2(target.object.Position());
-    Ref<Collider> place = next ? station->Get<Collider>() : nullptr; // where it will stand
-    Ref<ScrollView> pages = entries->GetInParents<ScrollView>();     // the hand takes from the one that is seen
+    Ref<ScrollView> pages = entries->GetInParents<ScrollView>(); // the hand takes from the one that is seen
+    int meant = matches ? matches->wished : wished;
     Ref<Object> one =
-        pages ? Ref<Object>(pages->object) : entries->Child(wished >= 0 ? wished : (entries->ChildCount() - 1) / 2);
-    Common::Hint::Drag(one ? one : entries,
-                       place ? Common::HintPoint(place->Bounds().Centre()) : Common::HintPoint(target.object, middle));
+        pages ? Ref<Object>(pages->object) : entries->Child(meant >= 0 ? meant : (entries->ChildCount() - 1) / 2);
+    Common::Hint::Drag(one ? one : entries, [this] { return Place(); });
 }
 
 bool BakingStep::IsWanted() const { return !bare.empty(); }

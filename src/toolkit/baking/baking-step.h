@@ -46,6 +46,7 @@ public:
     void ShowChoice(int choice, const Collider& target);
     void ShowHint() const;
     bool IsWanted() const;                    // there is more to do for the hand to show, though one may go on
+    std::optional<Vec2> Place() const;        // for the next thing
     Ref<Collider> TargetAt(Vec2 place) const; // none: nothing to drop it on there
     PanelItem& TakeOut(int choice, Vec3 place);
     Area ThingIn(const Sprite& choice) const; // from its pivot
@@ -70,6 +71,7 @@ private:
     bool isOwnOffered = false;
     int wished = -1;              // the choice that somebody thinks of: the hand takes that
     std::vector<ChosenLook> wish; // what shows it, in a thought
+    Ref<BakingStep> matches;      // has the same choices, one for one: what is wished for there is wished for here
     Area thing;                   // where it is in these pictures, when they have empty edges
     Template<PanelItem> item;
     std::vector<Ref<Collider>> targets;
@@ -82,8 +84,8 @@ private:
     void Created() override;
 
     SCENE(BakingStep,
-          FIELDS(station, leavesBy, next, isCounted, choices, own, wished, wish, thing, item, targets, around, bare,
-                 looks, onChosen),
+          FIELDS(station, leavesBy, next, isCounted, choices, own, wished, wish, matches, thing, item, targets, around,
+                 bare, looks, onChosen),
           CALLS(OfferOwn))
 };
 

@@ -14,6 +14,13 @@ void PanelItem::Become(BakingStep& from, int choice)
     look->object.SetLocalPosition(-from.ThingIn(look->sprite).Centre()); // it is held in the middle
 }
 
+// Also when something was chosen already, and the hand shows how to go on.
+std::optional<Vec2> PanelItem::WantedAt() const
+{
+    std::optional<Vec2> shown = Held::WantedAt();
+    return shown ? shown : step->Place();
+}
+
 void PanelItem::Taken()
 {
     PlayCommonSound(Clip::Taken);

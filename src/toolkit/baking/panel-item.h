@@ -17,6 +17,7 @@ protected:
     int index = 0;
     Ref<Picture> look;
 
+    std::optional<Vec2> WantedAt() const override;
     void Taken() override;
     bool Used() override;
     Ref<Collider> Target() const; // below it, or below the finger

@@ -3,6 +3,7 @@
 #include "games/baking/player.h"
 #include "round.h"
 #include "toolkit/customers/feast.h"
+#include "toolkit/hints/shown-way.h"
 
 using namespace Yumvale::CupCake;
 
@@ -74,6 +75,40 @@ TEST(Cupcake, WhoGoesBackAfterEachStepStillBakes)
     child.Taps("Replay"); // while the feast is on
     child.WaitsFor(
         "the next customer", [&] { return !first && FindAny<EattingTobble>(); }, 3);
+}
+
+TEST(Cupcake, TheHandTakesThePaperCupThatWasWishedFor)
+{
+    for (unsigned seed = 1; seed <= 4; ++seed)
+    {
+        SCOPED_TRACE(seed);
+        CupcakePlayer child({.seed = seed});
+        child.WaitsFor("the customer's wish", [&] { return child.Sees("Bake"); });
+        child.Taps(FindAny<EattingTobble>()->object.Name() + "/Wish"); // leads to the kitchen like the button
+        for (const char* panel : {"Bowls", "Flours", "Eggs", "Sugars", "Milks", "Butters", "Flavours", "Mixers"})
+        {
+            child.Chooses(panel);
+            child.GoesOn();
+        }
+        child.WaitsForPanel("Cups");
+        std::string cover = child.Finds<Picture>("Wish/Reminder/Wished/WishedCover")->sprite.Name();
+        Ref<Object> cup = child.Finds<Object>(child.Thing("Cups", cover.back() - '0'));
+        EXPECT_TRUE(Common::ShownWay::GripOn(*cup)) << cover;
+    }
+}
+
+TEST(Cupcake, ATapChangesWhatWasChosenBefore)
+{
+    CupcakePlayer child;
+    child.ComesToTheKitchen();
+    child.Chooses("Bowls", 1);
+    child.GoesOn();
+    child.WaitsForPanel("Flours");
+    child.Taps("Previous");
+    child.WaitsForPanel("Bowls");
+    child.Taps(child.Thing("Bowls", 3));
+    child.Waits(1);
+    EXPECT_EQ(child.Finds<Picture>("Mixing/Back")->sprite, Sprite::Named("bakery/bowl-3"));
 }
 
 // The panel is still sliding away, and the flour at work, when another one is dropped.
