@@ -142,7 +142,7 @@ Routine CreamBiscuitManager::ShapeDough()
 Routine CreamBiscuitManager::StampDough()
 {
     co_await panel->Offer(Designs);
-    Hint::Tap([this] { return panel->Wished(wishedDesign); });
+    Hint::Tap(panel->List());
     co_await Enter(stamp->object);
     co_await Seconds(2);
     auto plain = [this] { return FirstOf(doughs, std::not_fn(&CreamBiscuitDough::isStampPlace)); };
@@ -248,7 +248,7 @@ Routine CreamBiscuitManager::FillBiscuits()
                 biscuits[i]->BeOf(doughs.at(i)->GetDoughColor());
         });
     co_await panel->Offer(Bags);
-    Hint::Tap([this] { return panel->Wished(wishedCream); });
+    Hint::Tap(panel->List());
     co_await Seconds(2);
     while (Ref<FlipCreamBiscuit> bare = FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsCreamed)))
     {
@@ -297,7 +297,8 @@ Routine CreamBiscuitManager::Decorate()
 Routine CreamBiscuitManager::HintToppings()
 {
     co_await NextFrame(); // Next has come
-    auto plain = [this] { return FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsDecorated)); };
+    auto plain = [this]
+    { return wished->IsDecorated() ? FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsDecorated)) : wished; };
     Hint::Drag(panel->List(), plain);
     co_await Until([&] { return !plain(); });
     Hint::Next(next);

@@ -49,8 +49,7 @@ private:
     Ref<CreamBiscuitBowl> bowl;
     Ref<Object> creamPacket;
     std::vector<Ref<FlipCreamBiscuit>> biscuits;
-    Ref<FlipCreamBiscuit> wished; // by the first guest, with what belongs to it, as the lists show that
-    Sprite wishedDesign, wishedCream;
+    Ref<FlipCreamBiscuit> wished; // by the first guest
     std::vector<Ref<Object>> boardPlaces, flipPlaces, platePlaces, seats;
     Ref<CreamBiscuitMilkGlass> milkGlass;
 
@@ -77,8 +76,8 @@ private:
     void LayBiscuits(const std::vector<Ref<Object>>& places);
     void SeatGuests();
 
-    SCENE(CreamBiscuitManager, FIELDS(commonSounds, bgMusic, allSteps, panel, next, characters, doughs, stamp,
-                                      microOven, biscuitTray, fire, bowl, creamPacket, biscuits, wished, wishedDesign,
-                                      wishedCream, boardPlaces, flipPlaces, platePlaces, seats, milkGlass))
+    SCENE(CreamBiscuitManager,
+          FIELDS(commonSounds, bgMusic, allSteps, panel, next, characters, doughs, stamp, microOven, biscuitTray, fire,
+                 bowl, creamPacket, biscuits, wished, boardPlaces, flipPlaces, platePlaces, seats, milkGlass))
 };
 } // namespace Yumvale::CreamBiscuits
