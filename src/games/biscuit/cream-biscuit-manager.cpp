@@ -297,11 +297,19 @@ Routine CreamBiscuitManager::Decorate()
 Routine CreamBiscuitManager::HintToppings()
 {
     co_await NextFrame(); // Next has come
-    auto plain = [this]
-    { return wished->IsDecorated() ? FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsDecorated)) : wished; };
-    Hint::Drag(panel->List(), plain);
-    co_await Until([&] { return !plain(); });
+    Hint::Drag(panel->List(), [this] { return Plainest(); });
+    co_await Until([this] { return Plainest()->Toppings() > 0; });
     Hint::Next(next);
+}
+
+// A tap brings more of them there, as long as a child likes.
+Ref<FlipCreamBiscuit> CreamBiscuitManager::Plainest() const
+{
+    Ref<FlipCreamBiscuit> plainest = wished;
+    for (const Ref<FlipCreamBiscuit>& biscuit : biscuits)
+        if (biscuit->Toppings() < plainest->Toppings())
+            plainest = biscuit;
+    return plainest;
 }
 
 // ---- The feast ----

@@ -67,6 +67,7 @@ private:
     Routine FlipBiscuits();
     Routine Decorate();
     Routine HintToppings();
+    Ref<FlipCreamBiscuit> Plainest() const;
     Routine Eat();
     Routine DrinkMilk();
     Routine Celebrate();

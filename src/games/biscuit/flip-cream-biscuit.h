@@ -15,7 +15,7 @@ public:
     void LayUpperHalf(const Sprite& design); // ready for a tap
     bool IsCreamed() const { return cream->IsCleared(); }
     bool IsFlipped() const { return isFlipped; }
-    bool IsDecorated() const { return layer > 0; }
+    int Toppings() const { return layer; }
     bool IsEaten() const { return !object.IsShown(); }
     void FindYumvaleObjects(const YumvaleItemDragfromUI& topping) override;
 

@@ -1,6 +1,8 @@
 #include "toolkit/baking/baking-machine.h"
 
 #include "services/sound-manager.h"
+#include "stage/pointer.h"
+#include "stage/scene.h"
 #include "toolkit/baking/baking-step.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
@@ -144,10 +146,21 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
         step->next->Await();
         co_return;
     }
-    co_await Seconds(step->station->Length(step->station->State()));
+    atWork = step->station;
+    for (float left = atWork->Length(atWork->State()); left > 0; left -= FrameTime() * step->station->speed)
+        co_await NextFrame();
+    step->station->speed = 1;
+    atWork = nullptr;
     PutAway(station, step->leavesBy);
     Panel().Come();
     Finish(*step);
+}
+
+void BakingMachine::Frame()
+{
+    constexpr float hurry = 2;
+    if (atWork && Pointer::Pressed())
+        atWork->speed = hurry;
 }
 
 // The next thing can be taken meanwhile.

@@ -6,6 +6,7 @@
 #include "stage/widgets.h"
 #include "toolkit/sounds/game-sounds.h"
 
+class Animation;
 class Collider;
 
 namespace Yumvale::Baking
@@ -50,6 +51,7 @@ protected:
 
     void Created() override;
     void FirstFrame() override;
+    void Frame() override;
     void HidePanel(); // upwards
     void HideButtons();
     void OfferToFinish(const Ref<Object>& button); // the child may also go on decorating
@@ -74,6 +76,7 @@ private:
 
     std::vector<Ref<BakingPanel>> topPanels; // in the order of the steps
     int topPanelIndex = 0;
+    Ref<Animation> atWork; // a station: it hurries for whoever can't wait
     Ref<Button> previousButton, nextButton;
     int total_Number_Of_Progress = 18;
     int progress = 0;
