@@ -123,7 +123,7 @@ TEST(Cupcake, ASecondChoiceInAHurryTakesTheFirstOnesPlace)
     Vec3 rest = panel->Position();
     child.Chooses("Flours", 1);
     child.Swipes(second->Position(), {0, -1}, 0.1f);
-    EXPECT_EQ(child.Finds<Picture>("Bag")->sprite, Sprite::Named("bakery/flour-2-open"));
+    EXPECT_EQ(child.Finds<Picture>("Tipped")->sprite, Sprite::Named("bakery/flour-2-pour"));
     child.WaitsFor("the button that leads on", [&] { return child.Sees("Next"); });
     child.Waits(6); // a second routine would end by now
     EXPECT_LT(glm::distance(panel->Position(), rest), 0.01f);
