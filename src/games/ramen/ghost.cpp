@@ -4,7 +4,9 @@
 
 namespace Yumvale::Ramen
 {
-void Ghost::OnDragBegin()
+void Ghost::OnDragBegin() { Create(Template(Ref<Ghost>(*this)), object.Parent()).Appear(); }
+
+void Ghost::Appear()
 {
     Sprite look = Chosen();
     float part = 1 / std::max(look.Size().x, look.Size().y);
@@ -25,6 +27,7 @@ void Ghost::Frame()
 
 bool Ghost::Used()
 {
+    chooseAgain();
     bool isTaken = Dropped();
     Vanish();
     return isTaken;
@@ -41,7 +44,7 @@ bool Ghost::Dropped()
 void Ghost::Vanish()
 {
     PutDown();
-    root->Hide();
+    Destroy(object);
 }
 
 SCENE_TYPE(Ghost)

@@ -7,7 +7,7 @@ class NoodleBaseDragHandler : public Ghost
 {
     Ref<NoodleBaseElementVariableSO> selectedNoodleBase;
 
-    Sprite Chosen() const override { return selectedNoodleBase->value->sprite; }
+    Sprite Chosen() override { return Keep(selectedNoodleBase); }
 
     LOCAL_SCENE(NoodleBaseDragHandler, FROM(Ghost), FIELDS(selectedNoodleBase))
 };

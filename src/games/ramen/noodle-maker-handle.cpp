@@ -3,6 +3,8 @@
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/pointer.h"
+#include "stage/scene.h"
+#include "toolkit/hints/patience.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -29,7 +31,7 @@ void NoodleMakerHandle::OnNoodleBaseChanged(Ref<NoodleBaseElement> dough)
 {
     canGrabHandle = true;
     isProgressCompleted = false;
-    progress = totalRotation = 0;
+    progress = totalRotation = toTurn = 0;
     for (const auto& strand : noodles)
     {
         strand->Clear();
@@ -38,21 +40,37 @@ void NoodleMakerHandle::OnNoodleBaseChanged(Ref<NoodleBaseElement> dough)
     plateNoodles->color = dough->color.WithAlpha(plateNoodles->color.a);
 }
 
+void NoodleMakerHandle::Frame()
+{
+    if (toTurn <= 0)
+        return;
+    float speed = 450 + toTurn, step = std::min(speed * FrameTime(), toTurn); // quick hands needn't wait
+    bool isHeld = hasGrabbedHandle;
+    toTurn -= step;
+    TurnOn(pivot->WorldAngle() - step, -step);
+    if (isProgressCompleted && !isHeld)
+        OnTouchReleased();
+}
+
 void NoodleMakerHandle::Pressed()
 {
     if (!canGrabHandle)
         return Wobble();
     pivot->CompleteTweens();
+    TakeGrip();
+    hasGrabbedHandle = true;
+    animator->speed = 0; // from now on the crank alone moves it
+    ShowProgress();
+    OnGrabBegin();
+}
+
+void NoodleMakerHandle::TakeGrip()
+{
     Vec3 finger = Pointer::World();
     previousRotation = pivot->WorldAngle();
     angleOffset = AngleBetween(previousRotation + 90, AngleOf(finger - pivot->Position()));
     initialGrabPosition = pivot->ToLocal(finger);
     isRotationCounterClockwise = false;
-    hasGrabbedHandle = true;
-    hasTurned = false;
-    animator->speed = 0; // from now on the crank alone moves it
-    ShowProgress();
-    OnGrabBegin();
 }
 
 void NoodleMakerHandle::Dragged()
@@ -64,6 +82,9 @@ void NoodleMakerHandle::Dragged()
         LetGo();
         return;
     }
+    if (Pointer::Current().mayBeTap)
+        return TakeGrip();
+    toTurn = 0;
     float rotation = FullCircle(AngleOf(Pointer::World() - pivot->Position()) - angleOffset - 90);
     float step = AngleBetween(previousRotation, rotation);
     previousRotation = rotation;
@@ -87,7 +108,6 @@ bool NoodleMakerHandle::Counts(float step)
 
 void NoodleMakerHandle::TurnOn(float rotation, float step)
 {
-    hasTurned = true;
     pivot->SetWorldAngle(rotation);
     totalRotation += std::abs(step) / degrees;
     progress = totalRotation * degrees / (360 * float(turnCount));
@@ -113,14 +133,22 @@ void NoodleMakerHandle::Complete()
         return;
     LetGo();
     canGrabHandle = false;
+    toTurn = 0;
+    animator->speed = 1;
+    animator->Play("None");
     OnProgressCompleted();
 }
 
 void NoodleMakerHandle::Released()
 {
     OnTouchReleased();
-    if (canGrabHandle)
-        LetGo();
+    const Touch& touch = Pointer::Current();
+    bool isTap = hasGrabbedHandle && touch.mayBeTap && !touch.gaveWay;
+    LetGo();
+    if (!isTap)
+        return;
+    toTurn += 360;
+    Common::GoesWell();
 }
 
 void NoodleMakerHandle::LetGo()
@@ -128,13 +156,8 @@ void NoodleMakerHandle::LetGo()
     if (!std::exchange(hasGrabbedHandle, false))
         return;
     OnGrabEnd();
-    if (!hasTurned)
+    if (isRotationCounterClockwise)
         Wobble();
-    if (progress >= 1)
-    {
-        animator->speed = 1;
-        animator->Play("None");
-    }
 }
 
 SCENE_TYPE(NoodleMakerHandle)

@@ -1,4 +1,4 @@
-// The crank of the noodle machine: each clockwise turn brings the noodles a step further.
+// The crank of the noodle machine: each clockwise turn brings the noodles a step further. Each tap is a whole turn.
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
@@ -28,16 +28,18 @@ private:
     float progress = 0;
     bool canGrabHandle = false, hasGrabbedHandle = false, isProgressCompleted = false;
     bool isRotationCounterClockwise = false; // until the finger is back at the grip
-    bool hasTurned = false;                  // since it was taken
+    float toTurn = 0;                        // degrees, for taps
 
     void FirstFrame() override;
+    void Frame() override;
     void Pressed() override;
     void Dragged() override;
     void Released() override;
 
+    void TakeGrip();
     bool Counts(float step);
     void TurnOn(float rotation, float step);
-    void Wobble(); // which way it turns: the answer to a tap, or to turns backwards
+    void Wobble(); // there is nothing to turn, or not that way
     void ShowProgress();
     void Complete();
     void LetGo();

@@ -24,7 +24,7 @@ class SauceDragHandler : public Ghost
     float timer = 0;
     bool canSpawnDropEffect = false;
 
-    Sprite Chosen() const override { return selectedSauce->value->sprite; }
+    Sprite Chosen() override { return Keep(selectedSauce); }
     std::optional<Vec2> WantedAt() const override { return PlaceOfNearest<SauceIntoBowl>(root->Position()); }
     void Frame() override;
     void Taken() override;
@@ -101,7 +101,7 @@ bool SauceDragHandler::Dropped()
 
 void SauceDragHandler::LetDropsFall()
 {
-    Particles& drops = Create(Template(sauceDropEffect), sauceDropEffect->object.Position(), object);
+    Particles& drops = Create(Template(sauceDropEffect), sauceDropEffect->object.Position(), object.Parent());
     for (const auto& kind : drops.object.GetAllInChildren<Particles>())
         Tint(*kind, selectedSauce), kind->Play();
     Destroy(drops.object, 2);

@@ -50,7 +50,9 @@ void SprinkleCollector::AddSauce(const Sauce& bottle)
 void SprinkleCollector::Dive()
 {
     for (const auto& vegetable : veggies)
-        vegetable->FadeTo(0, 1).Ease(Ease::InSine).Then([vegetable] { vegetable->FadeTo(1, 1).Ease(Ease::OutSine); });
+        vegetable->FadeTo(0.4f, 1)
+            .Ease(Ease::InSine)
+            .Then([vegetable] { vegetable->FadeTo(1, 1).Ease(Ease::OutSine); });
     animator->Play("Soup_Pot_Color_Change");
 }
 

@@ -1,13 +1,40 @@
 #include "games/ramen/tool.h"
 
+#include "stage/touch/input.h"
+#include "toolkit/looks/looks.h"
+
 namespace Yumvale::Ramen
 {
 void Tool::Frame()
 {
-    bool hasCome = !object.IsMoving() && Camera::Main()->View().Contains(object.Position()); // else it has no place yet
-    Ref<Collider> vessel = hasCome && canBeCarried && !isHeld ? NextVessel() : nullptr;
-    if (vessel && IsCalledTo(vessel->Bounds(), *Get<Collider>()))
+    Ref<Collider> vessel = canBeCarried && !isHeld ? NextVessel() : nullptr;
+    if (!vessel)
+        return;
+    if (!IsReady())
+        isWanted |= IsTouched(vessel->Bounds()) || IsTouched(BoundsOf(object));
+    else if (std::exchange(isWanted, false))
+        SendOff();
+    else if (IsCalledTo(vessel->Bounds(), *Get<Collider>()))
         Pointer::HandTo(object);
+}
+
+bool Tool::IsTouched(Area place)
+{
+    return Pointer::Pressed() && !Pointer::IsOverWidget() && place.Contains(Pointer::World());
+}
+
+bool Tool::IsReady() const
+{
+    return Get<Collider>()->IsActive() && !object.IsMoving() && Camera::Main()->View().Contains(object.Position());
+}
+
+bool Tool::Used()
+{
+    if (isFull)
+        return Empty();
+    bool isFilling = Fill(), isSentByTap = Pointer::Current().finger == Input::unseen;
+    isWanted = isFilling && isSentByTap;
+    return isFilling;
 }
 
 std::optional<Vec2> Tool::WantedAt() const

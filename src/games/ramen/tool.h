@@ -1,6 +1,7 @@
 // Tongs, ladle and chopsticks: each brings something from one vessel to the next, three times. Let go near the one
 // where it is filled, or, once it is full, near the other, it reaches there by itself; anywhere else it goes back to
-// its place. A touch on that vessel calls it.
+// its place. A touch on that vessel calls it, and while it is busy one on itself does, too. Where a tap has sent it to
+// be filled, it brings that on to the other vessel without a second one.
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
@@ -40,7 +41,11 @@ private:
     Ref<Object> tip;
     float reach = 0.75f; // around it
 
-    bool Used() override { return isFull ? Empty() : Fill(); }
+    bool isWanted = false; // at the next vessel, as soon as it is ready
+
+    static bool IsTouched(Area place);
+    bool IsReady() const;
+    bool Used() override;
 
     SCENE(Tool, FROM(Carried), FIELDS(fillingPlace, emptyingPlace, dragBeginEvent, dragEndEvent, tip, reach))
 };

@@ -14,10 +14,11 @@ class ToppingDragHandler : public Ghost
     bool overBowl = false;
     Tween scaleTween;
 
-    Sprite Chosen() const override { return selectedTopping->value->sprite; }
+    Sprite Chosen() override { return Keep(selectedTopping); }
     void Taken() override;
     void Dragged() override;
-    bool Dropped() override { return overBowl && Ghost::Dropped(); }
+    bool Dropped() override;
+    void TellPlace() { toppingPosition->value = Vec3(Vec2(root->Position()), 0); }
 
     LOCAL_SCENE(ToppingDragHandler, FROM(Ghost), FIELDS(selectedTopping, toppingPosition))
 };
@@ -32,12 +33,18 @@ void ToppingDragHandler::Taken()
 void ToppingDragHandler::Dragged()
 {
     Ghost::Dragged();
-    toppingPosition->value = Vec3(Vec2(root->Position()), 0);
+    TellPlace();
     auto bowl = FoundAt<ToppingIntoBowl>(Pointer::World());
     if (bool(bowl) == overBowl)
         return;
     overBowl = bool(bowl);
     scaleTween.Stop();
     scaleTween = root->ScaleTo(bowl ? bowl->object.WorldScale() * 0.9f : originalScale, 0.2f);
+}
+
+bool ToppingDragHandler::Dropped()
+{
+    TellPlace(); // others may be on their way, too
+    return overBowl && Ghost::Dropped();
 }
 } // namespace Yumvale::Ramen

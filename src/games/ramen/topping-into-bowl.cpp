@@ -1,5 +1,7 @@
 #include "games/ramen/topping-into-bowl.h"
 
+#include "toolkit/fingers/free-place.h"
+
 namespace Yumvale::Ramen
 {
 void ToppingIntoBowl::FirstFrame()
@@ -9,8 +11,11 @@ void ToppingIntoBowl::FirstFrame()
 
 void ToppingIntoBowl::OnDrop()
 {
+    constexpr float apart = 0.75f;
+    Vec2 place = FreePlace(toppingPosition->value, toppingContainer->Children(), apart,
+                           [this](Vec2 near) { return OnSurface(near); });
     Picture& topping = Create(Template(toppingPrefab), toppingContainer);
-    topping.object.SetLocalPosition(OnSurface(toppingContainer->ToLocal(toppingPosition->value)));
+    topping.object.SetPosition(place);
     topping.object.SetScale(toppingScale);
     topping.sprite = selectedTopping->value->sprite;
     topping.order = ++currentSortingOrder;
@@ -20,10 +25,11 @@ void ToppingIntoBowl::OnDrop()
         Raise(thaughtToppingMatchedEvent);
 }
 
-Vec3 ToppingIntoBowl::OnSurface(Vec2 place) const
+Vec2 ToppingIntoBowl::OnSurface(Vec2 place) const
 {
-    float outwards = glm::length(place / surface);
-    return Vec3(place / std::max(outwards, 1.f), 0);
+    Vec2 fromMiddle = toppingContainer->ToLocal(Vec3(place, 0));
+    float outwards = glm::length(fromMiddle / surface);
+    return toppingContainer->ToWorld(Vec3(fromMiddle / std::max(outwards, 1.f), 0));
 }
 
 SCENE_TYPE(ToppingIntoBowl)

@@ -26,7 +26,7 @@ private:
     int currentSortingOrder = 0;
 
     void FirstFrame() override;
-    Vec3 OnSurface(Vec2 place) const;
+    Vec2 OnSurface(Vec2 place) const; // the nearest place there
 
     SCENE(ToppingIntoBowl, FIELDS(baseSortingOrder, selectedTopping, thaughtTopping, toppingPosition, toppingPrefab,
                                   toppingContainer, toppingScale, surface, sortingOrder, useSortingOrder,

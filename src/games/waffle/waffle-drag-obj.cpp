@@ -47,8 +47,7 @@ class WaffleJuicy : public WaffleDragObj<WaffleSmashMachine>
     // A handful.
     void DropOn(WaffleSmashMachine& machine) override
     {
-        constexpr float apart = 1.2f;
-        for (float aside : {-apart, 0.f, apart})
+        for (float aside : {-1.5f, -0.5f, 0.5f, 1.5f})
             machine.Take(Look(), juice, Vec2(object.Position()) + Vec2(aside, 0));
     }
 

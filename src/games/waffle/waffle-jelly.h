@@ -23,7 +23,7 @@ private:
     void Frame() override;
     void Pressed() override;
     void Dragged() override;
-    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1.2f, {0.9f, 0.6f}, 2); }
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1.8f, {1.5f, 1.5f}, 3); }
     bool Used() override { return false; }
     void Missed() override;
 

@@ -163,12 +163,7 @@ Routine WaffleManager::BlenderActivityEnd()
 {
     co_await Wipe([this] { CameraMove(Station::Smasher, 0); });
     co_await ui->Offer(WaffleUIManager::Fruits);
-    Hint::Tap(
-        [this]
-        {
-            Ref<WaffleFruit> fruit = FindAny<WaffleFruit>();
-            return fruit ? Ref<Object>(fruit->object) : ui->Wished(wish.fruit);
-        });
+    Hint::Tap([this] { return ui->Wished(wish.fruit); });
     co_await smashMachine->FillWithJuice();
     Hint::Off();
     co_await ui->Leave();

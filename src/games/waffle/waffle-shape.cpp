@@ -6,14 +6,22 @@ namespace Yumvale::Waffle
 {
 namespace
 {
-// What is drawn in grey takes the flavour's colour; the crust stays golden.
-Color Flavoured(Color baked, Color tint)
+// Plain waffles are drawn with golden dough and grey pits. The dough takes the flavour's colour; what is browned in the
+// iron, the rims and the pits, stays warm and brown.
+Color Flavoured(Color plain, Color flavour)
 {
-    constexpr float crust = 0.3f; // as full a colour has no grey in it
-    float high = std::max({baked.r, baked.g, baked.b}), low = std::min({baked.r, baked.g, baked.b});
-    float share = high > 0 ? std::max(1 - (high - low) / high / crust, 0.f) : 0;
-    auto part = [share](float plain, float flavour) { return plain * Lerp(1.f, flavour, share); };
-    return {part(baked.r, tint.r), part(baked.g, tint.g), part(baked.b, tint.b), baked.a};
+    constexpr Color white, shade{0.56f, 0.31f, 0.13f}, caramel{0.82f, 0.54f, 0.26f};
+    constexpr float rim = 0.45f, dough = 0.81f; // how light they are drawn
+    float light = plain.g;
+    Color baked = light > dough ? Lerp(flavour, white, 0.7f * (light - dough) / (1 - dough))
+                                : Lerp(plain, flavour, glm::smoothstep(rim, dough, light));
+
+    constexpr float crust = 0.3f, darkest = 0.5f, lightest = 0.95f; // as full a colour has no grey in it
+    float high = std::max({plain.r, plain.g, plain.b}), low = std::min({plain.r, plain.g, plain.b});
+    float depth = std::clamp((high - darkest) / (lightest - darkest), 0.f, 1.f);
+    Color pit = Lerp(shade, Lerp(caramel, flavour, 0.25f), depth);
+    float grey = high > 0 ? std::max(1 - (high - low) / high / crust, 0.f) : 0;
+    return Lerp(baked, pit, grey).WithAlpha(plain.a);
 }
 
 std::vector<Texel> TexelsOf(const Sprite& sprite)

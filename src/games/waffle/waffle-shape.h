@@ -11,7 +11,7 @@ struct WaffleShape
     {
         ENUM::Color colorType = ENUM::Color::None; // White: the jam on it, which takes its colour in the game
         Sprite waffleSprite, frontSprite;          // lying, and seen from the front
-        Color tint;                                // of what is grey in both, so that one picture serves all flavours
+        Color tint;                                // of the dough in both: one picture serves all flavours
 
         RECORD(WaffleColor, FIELDS(colorType, waffleSprite, frontSprite, tint))
     };

@@ -3,6 +3,7 @@
 #include "games/waffle/clip.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
+#include "stage/scene.h"
 #include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Waffle
@@ -14,6 +15,13 @@ void WaffleFruit::StoreData(const Sprite& sprite, Color juice)
     Get<Picture>()->sprite = sprite;
     object.Add<PolygonCollider>(); // fits itself to the sprite
     FruitSmatchColor = juice;
+    since = GameTime();
+}
+
+bool WaffleFruit::HasFallen() const
+{
+    constexpr float seconds = 1.1f;
+    return GameTime() - since > seconds;
 }
 
 void WaffleSmashMachine::Take(const Sprite& fruit, Color juice, Vec2 place)
@@ -28,6 +36,14 @@ void WaffleSmashMachine::Take(const Sprite& fruit, Color juice, Vec2 place)
 }
 
 // ---- The masher ----
+
+void WaffleSmashMachine::Frame()
+{
+    auto fruits = FindAll<WaffleFruit>();
+    auto fallen = std::ranges::find_if(fruits, [](const auto& fruit) { return fruit->HasFallen(); });
+    if (!IsBusy() && fallen != fruits.end())
+        HitThePosition(*fallen);
+}
 
 void WaffleSmashMachine::Pressed()
 {

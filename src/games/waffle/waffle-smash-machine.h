@@ -1,5 +1,5 @@
-// A masher above a pot of fruits. A tap in the pot brings it down on the nearest one; the juice rises and mixes its
-// colours.
+// A masher above a pot of fruits. It comes down on each that has fallen in, and a tap in the pot brings it down on the
+// nearest one at once; the juice rises and mixes its colours.
 #pragma once
 
 #include "toolkit/pouring/masher.h"
@@ -11,6 +11,10 @@ class WaffleFruit : public Common::MashedFood
 {
 public:
     void StoreData(const Sprite& sprite, Color juice);
+    bool HasFallen() const;
+
+private:
+    double since = 0;
 
     SCENE(WaffleFruit, FROM(MashedFood))
 };
@@ -30,6 +34,7 @@ private:
     int smashed = 0;
     Common::Ladder successes;
 
+    void Frame() override;
     void Pressed() override;
     void SmashNearest(Vec2 place);
     void Smashed() override;

@@ -57,18 +57,36 @@ TEST(Ramen, TheCrankCountsOnlyTurnsToTheRight)
     EXPECT_EQ(child.Finds<Picture>("FreshNoodles")->color, (Color{1, 0xa6 / 255.f, 0xc4 / 255.f, 1}));
 }
 
-// After half a turn the grip is elsewhere than where the hand has begun.
-TEST(Ramen, ATapOnTheCrankTurnsIt)
+// Where its grip was, though that goes round, and in whatever rhythm.
+TEST(Ramen, FourTapsOnTheCrankMakeTheNoodles)
+{
+    for (float pause : {0.02f, 0.3f, 2.f})
+    {
+        RamenPlayer child;
+        child.PutsDoughIntoMachine("Dough1");
+        child.Waits(0.6f);
+        Vec2 grip = child.GripOfCrank();
+        for (int tap = 0; tap < 4; ++tap, child.Waits(pause))
+        {
+            EXPECT_FALSE(child.Sees("NoodlePlate"));
+            child.TapsAt(grip);
+        }
+        child.WaitsFor("the pot", [&] { return child.Sees("PotForNoodles"); });
+    }
+}
+
+TEST(Ramen, QuickTapsOnTheListSendEachTopping)
 {
     RamenPlayer child;
-    child.PutsDoughIntoMachine("Dough1");
-    child.Waits(0.6f);
-    child.TurnsCrank(0.5f);
-    child.Waits(9); // the hand shows how
-    float before = child.Finds<Object>("Axle")->WorldAngle();
-    child.TapsAt(child.GripOfCrank());
-    child.Waits(1.5f);
-    EXPECT_NE(child.Finds<Object>("Axle")->WorldAngle(), before);
+    child.BeginsAt("AddToppings");
+    child.Waits(1);
+    for (const char* topping : {"Topping1", "Topping2", "Topping3", "Topping1", "Topping2"})
+        child.Taps(std::string(topping) + "/Thing");
+    child.Waits(1);
+    std::vector<std::string> laid;
+    for (const auto& topping : FindObject("Toppings")->Children())
+        laid.push_back(topping->Get<Picture>()->sprite.Name());
+    EXPECT_EQ(laid, (std::vector<std::string>{"egg-boiled-half", "fish-cake", "pork", "egg-boiled-half", "fish-cake"}));
 }
 
 TEST(Ramen, ATapOnTheNextVesselCallsTheTool)
@@ -171,11 +189,11 @@ TEST(Ramen, ToolsWorkForAChildThatOnlyTaps)
     child.TapsAt(child.Finds<Object>("Inlet")->Position());
     child.WaitsFor("the dough in the machine", [&] { return child.Sees("Look/Dough"); });
     child.BeginsAt("FillBowl");
-    for (int tap = 0; tap < 6; ++tap) // three times there and back
+    for (int portion = 0; portion < 3; ++portion)
     {
         child.WaitsToTouch("Tongs");
         child.Taps("Tongs");
-        child.Waits(0.6f); // on their way
+        child.Waits(3);
     }
     child.WaitsFor("the next station", [&] { return child.Sees("BrothBar"); });
 }

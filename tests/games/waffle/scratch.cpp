@@ -29,15 +29,23 @@ TEST(WaffleScratch, IsDoneWhenSevenTenthsOfWhatWasSeenAreGone)
     EXPECT_TRUE(layer.IsCleared());
 }
 
-TEST(WaffleShape, KeepsAGoldenCrustAroundEachFlavour)
+// As drawn plain: an outline, golden dough, and the grey ground of a pit.
+TEST(WaffleShape, BakesDoughOfEachFlavourWithWarmBrownPits)
 {
-    auto plain = std::make_shared<Texture>(2, 1);
-    const Texel crust{240, 180, 90, 255}, pocket{200, 200, 200, 255};
-    plain->SetBlock(0, 0, 2, 1, {crust, pocket});
-    WaffleShape::WaffleColor blue;
-    blue.colorType = ENUM::Color::Blue;
-    blue.waffleSprite = blue.frontSprite = Sprite::From(plain, {0, 0, 2, 1});
-    blue.tint = {0.5f, 0.8f, 1};
-    BakedWaffle baked = Baked({{ENUM::Shape::Star, {blue}}}, ENUM::Shape::Star, ENUM::Color::Blue);
-    EXPECT_EQ(baked.front.Texels2D()->Block(0, 0, 2, 1), (std::vector<Texel>{crust, {100, 160, 200, 255}}));
+    auto plain = std::make_shared<Texture>(3, 1);
+    const Texel outline{132, 71, 26, 255}, dough{251, 207, 124, 255}, pit{143, 143, 143, 255};
+    plain->SetBlock(0, 0, 3, 1, {outline, dough, pit});
+    for (Color flavour : {Color{1, 0.83f, 0.25f}, Color{1, 0.64f, 0.72f}, Color{0.68f, 0.75f, 0.97f}})
+    {
+        WaffleShape::WaffleColor look;
+        look.colorType = ENUM::Color::Blue;
+        look.waffleSprite = look.frontSprite = Sprite::From(plain, {0, 0, 3, 1});
+        look.tint = flavour;
+        BakedWaffle baked = Baked({{ENUM::Shape::Star, {look}}}, ENUM::Shape::Star, ENUM::Color::Blue);
+        std::vector<Texel> texels = baked.front.Texels2D()->Block(0, 0, 3, 1);
+        EXPECT_EQ(texels[0], outline);
+        Color now = ToColor(texels[1]), ground = ToColor(texels[2]);
+        EXPECT_LT(std::abs(now.r - flavour.r) + std::abs(now.g - flavour.g) + std::abs(now.b - flavour.b), 0.03f);
+        EXPECT_TRUE(ground.r > 1.4f * ground.g && ground.g > 1.2f * ground.b) << "not brown";
+    }
 }
