@@ -2,6 +2,7 @@
 #include "games/ramen/noodle-maker-handle.h"
 #include "games/ramen/ramen-elements.h"
 #include "stage/animation.h"
+#include "stage/pointer.h"
 #include "toolkit/fingers/dragging.h"
 
 namespace Yumvale::Ramen
@@ -35,13 +36,15 @@ private:
                        noodleMakingCompletedEvent, touchReleasedAfterCompletionEvent, doughDropClip, onNoodleBaseDrop))
 };
 
-// Where a dough is dropped in.
+// Where a dough is dropped in. A finger on it means the crank.
 class NoodleMakerInputHandler : public Component, public IDropable
 {
 public:
     void OnDrop() override { machine->OnNoodleBaseSelected(); }
 
 private:
+    void Pressed() override { Pointer::HandTo(machine->object.GetInChildren<NoodleMakerHandle>()->object); }
+
     Ref<NoodleMakerMachine> machine;
 
     LOCAL_SCENE(NoodleMakerInputHandler, FIELDS(machine))

@@ -15,6 +15,7 @@ class ToppingDragHandler : public Ghost
     Tween scaleTween;
 
     Sprite Chosen() override { return Keep(selectedTopping); }
+    std::optional<Vec2> WantedAt() const override { return PlaceOfNearest<ToppingIntoBowl>(root->Position()); }
     void Taken() override;
     void Dragged() override;
     bool Dropped() override;
