@@ -28,6 +28,11 @@ class FoodRain : public Component
 
     void Enabled() override { Rain(); }
     void Pressed() override { runner->RunTo(Pointer::World().x); }
+    void Dragged() override
+    {
+        if (Pointer::Current().moved != Vec2(0) && !runner->object.IsMoving())
+            runner->StandAt(Pointer::World().x);
+    }
 
     Routine Rain()
     {

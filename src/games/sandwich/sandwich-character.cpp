@@ -50,7 +50,12 @@ void SandwichCharacter::Pressed()
 void SandwichCharacter::Dragged()
 {
     if (runs)
-        object.SetPosition(Vec2(std::clamp(Pointer::World().x + offset, runs->x, runs->y), object.Position().y));
+        StandAt(Pointer::World().x + offset);
+}
+
+void SandwichCharacter::StandAt(float x)
+{
+    object.SetPosition(Vec2(std::clamp(x, runs->x, runs->y), object.Position().y));
 }
 
 void SandwichCharacter::Released()

@@ -33,6 +33,7 @@ public:
     void Move(Ref<Object> place); // stands there, as large as that
     Routine PushToFridge(Ref<SandwichFridge> fridge);
     void RunTo(float x);
+    void StandAt(float x); // as far as it may run
 
 private:
     float offset = 0; // from the finger

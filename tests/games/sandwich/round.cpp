@@ -59,6 +59,9 @@ TEST_P(Round, EndsWithTheNextCustomer)
     EXPECT_FALSE(child.Sees("Next"));
 
     child.WaitsToTouch("TopSlice");
+    child.TapsAt({52, 2});
+    child.Waits(0.5f);
+    EXPECT_NEAR(child.Customer().object.Position().x, 52, 0.1f) << "it runs to where a finger touches the meadow";
     child.DragsTo(child.CustomerName(), {70, 3});
     EXPECT_TRUE(Camera::Main()->View().Contains(Vec2(child.Customer().object.Position()))); // as far as it goes
     EXPECT_NEAR(child.Customer().object.Position().y, -1.5f, 1e-3);
