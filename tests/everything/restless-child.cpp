@@ -73,19 +73,33 @@ bool RestlessChild::Obeys(float withinMinutes)
     return rounds > before;
 }
 
-// What the hand takes out of a list is what somebody has wished for.
+// What the hand takes is what somebody has wished for: out of a list, or where what a guest thinks of stands itself.
 void RestlessChild::MindsWish(Vec2 place)
 {
     Ref<Object> under = WidgetAt(place);
     Ref<Common::ListEntry> entry = under ? under->GetInParents<Common::ListEntry>() : nullptr;
     Ref<Common::SideList> list = entry ? entry->object.GetInParents<Common::SideList>() : nullptr;
     Ref<Common::Pages> pages = list ? list->object.GetInParents<Common::Pages>() : nullptr;
-    if (!pages)
+    std::set<std::string> wished;
+    for (const Sprite& look : pages ? pages->wishes : std::vector<Sprite>())
+        if (list->Offering(look))
+            wished.insert(look.Name());
+    if (!wished.empty())
+    {
+        EXPECT_TRUE(wished.contains(entry->Shown().Name())) << entry->Shown().Name() << " for " << *wished.begin();
+        ++wishesGranted;
+    }
+
+    constexpr float reach = 130, far = 1e9f; // pixels
+    Ref<Picture> thought = Finds<Picture>("Wished");
+    float distance = far;
+    for (const Ref<Picture>& picture : thought && thought->sprite ? FindAll<Picture>() : std::vector<Ref<Picture>>())
+        if (Vec2 middle = MiddleOnScreen(picture->object);
+            picture->sprite == thought->sprite && !picture->object.Name().starts_with("Wished") && IsOnScreen(middle))
+            distance = std::min(distance, glm::distance(middle, place));
+    if (distance == far)
         return;
-    auto wished = std::ranges::find_if(pages->wishes, [&](const Sprite& look) { return bool(list->Offering(look)); });
-    if (wished == pages->wishes.end())
-        return;
-    EXPECT_EQ(entry->Shown().Name(), wished->Name());
+    EXPECT_LT(distance, reach) << thought->sprite.Name();
     ++wishesGranted;
 }
 

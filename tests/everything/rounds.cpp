@@ -110,6 +110,7 @@ TEST_P(WishedPlay, IsLedToWhatTheGuestWishesFor)
     {
         SCOPED_TRACE(seed);
         RestlessChild child(GetParam(), seed, 16 / 9.f);
+        child.countsFeasts = goesOn.contains(GetParam());
         EXPECT_TRUE(child.Obeys(20));
         EXPECT_GT(child.wishesGranted, 0);
     }
@@ -117,7 +118,7 @@ TEST_P(WishedPlay, IsLedToWhatTheGuestWishesFor)
 
 INSTANTIATE_TEST_SUITE_P(Game, WishedPlay,
                          testing::Values("PizzaMaking", "BurritoMaking", "SmoothieMaking", "WaffleMaking", "JuiceMaker",
-                                         "PopCorn"),
+                                         "PopCorn", "SandwichMaking", "Barbecue", "AnimalCanteen", "ToddlerCafe"),
                          [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, ObedientPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });

@@ -27,6 +27,7 @@ Routine BBQManager::Barbecue()
 {
     Shuffle(guests);
     co_await market->Shop(guests.at(0));
+    bbq_ui->wishes = market->Bought();
     co_await AddThreeSkew();
     co_await AttachFoodOnSkew();
     co_await MixSauce();

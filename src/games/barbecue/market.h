@@ -27,6 +27,7 @@ class Market : public Component
 public:
     Routine Shop(Template<Common::Guest> who); // until five foods are in the basket
 
+    const std::vector<Sprite>& Bought() const { return bought; }
     bool HasSold(const Sprite& food) const { return std::find(bought.begin(), bought.end(), food) != bought.end(); }
 
 private:

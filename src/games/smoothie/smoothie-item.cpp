@@ -1,6 +1,7 @@
 #include "games/smoothie/smoothie-item.h"
 
 #include "services/sound-manager.h"
+#include "toolkit/fingers/free-place.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -40,6 +41,22 @@ void SmoothieItem::Taken()
 {
     FromList::Taken();
     Get<Body>()->kind = BodyKind::Kinematic;
+}
+
+// Beside those that lie there: it would kick them off the board.
+std::optional<Vec2> SmoothieItem::WantedAt() const
+{
+    constexpr float apart = 1.5f, toTheRim = 1.95f;
+    std::optional<Vec2> middle = FromList::WantedAt();
+    if (!middle)
+        return middle;
+    std::vector<Ref<Object>> others;
+    for (const auto& fruit : FindAll<SmoothieItem>())
+        if (!(fruit == this))
+            others.push_back(fruit->object);
+    auto onBoard = [&](Vec2 near)
+    { return Vec2(std::clamp(near.x, middle->x - toTheRim, middle->x + toTheRim), middle->y); };
+    return Common::FreePlace(*middle, others, apart, onBoard);
 }
 
 bool SmoothieItem::Used()

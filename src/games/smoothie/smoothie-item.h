@@ -44,6 +44,7 @@ private:
 
     void Frame() override;
     void Taken() override;
+    std::optional<Vec2> WantedAt() const override;
     bool Used() override;
 
     SCENE(SmoothieItem, FROM(FromList), FIELDS(upper, lower, splash, cutSound, forceRangeMin, forceRangeMax))

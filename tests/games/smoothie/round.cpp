@@ -1,5 +1,6 @@
 #include "round.h"
 #include "games/smoothie/player.h"
+#include "games/smoothie/smoothie-chop-board.h"
 #include "games/smoothie/top-pipe-controller.h"
 #include "stage/scene.h"
 #include "stage/touch/input.h"
@@ -104,6 +105,23 @@ TEST(Smoothie, AFruitThatLeavesTheBoardTakesNextWithIt)
     EXPECT_FALSE(child.Sees("Item"));
     child.Takes("FruitList", 2, Vec2(0, -1));
     child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
+}
+
+TEST(Smoothie, TappedFruitsLieSideBySideAndNextBeckonsWithTheWishedOne)
+{
+    SmoothiePlayer child;
+    std::vector<Sprite> fruits;
+    for (int entry : {3, 2, 1}) // the first one is wished for
+    {
+        std::string thing = child.Entry("FruitList", entry);
+        fruits.push_back(child.Finds<Picture>(thing + "/Thing")->sprite);
+        child.Taps(thing);
+        child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
+        child.Waits(1);
+        EXPECT_EQ(child.Finds<Object>("Next")->Scale().x < 0.9f, entry != 1);
+    }
+    for (const Sprite& fruit : fruits)
+        EXPECT_TRUE(FindAny<SmoothieChopBoard>()->Holds(fruit)) << fruit.Name();
 }
 
 TEST(Smoothie, NextComesThoughAThumbRestsOnTheGlass)
