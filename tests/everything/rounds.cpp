@@ -118,7 +118,8 @@ TEST_P(WishedPlay, IsLedToWhatTheGuestWishesFor)
 
 INSTANTIATE_TEST_SUITE_P(Game, WishedPlay,
                          testing::Values("PizzaMaking", "BurritoMaking", "SmoothieMaking", "WaffleMaking", "JuiceMaker",
-                                         "PopCorn", "SandwichMaking", "Barbecue", "AnimalCanteen", "ToddlerCafe"),
+                                         "PopCorn", "SandwichMaking", "Barbecue", "AnimalCanteen", "ToddlerCafe",
+                                         "CreamBiscuit"),
                          [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, ObedientPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
