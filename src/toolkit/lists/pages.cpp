@@ -51,9 +51,12 @@ void Pages::Unused()
 
 void Pages::HushNext(bool quiet)
 {
-    if (Ref<Animation> beckons = next->Get<Animation>())
-        beckons->SwitchOn(!quiet);
+    Ref<Animation> beckons = next->Get<Animation>();
+    if (beckons)
+        beckons->SwitchOff();
     next->object.SetScale(quiet ? 0.75f : 1);
+    if (beckons && !quiet)
+        beckons->SwitchOn(); // from that size on
 }
 
 Ref<Object> Pages::List() const { return shown >= 0 ? pages.at(size_t(shown)) : nullptr; }

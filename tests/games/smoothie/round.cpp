@@ -110,18 +110,23 @@ TEST(Smoothie, AFruitThatLeavesTheBoardTakesNextWithIt)
 TEST(Smoothie, TappedFruitsLieSideBySideAndNextBeckonsWithTheWishedOne)
 {
     SmoothiePlayer child;
-    std::vector<Sprite> fruits;
-    for (int entry : {3, 2, 1}) // the first one is wished for
+    child.Entry("FruitList", 1);
+    Sprite wished = child.Customer().Wish().fruit;
+    std::vector<std::string> fruits{"strawberry", "mango", "kiwi"};
+    std::erase(fruits, wished.Name());
+    fruits.resize(2);
+    fruits.push_back(wished.Name());
+    for (const std::string& fruit : fruits)
     {
-        std::string thing = child.Entry("FruitList", entry);
-        fruits.push_back(child.Finds<Picture>(thing + "/Thing")->sprite);
-        child.Taps(thing);
+        for (const Ref<Picture>& entry : FindObject("FruitList")->GetAllInChildren<Picture>())
+            if (entry->sprite && entry->sprite.Name() == fruit)
+                child.TapsAt(entry->object.Position());
         child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
         child.Waits(1);
-        EXPECT_EQ(child.Finds<Object>("Next")->Scale().x < 0.9f, entry != 1);
+        EXPECT_EQ(child.Finds<Object>("Next")->Scale().x < 0.9f, fruit != wished.Name());
     }
-    for (const Sprite& fruit : fruits)
-        EXPECT_TRUE(FindAny<SmoothieChopBoard>()->Holds(fruit)) << fruit.Name();
+    for (const std::string& fruit : fruits)
+        EXPECT_TRUE(FindAny<SmoothieChopBoard>()->Holds(Sprite::Named("pantry/" + fruit))) << fruit;
 }
 
 TEST(Smoothie, NextComesThoughAThumbRestsOnTheGlass)
