@@ -39,9 +39,9 @@ void IceCube::Touched(const Contact&)
 void DragSticker::PutOn(JuiceMakerJar& jar)
 {
     constexpr float apart = 1.1f, widest = 1.2f;
-    Vec2 middle = jar.sticker->Position(), wanted = middle + Vec2(RandomFloat(-0.7f, 0.7f), RandomFloat(-0.9f, 0.9f));
+    Vec2 middle = jar.sticker->Position();
     auto onGlass = [middle](Vec2 place) { return Common::NearestWithin(place, middle, widest); };
-    object.SetPosition(Vec3(Common::FreePlace(wanted, jar.sticker->Children(), apart, onGlass), 0));
+    object.SetPosition(Vec3(Common::RoomiestPlace(middle, jar.sticker->Children(), apart, onGlass), 0));
     object.PunchScale(Vec3(0.3f), 0.4f);
     Stick(jar);
 }

@@ -43,8 +43,8 @@ void StickerSheet::SelectSticker(Sprite sticker)
 {
     constexpr float apart = 2;
     Vec2 middle = object.Position();
-    Vec2 free = Common::FreePlace(middle, object.Children(), apart,
-                                  [=, this](Vec2 place) { return middle + OnPage(place - middle); });
+    Vec2 free = Common::RoomiestPlace(middle, object.Children(), apart,
+                                      [=, this](Vec2 place) { return middle + OnPage(place - middle); });
     Object& made = Make(std::move(sticker)).object;
     made.SetPosition(Vec3(free, 0));
     made.PunchScale(Vec3(0.25f), 0.3f, 2);

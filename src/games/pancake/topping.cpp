@@ -4,13 +4,27 @@
 
 namespace Yumvale::Pancake
 {
-void ToppingCollector::Lay(ToppingDragger& topping)
+// By itself it comes around the face, never onto it.
+Vec2 ToppingCollector::PlaceFor(Vec2 wanted) const
 {
     constexpr float apart = 0.6f, rim = 1.8f;
-    Vec2 place = topping.object.Position(), middle = object.Position();
-    auto within = [middle, most = std::max(rim, glm::distance(place, middle))](Vec2 near)
-    { return NearestWithin(near, middle, most); };
-    topping.object.SetPosition(Vec3(FreePlace(place, toppingContainer->Children(), apart, within), 0));
+    constexpr Vec2 aroundFace{1.5f, 1.05f};
+    Vec2 middle = object.Position(), eyes = face->Position();
+    bool isSent = IsSentByTap();
+    auto within = [=, most = isSent ? rim : std::max(rim, glm::distance(wanted, middle))](Vec2 near)
+    {
+        Vec2 out = (near - eyes) / aroundFace;
+        float away = glm::length(out);
+        if (isSent && away < 1)
+            near = eyes + aroundFace * (away > 0 ? out / away : Vec2(0, 1));
+        return NearestWithin(near, middle, most);
+    };
+    return FreePlace(wanted, toppingContainer->Children(), apart, within);
+}
+
+void ToppingCollector::Lay(ToppingDragger& topping)
+{
+    topping.object.SetPosition(Vec3(PlaceFor(topping.object.Position()), 0));
     topping.object.SetParent(toppingContainer);
     topping.Get<Picture>()->order = lastSortingOrder++;
     PlayVaried(spawningClip, 0.8f, true);
@@ -26,6 +40,8 @@ void ToppingCollector::DisableAllToppingsInteraction()
     for (const auto& topping : toppingContainer->GetAllInChildren<Collider>())
         topping->SwitchOff();
 }
+
+std::optional<Vec2> ToppingDragger::WantedAt() const { return IsOutOfList() ? Held::WantedAt() : std::nullopt; }
 
 void ToppingDragger::Taken()
 {

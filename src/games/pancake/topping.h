@@ -14,13 +14,15 @@ public:
     void DisableAllToppingsInteraction(); // also of those that still come
 
 private:
-    Ref<Object> toppingContainer;
+    Vec2 PlaceFor(Vec2 wanted) const;
+
+    Ref<Object> toppingContainer, face;
     int lastSortingOrder = 100;
     bool isFinished = false;
     Sound spawningClip;
     Ref<GameEvents> toppingAddedEvent;
 
-    SCENE(ToppingCollector, FIELDS(toppingContainer, lastSortingOrder, spawningClip, toppingAddedEvent),
+    SCENE(ToppingCollector, FIELDS(toppingContainer, face, lastSortingOrder, spawningClip, toppingAddedEvent),
           CALLS(DisableAllToppingsInteraction))
 };
 
@@ -33,6 +35,7 @@ private:
     Vec3 customSpawnScale{1.25f, 0.8f, 1}; // as it lands: softly
     bool isOverPancake = false;
 
+    std::optional<Vec2> WantedAt() const override;
     void Taken() override;
     void Dragged() override;
     bool Used() override;

@@ -25,7 +25,7 @@ void Pizza::SauceSplashSpriteSet(const std::string& name)
 
 void Pizza::Tapped() { LayTopping(Pointer::World()); }
 
-void Pizza::LayTopping(Vec2 touch)
+void Pizza::LayTopping(std::optional<Vec2> touch)
 {
     if (!topping)
     {
@@ -33,7 +33,7 @@ void Pizza::LayTopping(Vec2 touch)
             object.PunchScale({0.04f, -0.04f, 0}, 0.5f, 6);
         return;
     }
-    Object& next = Create(topping, Vec3(touch, 0)).object;
+    Object& next = Create(topping, object.Position()).object;
     next.SetPosition(FreePlaceFor(next, touch));
     next.SetAngle(float(RandomInt(0, 360)));
     Take(next);
@@ -42,7 +42,7 @@ void Pizza::LayTopping(Vec2 touch)
     next.ScaleTo(size, 0.1f);
 }
 
-Vec2 Pizza::FreePlaceFor(const Object& next, Vec2 touch) const
+Vec2 Pizza::FreePlaceFor(const Object& next, std::optional<Vec2> touch) const
 {
     constexpr float rim = 0.3f;                                // of the way there: nothing hangs over that by itself
     float apart = 0.5f * next.Get<Collider>()->Bounds().width; // it lies where the child wants it, and hides nothing
@@ -54,7 +54,8 @@ Vec2 Pizza::FreePlaceFor(const Object& next, Vec2 touch) const
             near = glm::mix(near, middle, 0.1f);
         return near;
     };
-    return Common::FreePlace(touch, ToppingLayer->Children(), apart, nearestOnDough);
+    return touch ? Common::FreePlace(*touch, ToppingLayer->Children(), apart, nearestOnDough)
+                 : Common::RoomiestPlace(middle, ToppingLayer->Children(), apart, nearestOnDough);
 }
 
 void Pizza::Take(Object& newTopping)

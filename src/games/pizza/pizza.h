@@ -25,7 +25,7 @@ public:
     // Toppings: a tap lays one of the chosen kind.
     Event<> ToppingPut;
     Template<Common::Held> topping;
-    void LayTopping(Vec2 touch);                                        // near that
+    void LayTopping(std::optional<Vec2> touch = {});                    // near that, or else where there is most room
     void Take(Object& newTopping);                                      // where it is
     void BeginToppings();                                               // of another list
     void RemoveToppings();                                              // of this list
@@ -47,7 +47,7 @@ private:
 
     void Tapped() override;
     void Brown(float part);
-    Vec2 FreePlaceFor(const Object& next, Vec2 touch) const; // where no other topping is hidden
+    Vec2 FreePlaceFor(const Object& next, std::optional<Vec2> touch) const; // where no other topping is hidden
 
     SCENE(Pizza, FIELDS(outline, food, sauces, sauce_splash, cutCoockedPizzaForTracing, slices, ToppingLayer,
                         pizza_Shadow, allCoockedPizza))

@@ -36,7 +36,7 @@ void ToppinSelect::Tapped()
 {
     Ref<Pizza> pizza = FindAny<Pizza>();
     pizza->topping = thing;
-    pizza->LayTopping(pizza->object.Position());
+    pizza->LayTopping();
 }
 
 void ToppinSelect::PulledOut(Vec3 centre, Vec3 size)

@@ -109,6 +109,24 @@ Ref<Collider> BakingStep::TargetAt(Vec2 place) const
     return nearest;
 }
 
+std::optional<Vec2> BakingStep::BarestTarget() const
+{
+    std::optional<Vec2> barest;
+    float fewest = 0;
+    for (const Ref<Collider>& target : targets)
+    {
+        if (!target || !target->IsActive())
+            continue;
+        Area place = target->Bounds();
+        if (!(TargetAt(place.Centre()) == target)) // behind another one
+            continue;
+        float laid = float(target->object.GetAllInChildren<Decoration>().size() + 1) / place.width;
+        if (!barest || laid < fewest)
+            barest = place.Centre(), fewest = laid;
+    }
+    return barest;
+}
+
 void BakingStep::ShowChoice(int choice, const Collider& target)
 {
     std::erase_if(bare, [&](const Ref<Collider>& place) { return place == &target; });

@@ -48,6 +48,7 @@ public:
     bool IsWanted() const;                    // there is more to do for the hand to show, though one may go on
     std::optional<Vec2> Place() const;        // for the next thing
     Ref<Collider> TargetAt(Vec2 place) const; // none: nothing to drop it on there
+    std::optional<Vec2> BarestTarget() const; // where the fewest things lie, for its size
     PanelItem& TakeOut(int choice, Vec3 place);
     Area ThingIn(const Sprite& choice) const; // from its pivot
     void Paint(Picture& shown, int choice) const;

@@ -48,6 +48,8 @@ bool PanelItem::Used()
 
 // ---- What stays on the cake ----
 
+std::optional<Vec2> Decoration::WantedAt() const { return IsOutOfList() ? step->BarestTarget() : std::nullopt; }
+
 void Decoration::Taken()
 {
     object.SetParent({}); // else it would be cut like the cake, and drawn in it
@@ -87,7 +89,9 @@ void Decoration::SlideOnto(const Collider& target)
     for (const Ref<Decoration>& other : target.object.GetAllInChildren<Decoration>())
         if (other != this)
             others.push_back(other->object);
-    Vec2 free = Common::FreePlace(nearest(place), others, apart, nearest);
+    bool fillsIt = look->Bounds().width > target.Bounds().width / 2; // as a face: that belongs in the middle
+    Vec2 free = fillsIt ? nearest(place)
+                        : Common::FreePlace(nearest(place), others, apart, nearest, target.object.Get<Picture>());
     if (free != place)
         object.MoveTo(Vec3(free, 0), 0.25f).Ease(Ease::OutQuad);
 }

@@ -31,6 +31,7 @@ class Decoration : public PanelItem
 private:
     void SlideOnto(const Collider& target); // and off those that lie there already
     void LieOn(const Collider& target);
+    std::optional<Vec2> WantedAt() const override;
     void Taken() override;
     bool Used() override;
 

@@ -1,7 +1,36 @@
 #include "toolkit/fingers/free-place.h"
 
+#include "stage/drawing.h"
+#include "stage/pointer.h"
+#include "stage/texture.h"
+#include "stage/touch/input.h"
+
+#include <set>
+
 namespace Common
 {
+namespace
+{
+bool ShowsAt(const Picture& picture, Vec2 place)
+{
+    if (!picture.sprite || !picture.Bounds().Contains(place))
+        return false;
+    const Sprite& sprite = picture.sprite;
+    Vec2 part = (Vec2(picture.object.ToLocal(Vec3(place, 0))) + sprite.Pivot()) / sprite.Size();
+    Area texels = sprite.Texels();
+    Vec2 texel = Vec2(texels.x, texels.y) + part * Vec2(texels.width, texels.height);
+    return texels.Contains(texel) && sprite.Texels2D()->At(int(texel.x), int(texel.y)).a > 127;
+}
+
+float NearestOfThose(const std::vector<Vec2>& places, Vec2 to)
+{
+    float nearest = 1e6f;
+    for (Vec2 place : places)
+        nearest = std::min(nearest, glm::distance(place, to));
+    return nearest;
+}
+} // namespace
+
 Vec2 NearestWithin(Vec2 place, Vec2 middle, float radius)
 {
     Vec2 out = place - middle;
@@ -9,9 +38,13 @@ Vec2 NearestWithin(Vec2 place, Vec2 middle, float radius)
     return distance > radius ? middle + out * (radius / distance) : place;
 }
 
+bool IsSentByTap() { return Pointer::Current().finger == Input::unseen; }
+
 Vec2 FreePlace(Vec2 wanted, const std::vector<Ref<Object>>& things, float apart,
-               const std::function<Vec2(Vec2)>& nearestAllowed)
+               const std::function<Vec2(Vec2)>& nearestAllowed, const Ref<Picture>& food)
 {
+    if (IsSentByTap())
+        return RoomiestPlace(wanted, things, apart, nearestAllowed, food);
     constexpr int tries = 60;
     constexpr float turn = 2.4f; // from one to the next, as the seeds of a sunflower: they cover everything around
     Vec2 freest = nearestAllowed(wanted);
@@ -27,5 +60,52 @@ Vec2 FreePlace(Vec2 wanted, const std::vector<Ref<Object>>& things, float apart,
             most = room, freest = place;
     }
     return freest;
+}
+
+Vec2 RoomiestPlace(Vec2 middle, const std::vector<Ref<Object>>& things, float apart,
+                   const std::function<Vec2(Vec2)>& nearestAllowed, const Ref<Picture>& food)
+{
+    const float step = apart / 4, same = 0.01f;
+    std::vector<Ref<Picture>> pictures;
+    for (const Ref<Object>& thing : things)
+        for (const Ref<Picture>& picture : thing->GetAllInChildren<Picture>())
+            pictures.push_back(picture);
+
+    // From the middle to all sides, as far as it is allowed.
+    const Vec2 start = nearestAllowed(middle);
+    std::vector<Vec2> bare, covered, outside;
+    std::vector<std::pair<int, int>> next{{0, 0}};
+    std::set<std::pair<int, int>> seen{{0, 0}};
+    while (!next.empty())
+    {
+        auto [x, y] = next.back();
+        next.pop_back();
+        Vec2 place = start + step * Vec2(float(x), float(y));
+        if (glm::distance(nearestAllowed(place), place) > same)
+        {
+            outside.push_back(place);
+            continue;
+        }
+        bool isCovered = (food && !ShowsAt(*food, place)) ||
+                         std::any_of(pictures.begin(), pictures.end(),
+                                     [place](const Ref<Picture>& picture) { return ShowsAt(*picture, place); });
+        (isCovered ? covered : bare).push_back(place);
+        for (auto neighbour : {std::pair(x + 1, y), {x - 1, y}, {x, y + 1}, {x, y - 1}})
+            if (seen.insert(neighbour).second)
+                next.push_back(neighbour);
+    }
+
+    const float beyond = food ? 0 : apart / 2; // a thing may stand out by half; what isn't food counts as covered
+    Vec2 roomiest = start;
+    float most = 0;
+    for (Vec2 place : bare)
+    {
+        constexpr float lively = 0.85f; // not as if it had been measured
+        float room = std::min(NearestOfThose(covered, place), NearestOfThose(outside, place) + beyond);
+        room *= RandomFloat(lively, 1);
+        if (room > most)
+            most = room, roomiest = place;
+    }
+    return roomiest;
 }
 } // namespace Common
