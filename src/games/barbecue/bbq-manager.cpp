@@ -231,7 +231,7 @@ Routine BBQManager::MotarInn()
                   });
     co_await bbq_ui->Offer(BBQ_UI::Ingredients);
     co_await morterPlayable->Gather(bbq_ui->List()->Get<Widget>());
-    co_await bbq_ui->Leave();
+    bbq_ui->Leave();
     co_await morterPlayable->Grind();
 }
 

@@ -3,6 +3,7 @@
 #include "games/barbecue/sounds.h"
 #include "stage/animation.h"
 #include "stage/physics.h"
+#include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
 
 using Common::Hint;
@@ -27,8 +28,11 @@ Routine MaschMovment::Mash()
     Hint::Tap([this] { return FoodLeft(); });
     co_await Until([this] { return !IsBusy() && !FoodLeft(); });
     Hint::Off();
+    Get<Collider>()->SwitchOff();
     co_await PureBottleAnimation();
 }
+
+void MaschMovment::Released() { HitNearest(Pointer::World()); }
 
 Ref<Object> MaschMovment::FoodLeft() const
 {

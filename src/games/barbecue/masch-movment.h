@@ -1,5 +1,6 @@
 // The tank in which foods become sauce: a masher comes down on each that the child touches, and on what lies above and
-// below that. When all are mashed, the tank pours the sauce into a bottle.
+// below that. A touch of the masher, or of the tank beside the foods, means the nearest one. When all are mashed, the
+// tank pours the sauce into a bottle.
 #pragma once
 
 #include "toolkit/pouring/masher.h"
@@ -32,6 +33,7 @@ private:
     Ref<Object> ketchapBtl;
     Common::Ladder successes;
 
+    void Released() override;
     void SmatchFoodPosition(SmatchFood& food) { HitThePosition(food); }
     void Smashed() override;
     Ref<Object> FoodLeft() const;

@@ -21,14 +21,20 @@ std::optional<Vec2> SprinkleDrag::WantedAt() const { return Common::PlaceOfNeare
 
 Routine MorterPlayable::Gather(Ref<Widget> list)
 {
-    constexpr int few = 3, all = 5;
+    constexpr int few = 3;
     Hint::Drag(list->object, object);
     co_await Fill(object, [this] { return ingidiance >= few; });
     isWanted = false;
     ShowGrinding();
     co_await Until([this] { return ingidiance >= all || isWanted; });
+    AddRest(list);
+}
+
+Routine MorterPlayable::AddRest(Ref<Widget> list)
+{
+    Vec3 from = list->WorldCentre(); // before it leaves
     while (ingidiance < all)
-        co_await IngidianceAddInMotor(Create(OneOf(allIngidiance), list->WorldCentre()));
+        co_await IngidianceAddInMotor(Create(OneOf(allIngidiance), from));
 }
 
 Routine MorterPlayable::IngidianceAddInMotor(Ref<SprinkleDrag> ingredient)
@@ -52,6 +58,8 @@ Routine MorterPlayable::Grind()
     animator->speed = 0;
     isMortarReadyToTap = true;
     ShowGrinding();
+    if (isWanted)
+        Turn(), Released(); // or a tap would be over by now
     co_await Until([this] { return AnimationFinished(); });
     isMortarReadyToTap = false;
     StopCommonSound(Clip::MortarSound);
@@ -65,7 +73,7 @@ void MorterPlayable::ShowGrinding()
     Hint::Drag(mouth + Vec2(-1.2f, -0.5f), mouth + Vec2(1.2f, -0.5f));
 }
 
-void MorterPlayable::Dragged()
+void MorterPlayable::Turn()
 {
     if (!isMortarReadyToTap)
         return;

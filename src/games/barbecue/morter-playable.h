@@ -1,5 +1,6 @@
 // The mortar: what was dropped into it is ground as long as a finger rests on it. Then it pours the spice into a
-// shaker. Five ingredients belong into it; whoever wants to grind earlier gets the last ones from the list.
+// shaker. Five ingredients belong into it; when somebody grinds earlier, the last ones come out of the list by
+// themselves.
 #pragma once
 
 #include "stage/animation.h"
@@ -22,22 +23,26 @@ public:
     Routine Grind(); // until the spice is in its shaker
 
 private:
+    static constexpr int all = 5;
     std::vector<Template<SprinkleDrag>> allIngidiance;
     int ingidiance = 0;  // that lie in it
     Ref<Object> dropPos; // below which they lie
     Ref<Fade> allItems;  // the finer, the less is seen of them
     Ref<Animation> animator;
     bool isMortarReadyToTap = false;
-    bool isWanted = false; // a finger has come to grind
+    bool isWanted = false; // a finger has come to grind, and it hasn't begun yet
     DelayedCall pause;
 
     Ref<Object> sprincleBottle, pourPlace, shadow;
 
+    Routine AddRest(Ref<Widget> list);
+
     void Frame() override;
     void Pressed() override { isWanted = true; }
-    void Dragged() override;
+    void Dragged() override { Turn(); }
     void Released() override;
     void ShowGrinding();
+    void Turn();
     void Pause();
     bool AnimationFinished() const { return animator->Progress() >= 1; }
     Routine BottlePuring();

@@ -25,6 +25,7 @@ public:
     bool IsFilled() const { return bool(rostFood); }
     bool IsSauced() const { return isSauced; }
     bool IsSprinkled() const { return isSprinkled; }
+    float Oil() const { return oil->color.a; } // that is still on it, from 0 to 1
 
 private:
     Ref<Picture> food, oil, ketchap;

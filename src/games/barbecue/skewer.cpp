@@ -74,6 +74,14 @@ void FoodSkewDragDrop::LetTurn()
     Get<Collider>()->SwitchOn();
 }
 
+float FoodSkewDragDrop::Oil() const
+{
+    float all = 0;
+    for (const Ref<SkewFood>& food : Foods())
+        all += food->Oil();
+    return all;
+}
+
 void FoodSkewDragDrop::Turn()
 {
     isTurned = true;

@@ -12,6 +12,7 @@ public:
     bool IsFree() const { return !hasStick; }
     void TakeStick(Sprite stick);
     bool IsOnGrill() const { return isOnGrill; }
+    float Oil() const; // on all that it bears
     void LetTurn();
     bool IsTurned() const { return isTurned; }
     void RestOn(Ref<Object> place, float angle = 0); // on a dish or a plate: nothing moves it there but the game

@@ -64,6 +64,15 @@ void TapOnOvenBBQ::GoOut() { playOven->Stop(); }
 
 void OilingBrushDrag::Taken() { PlayCommonSoundSpecific(Clip::Tap); }
 
+// At the driest skewer; of several, the one nearest to its tray, or it would drip on the others on its way.
+std::optional<Vec2> OilingBrushDrag::WantedAt() const
+{
+    auto skewers = FindAll<FoodSkewDragDrop>();
+    auto fromTray = [](const auto& skewer) { return std::pair(skewer->Oil(), -skewer->object.Position().x); };
+    auto driest = std::ranges::min_element(skewers, {}, fromTray);
+    return driest == skewers.end() ? std::nullopt : std::optional(Vec2((*driest)->object.Position()));
+}
+
 void OilingBrushDrag::Touched(const Contact& contact)
 {
     Ref<SkewFood> food = contact.object.Get<SkewFood>();

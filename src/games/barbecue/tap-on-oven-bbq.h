@@ -37,7 +37,8 @@ class OilingBrushDrag : public Common::Carried
 {
     void Taken() override;
     void Touched(const Contact& contact) override;
-    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1.2f, {2.4f, 0.8f}, 1.5f); }
+    std::optional<Vec2> WantedAt() const override;
+    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1.2f, {0.3f, 2}, 1.5f); } // along it
     bool Used() override { return false; }
 
     SCENE(OilingBrushDrag, FROM(Carried))

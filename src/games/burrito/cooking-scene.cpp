@@ -51,6 +51,7 @@ Routine CookingScene::LadleEnterScene()
     ladle->pan = nullptr;
     ladle->PutDown();
     ladle->Get<Collider>()->SwitchOff();
+    ladle->object.StopTweens(); // to the rim
     co_await ladle->object.MoveTo(fryingPan->object.Position(), 0.3f);
     LoopCommonSound(Clip::MixVeeggies);
     fryingPan->FadeAllSprite();
@@ -94,6 +95,15 @@ void LadleDragable::Dragged()
         gone = 0;
         hasStruck = true;
     }
+}
+
+std::optional<Vec2> LadleDragable::WantedAt() const { return pan ? Common::MiddleInView(*pan) : std::nullopt; }
+
+void LadleDragable::Rests()
+{
+    constexpr float stroke = 0.5f;
+    if (home)
+        object.MoveLocalTo(*home, 0.3f).Delay(stroke);
 }
 
 // ---- The scoop ----

@@ -38,7 +38,8 @@ private:
     SCENE(CookingScene, FIELDS(ui, OvenWithPan, middle, fryingPan, ladle, colorRandom, scoop))
 };
 
-// It strikes with each touch of the pan, and again and again while a finger stirs in it.
+// It strikes with each touch of the pan, and again and again while a finger stirs in it. Meanwhile it rests at the rim,
+// where it hides nothing.
 class LadleDragable : public Common::HandTool
 {
 public:
@@ -54,6 +55,8 @@ private:
     void Frame() override;
     void Taken() override;
     void Dragged() override;
+    std::optional<Vec2> WantedAt() const override;
+    void Rests() override;
 
     SCENE(LadleDragable, FROM(HandTool))
 };

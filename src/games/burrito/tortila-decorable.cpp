@@ -135,7 +135,8 @@ Routine TortilaDecorable::StartFolding()
     for (size_t flap = 0; flap < fold.size(); ++flap)
     {
         line.at(flap)->Show();
-        co_await Tap(line[flap]);
+        std::vector<Ref<Object>> folds{line[flap], object}; // a touch anywhere on it
+        co_await TapOneOf(folds);
         co_await FoldUpdate(flap);
     }
     object.ScaleTo(1.25f * object.Scale(), 0.4f).Ease(Ease::OutBack); // what has become of it

@@ -4,7 +4,6 @@
 #include "stage/physics.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
-#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Waffle
 {
@@ -27,7 +26,7 @@ bool WaffleFruit::HasFallen() const
 void WaffleSmashMachine::Take(const Sprite& fruit, Color juice, Vec2 place)
 {
     if (int(FindAll<WaffleFruit>().size()) > most) // one has to make room first
-        return SmashNearest(place);
+        return HitNearest(place);
     constexpr float halfWidth = 2.6f, aboveFruits = 1.5f;
     Vec2 middle = object.Position();
     Vec2 above{std::clamp(place.x, middle.x - halfWidth, middle.x + halfWidth),
@@ -48,13 +47,7 @@ void WaffleSmashMachine::Frame()
 void WaffleSmashMachine::Pressed()
 {
     PlayCommonSound(Clip::Pressed);
-    SmashNearest(Pointer::World());
-}
-
-void WaffleSmashMachine::SmashNearest(Vec2 place)
-{
-    if (Ref<WaffleFruit> nearest = Common::NearestOf(FindAll<WaffleFruit>(), place))
-        HitThePosition(nearest);
+    HitNearest(Pointer::World());
 }
 
 void WaffleSmashMachine::Smashed()

@@ -36,7 +36,6 @@ private:
 
     void Frame() override;
     void Pressed() override;
-    void SmashNearest(Vec2 place);
     void Smashed() override;
 
     SCENE(WaffleSmashMachine, FROM(Masher), FIELDS(waffleFruit, most, enough, indicator))

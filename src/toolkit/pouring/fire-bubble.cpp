@@ -3,6 +3,7 @@
 #include "stage/drawing.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/fingers/found-at.h"
 
 using Common::PlayVaried;
 
@@ -29,7 +30,22 @@ bool FireBubble::HasLeftView() const
     return object.Position().y > top + circleCollider->radius * object.Scale().y + 0.3f;
 }
 
-void FireBubble::Pressed()
+void FireBubble::Pressed() { BurstNearest(); }
+
+// One that rests there, or has just burst another one, doesn't mean those that come by.
+void FireBubble::PointerOver()
+{
+    if (Pointer::Held() && !Pointer::Current().mayBeTap)
+        BurstNearest();
+}
+
+void FireBubble::BurstNearest() const
+{
+    if (Ref<FireBubble> meant = Common::NearestOf(FindAll<FireBubble>(), Pointer::World()))
+        meant->Pop();
+}
+
+void FireBubble::Pop()
 {
     if (!isInteractable || isPopped)
         return;
@@ -37,12 +53,6 @@ void FireBubble::Pressed()
     PlayVaried(bubblePopClip, 0.75f, true);
     Raise(bubblePopEvent);
     Popped();
-}
-
-void FireBubble::PointerOver()
-{
-    if (Pointer::Held())
-        Pressed();
 }
 
 void FireBubble::PopBubbleForcefullyWithoutNotifying()

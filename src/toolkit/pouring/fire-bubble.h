@@ -1,4 +1,5 @@
-// Rises from the stove, swaying from side to side, until a finger bursts it.
+// Rises from the stove, swaying from side to side, until a finger bursts it. Small fingers come too late, and beside
+// it: its collider is larger than it looks and hangs below it, and of several the nearest one is meant.
 #pragma once
 
 #include "stage/physics.h"
@@ -36,6 +37,8 @@ private:
     void PointerOver() override; // a finger may also swipe through several
 
     bool HasLeftView() const;
+    void BurstNearest() const;
+    void Pop();
     void Burst();
 
     SCENE(FireBubble,

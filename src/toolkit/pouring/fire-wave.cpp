@@ -1,5 +1,6 @@
 #include "toolkit/pouring/fire-wave.h"
 
+#include "stage/drawing.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/pouring/fire-bubble.h"
@@ -62,7 +63,7 @@ float FireWave::Place(float radius) const
 
 void FireWave::LetOneRise()
 {
-    float scale = Between(size), radius = scale * ball.Original().object.Get<CircleCollider>()->radius;
+    float scale = Between(size), radius = scale * ball.Original().Get<Picture>()->Bounds().height / 2;
     Ball& rising = Create(ball, Vec3(Place(radius), Camera::Main()->View().y - radius, 0), object);
     rising.object.SetScale(scale);
     rising.speed = Between(speed);

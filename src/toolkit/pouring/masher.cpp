@@ -1,6 +1,7 @@
 #include "toolkit/pouring/masher.h"
 
 #include "stage/animation.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Common
 {
@@ -15,6 +16,12 @@ void Masher::HitThePosition(Ref<MashedFood> food)
 {
     if (!IsBusy())
         smashing = ComeDownOn(food);
+}
+
+void Masher::HitNearest(Vec2 place)
+{
+    if (Ref<MashedFood> nearest = NearestOf(object.GetAllInChildren<MashedFood>(), place))
+        HitThePosition(nearest);
 }
 
 Routine Masher::ComeDownOn(Ref<MashedFood> food)

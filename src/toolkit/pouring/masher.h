@@ -42,6 +42,7 @@ protected:
     float newest = 0.5f; // its part in the mixture
 
     void HitThePosition(Ref<MashedFood> food); // unless it is still busy with another one
+    void HitNearest(Vec2 place);               // for a touch beside them, or of the masher itself
     bool IsBusy() const { return smashing.IsRunning(); }
     virtual void Smashed() = 0;                        // one more
     virtual Color Juice() const { return waterColor; } // as it looks
