@@ -22,8 +22,12 @@ Ref<Widget> ListAt(Vec2 screen)
     Ref<Object> under = WidgetAt(screen);
     if (Ref<ScrollView> scrolls = under ? under->GetInParents<ScrollView>() : nullptr)
         return scrolls->Get<Widget>();
-    Ref<ListEntry> entry = under ? under->GetInParents<ListEntry>() : nullptr;
-    return entry ? entry->object.Parent()->Get<Widget>() : nullptr;
+    if (Ref<ListEntry> entry = under ? under->GetInParents<ListEntry>() : nullptr)
+        return entry->object.Parent()->Get<Widget>();
+    for (const Ref<ScrollView>& leaving : FindAll<ScrollView>()) // those don't answer any more
+        if (leaving->Get<Widget>()->Contains(Pointer::World()))
+            return leaving->Get<Widget>();
+    return {};
 }
 
 void PlayMissed()
