@@ -55,7 +55,7 @@ HintHandController::Step HintHandController::Next() const
     if (Constant::baseBurger->layerCounter >= (fridge->IsShown() ? aMeal : 1))
         return isReady ? Step::feed : Step::wait;
     if (fridge->IsShown())
-        return Step::pileUp;
+        return isReady ? Step::pileUp : Step::wait; // until then it is locked
     return fridgeButton->IsVisible() ? Step::openFridge : Step::wait;
 }
 
