@@ -35,11 +35,13 @@ Routine NoodleMakingController::Cook()
 Routine NoodleMakingController::Season()
 {
     co_await Enter(saltAndPapper);
+    Routine pouring;
     for (std::vector<Ref<Object>> full = saltAndPapper->Children(); !full.empty(); std::erase(full, tapped))
     {
         co_await TapOneOf(full);
-        co_await Animate(tapped, "PourAnime");
+        pouring = Animate(tapped, "PourAnime"); // quick fingers take the other one meanwhile
     }
+    co_await pouring;
     co_await Leave(saltAndPapper, Common::Edge::Below); // its shakers have flown off to the right
 }
 

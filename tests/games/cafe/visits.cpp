@@ -70,7 +70,7 @@ TEST(Cafe, AFingerThatWaitsForTheMenuBarTakesWhatArrivesThere)
     child.WaitsFor("the plate", [&] { return child.Sees("Plate"); });
 }
 
-TEST(Cafe, AToppingThatIsTappedWhileAnotherOnePoursComesNext)
+TEST(Cafe, ToppingsThatAreTappedWhileAnotherOnePoursComeNext)
 {
     CafePlayer child;
     child.HasOnly(CookingType::pancake);
@@ -79,14 +79,31 @@ TEST(Cafe, AToppingThatIsTappedWhileAnotherOnePoursComesNext)
     child.Takes(0, "PanWithOven");
     child.Takes(2, "ShadowPlate");
     child.TapsUntil("MainPancake", "PanWithOven");
-    std::string honey = child.Offered(1)->object.Name(), chocolate = child.Offered(3)->object.Name();
+    std::string honey = child.Offered(1)->object.Name(), chocolate = child.Offered(3)->object.Name(),
+                berries = child.Offered(4)->object.Name();
     Ref<Object> pancake = FindObject("MainPancake");
     int before = pancake->ChildCount();
     child.Taps(honey);
     child.Waits(1);
     child.Taps(chocolate);
-    child.WaitsFor("both", [&] { return pancake->ChildCount() == before + 2; });
+    child.Taps(berries);
+    child.WaitsFor("all three", [&] { return pancake->ChildCount() == before + 3; });
     child.TapsWhenReady("TickButton");
+}
+
+TEST(Cafe, ATappedSpongeLeavesWorkForTheSpray)
+{
+    CafePlayer child({.aspect = 4 / 3.f});
+    child.HasOnly(CookingType::bread);
+    child.ChoosesCustomer("Kip");
+    child.Taps("MenuCard/Card/" + child.Wish());
+    child.Serves("Bread");
+    child.Carries("Plate", "CarPlate");
+    child.WaitsFor(
+        "the sponge", [&] { return child.Sees("Sponge") && child.Finds<Sponge>("Sponge")->canBeCarried; }, 20);
+    child.Taps("Sponge");
+    child.WaitsFor("the spray", [&] { return child.Finds<Spray>("Spray")->canBeCarried; });
+    EXPECT_GT(child.Count("Bubble"), 5);
 }
 
 TEST(Cafe, TheHandTakesWhatWasOrdered)
