@@ -6,11 +6,14 @@
 #include "stage/time/frame.h"
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
+#include "toolkit/baking/baking-step.h"
 #include "toolkit/customers/feast.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/lists/side-list.h"
 
 #include <gtest/gtest.h>
+
+using Yumvale::Baking::BakingStep;
 
 namespace
 {
@@ -73,33 +76,51 @@ bool RestlessChild::Obeys(float withinMinutes)
     return rounds > before;
 }
 
-// What the hand takes is what somebody has wished for: out of a list, or where what a guest thinks of stands itself.
+// What the hand takes is what somebody has wished for.
 void RestlessChild::MindsWish(Vec2 place)
 {
     Ref<Object> under = WidgetAt(place);
-    Ref<Common::ListEntry> entry = under ? under->GetInParents<Common::ListEntry>() : nullptr;
-    Ref<Common::SideList> list = entry ? entry->object.GetInParents<Common::SideList>() : nullptr;
+    if (Ref<Common::ListEntry> entry = under ? under->GetInParents<Common::ListEntry>() : nullptr)
+        MindsList(*entry);
+    if (Ref<BakingStep> step = under ? under->GetInParents<BakingStep>() : nullptr; step && step->Wished() >= 0)
+    {
+        while (under->Parent()->Name() != "Entries")
+            under = under->Parent();
+        EXPECT_EQ(under->ChildIndex(), step->Wished()) << step->object.Name();
+        ++wishesGranted;
+    }
+    MindsThought(place);
+}
+
+void RestlessChild::MindsList(const Common::ListEntry& entry)
+{
+    Ref<Common::SideList> list = entry.object.GetInParents<Common::SideList>();
     Ref<Common::Pages> pages = list ? list->object.GetInParents<Common::Pages>() : nullptr;
     std::set<std::string> wished;
     for (const Sprite& look : pages ? pages->wishes : std::vector<Sprite>())
         if (list->Offering(look))
             wished.insert(look.Name());
-    if (!wished.empty())
-    {
-        EXPECT_TRUE(wished.contains(entry->Shown().Name())) << entry->Shown().Name() << " for " << *wished.begin();
-        ++wishesGranted;
-    }
+    if (wished.empty())
+        return;
+    EXPECT_TRUE(wished.contains(entry.Shown().Name())) << entry.Shown().Name() << " for " << *wished.begin();
+    ++wishesGranted;
+}
 
-    constexpr float reach = 130, far = 1e9f; // pixels
+// Where what a guest thinks of stands itself.
+void RestlessChild::MindsThought(Vec2 place)
+{
+    constexpr float reach = 130; // pixels
     Ref<Picture> thought = Finds<Picture>("Wished");
-    float distance = far;
-    for (const Ref<Picture>& picture : thought && thought->sprite ? FindAll<Picture>() : std::vector<Ref<Picture>>())
+    if (!thought || !thought->sprite)
+        return;
+    std::vector<float> distances;
+    for (const Ref<Picture>& picture : FindAll<Picture>())
         if (Vec2 middle = MiddleOnScreen(picture->object);
             picture->sprite == thought->sprite && !picture->object.Name().starts_with("Wished") && IsOnScreen(middle))
-            distance = std::min(distance, glm::distance(middle, place));
-    if (distance == far)
+            distances.push_back(glm::distance(middle, place));
+    if (distances.empty())
         return;
-    EXPECT_LT(distance, reach) << thought->sprite.Name();
+    EXPECT_LT(std::ranges::min(distances), reach) << thought->sprite.Name();
     ++wishesGranted;
 }
 

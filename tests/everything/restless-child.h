@@ -5,6 +5,7 @@
 #include "child.h"
 
 #include "stage/drawing.h"
+#include "toolkit/lists/list-entry.h"
 
 #include <random>
 #include <set>
@@ -38,6 +39,8 @@ private:
 
     void Touches(const Way& way);
     void MindsWish(Vec2 place);
+    void MindsList(const Common::ListEntry& entry);
+    void MindsThought(Vec2 place);
     void Follows(const Way& shown); // by its habit
     void RestsItsThumb(const Way& shown);
     Way AnyWay();

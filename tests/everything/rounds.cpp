@@ -119,7 +119,7 @@ TEST_P(WishedPlay, IsLedToWhatTheGuestWishesFor)
 INSTANTIATE_TEST_SUITE_P(Game, WishedPlay,
                          testing::Values("PizzaMaking", "BurritoMaking", "SmoothieMaking", "WaffleMaking", "JuiceMaker",
                                          "PopCorn", "SandwichMaking", "Barbecue", "AnimalCanteen", "ToddlerCafe",
-                                         "CreamBiscuit"),
+                                         "CreamBiscuit", "CupCake", "CakeMaking"),
                          [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, ObedientPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });

@@ -72,9 +72,8 @@ std::optional<Vec2> BakingStep::Place() const
 void BakingStep::ShowHint() const
 {
     Ref<ScrollView> pages = entries->GetInParents<ScrollView>(); // the hand takes from the one that is seen
-    int meant = matches ? matches->wished : wished;
-    Ref<Object> one =
-        pages ? Ref<Object>(pages->object) : entries->Child(meant >= 0 ? meant : (entries->ChildCount() - 1) / 2);
+    int meant = Wished() >= 0 ? Wished() : (entries->ChildCount() - 1) / 2;
+    Ref<Object> one = pages ? Ref<Object>(pages->object) : entries->Child(meant);
     Common::Hint::Drag(one ? one : entries, [this] { return Place(); });
 }
 

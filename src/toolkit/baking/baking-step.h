@@ -52,8 +52,9 @@ public:
     PanelItem& TakeOut(int choice, Vec3 place);
     Area ThingIn(const Sprite& choice) const; // from its pivot
     void Paint(Picture& shown, int choice) const;
-    void OfferOwn(); // from now on
-    void Wish();     // somebody thinks of one of the choices
+    void OfferOwn();                                                  // from now on
+    void Wish();                                                      // somebody thinks of one of the choices
+    int Wished() const { return matches ? matches->wished : wished; } // the hand takes that; below 0: any
 
     // Works with what was chosen, as long as its first clip lasts, and slides away. Where the child has to do something
     // next, it stays, and the panel doesn't come back.
@@ -70,7 +71,7 @@ private:
     std::vector<Sprite> choices;
     std::vector<Ref<Picture>> own; // what the child has made, in layers: the last choice, which looks like it
     bool isOwnOffered = false;
-    int wished = -1;              // the choice that somebody thinks of: the hand takes that
+    int wished = -1;
     std::vector<ChosenLook> wish; // what shows it, in a thought
     Ref<BakingStep> matches;      // has the same choices, one for one: what is wished for there is wished for here
     Area thing;                   // where it is in these pictures, when they have empty edges
