@@ -45,7 +45,7 @@ void Donut::SprinkleCollide(Vec2 at, const Sprite& shape)
 }
 
 // From the edge, where it was met, to somewhere before the hole.
-Vec2 Donut::RunDown(Vec2 from) const { return glm::mix(from, Vec2(object.Position()), RandomFloat(0.2f, 0.6f)); }
+Vec2 Donut::RunDown(Vec2 from) const { return glm::mix(from, Vec2(object.Position()), RandomFloat(0.4f, 0.65f)); }
 
 void Donut::LaySprinkle(Vec2 at)
 {
