@@ -2,6 +2,7 @@
 
 #include "games/biscuit/clip.h"
 #include "services/sound-manager.h"
+#include "toolkit/fingers/free-place.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -65,11 +66,24 @@ Routine FlipCreamBiscuit::FlipBiscuit()
     isFlipped = true;
 }
 
+// A finger lays it wherever that likes; what a tap sends comes beside the stamped design.
+Vec2 FlipCreamBiscuit::PlaceFor(Vec2 topping) const
+{
+    constexpr float inwards = 0.9f; // a star has notches
+    bool isSent = Common::IsSentByTap();
+    Vec2 middle = stickerParent->Position();
+    auto within = [=, rim = reach * stickerParent->WorldScale().x * (isSent ? inwards : 1)](Vec2 near)
+    { return Common::NearestWithin(near, middle, rim); };
+    if (!isSent)
+        return within(topping);
+    std::vector<Ref<Object>> others = stickerParent->Children();
+    others.push_back(designGameObject->object);
+    return Common::RoomiestPlace(middle, others, 1, within);
+}
+
 void FlipCreamBiscuit::FindYumvaleObjects(const YumvaleItemDragfromUI& topping)
 {
-    Vec2 at = stickerParent->ToLocal(topping.object.Position());
-    if (float distance = glm::length(at); distance > reach) // nothing hangs over the rim
-        at *= reach / distance;
+    Vec2 at = stickerParent->ToLocal(Vec3(PlaceFor(topping.object.Position()), 0));
     Picture& sticker = Create(stickerObj, stickerParent);
     sticker.sprite = topping.object.GetInChildren<Picture>()->sprite;
     sticker.order += layer++;

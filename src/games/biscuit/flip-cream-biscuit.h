@@ -35,6 +35,7 @@ private:
     void Pressed() override;
     Routine FlipBiscuit();
     void ReachUp(float above); // a finger finds it up to there
+    Vec2 PlaceFor(Vec2 topping) const;
 
     SCENE(FlipCreamBiscuit, FROM(Meal),
           FIELDS(cream, dotLine, upper, stickerParent, halves, designGameObject, stickerObj, reach))

@@ -16,3 +16,26 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.WaitsForNextCustomer();
 }
 INSTANTIATE_TEST_SUITE_P(Biscuit, Round, everyScreen, ScreenName);
+
+TEST(Biscuit, TappedToppingsSpreadAroundTheStampedDesign)
+{
+    BiscuitPlayer child;
+    child.ShapesDough();
+    child.StampsDough();
+    child.Bakes();
+    child.MakesCream();
+    child.FillsBiscuits();
+    child.FlipsBiscuits();
+    child.WaitsForPage("Toppings");
+    for (int i = 0; i < 12; ++i)
+    {
+        child.Taps("Toppings/View/Entries/Entry" + std::to_string(1 + i % 3));
+        child.Waits(0.8f);
+    }
+    for (const Ref<FlipCreamBiscuit>& biscuit : child.Biscuits())
+    {
+        EXPECT_EQ(biscuit->Toppings(), 4);
+        for (const Ref<Object>& topping : biscuit->object.Child("Upper/Toppings")->Children())
+            EXPECT_GT(glm::length(Vec2(topping->LocalPosition())), 0.5f);
+    }
+}
