@@ -44,7 +44,8 @@ private:
 class PanController : public Cooker
 {
 public:
-    bool Take(DragFoodController& food) override;
+    bool HasRoom() const override { return int(foods.size()) < mostFoods; }
+    void Take(DragFoodController& food) override;
     void Serve() override;
 
 private:
@@ -65,7 +66,8 @@ class PotController : public Cooker
 {
 public:
     void MoveToRight() override;
-    bool Take(DragFoodController& food) override;
+    bool HasRoom() const override { return foods.empty(); }
+    void Take(DragFoodController& food) override;
     void Serve() override;
     Ref<Object> Top() const override { return surface; }
     void Season(Object& splash, std::optional<Color> sauce) override;
@@ -151,10 +153,8 @@ void Cooker::FireSpeed(float speed)
 
 // ---- The pan ----
 
-bool PanController::Take(DragFoodController& food)
+void PanController::Take(DragFoodController& food)
 {
-    if (int(foods.size()) == mostFoods)
-        return false;
     float height = float(foods.size()) * BaseBurger::layerHeight;
     foods.push_back(food);
     food.LieAt(foodOrder + int(foods.size()));
@@ -167,7 +167,6 @@ bool PanController::Take(DragFoodController& food)
         buttons->EntryReturnButton();
     else
         After(frying, [this, count = foods.size()] { ShowWayBack(count); });
-    return true;
 }
 
 // Unless more has come into it.
@@ -202,10 +201,8 @@ void PotController::MoveToRight()
     isCreateSoup = false;
 }
 
-bool PotController::Take(DragFoodController& food)
+void PotController::Take(DragFoodController& food)
 {
-    if (!foods.empty())
-        return false;
     foods.push_back(food);
     food.LieAt(foodOrder);
     if (!isTap)
@@ -213,7 +210,6 @@ bool PotController::Take(DragFoodController& food)
     buttons->ExitReturnButton();
     buttons->UiButtonActiveStatus(false, UiButton::crossBtn); // until it is soup
     StartFloating(food);
-    return true;
 }
 
 Routine PotController::StartFloating(Ref<DragFoodController> food)

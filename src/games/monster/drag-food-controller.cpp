@@ -23,7 +23,7 @@ void DragFoodController::Set(const FridgeFood& newFood)
 std::optional<Vec2> DragFoodController::WantedAt() const
 {
     if (CallBack::RequestIsActiveCookPanel())
-        return Held::WantedAt();
+        return Common::PlaceOfNearest<Utensil>(object.Position(), &Utensil::HasRoom);
     Ref<BaseBurger> burger = Constant::baseBurger;
     return burger && !burger->IsFull() ? Common::MiddleInView(burger->object) : std::nullopt;
 }
@@ -43,8 +43,10 @@ bool DragFoodController::IsTaken()
 {
     if (CallBack::RequestIsActiveCookPanel())
     {
-        auto utensil = Common::DroppedOn<Utensil>(object);
-        return utensil && utensil->Take(*this);
+        auto utensil = Common::DroppedOn<Utensil>(object, &Utensil::HasRoom);
+        if (utensil)
+            utensil->Take(*this);
+        return bool(utensil);
     }
     if (auto burger = BurgerBelow())
     {
@@ -74,6 +76,13 @@ void DragFoodController::Missed()
 {
     CallBack::RequestLidOfMixer(false);
     Held::Missed();
+}
+
+// Another one was quicker: back into the fridge.
+void DragFoodController::Forgotten()
+{
+    CallBack::RequestLidOfMixer(false);
+    IsOutOfList() ? Unwanted() : Missed();
 }
 
 void DragFoodController::StackOnBurger(BaseBurger& burger, float delay)

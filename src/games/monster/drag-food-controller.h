@@ -32,6 +32,7 @@ private:
     bool IsTaken(); // by a utensil, the burger or the monster
     Ref<BaseBurger> BurgerBelow() const;
     void Missed() override;
+    void Forgotten() override;
 
     SCENE(DragFoodController, FROM(Held), FIELDS(originalFood, readyFood))
 };

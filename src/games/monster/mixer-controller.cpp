@@ -37,7 +37,8 @@ class MixerController : public Utensil
 {
 public:
     void MoveToRight() override;
-    bool Take(DragFoodController& food) override;
+    bool HasRoom() const override { return !isTapMixer && foods.size() < places.size(); }
+    void Take(DragFoodController& food) override;
     void MoveDown(float distance, float seconds) override;
     void Serve() override;
     void Lid(bool opens);
@@ -96,10 +97,8 @@ void MixerController::Lid(bool opens)
     Play(opens ? SoundClip::mixerLidOpenAudio : SoundClip::mixerLidCloseAudio);
 }
 
-bool MixerController::Take(DragFoodController& food)
+void MixerController::Take(DragFoodController& food)
 {
-    if (isTapMixer || foods.size() == places.size())
-        return false;
     food.LieAt(foodOrder + int(foods.size()));
     Vec3 place = places.at(foods.size())->Position();
     foods.push_back(food);
@@ -120,7 +119,6 @@ bool MixerController::Take(DragFoodController& food)
     onOffButton->answers = false;
     startBtnDelay.Stop();
     startBtnDelay = DelayForMixerStartBtnPlay();
-    return true;
 }
 
 Routine MixerController::DelayForMixerStartBtnPlay()

@@ -12,7 +12,8 @@ class Utensil : public Component
 {
 public:
     virtual void MoveToRight(); // comes in, clean and empty
-    virtual bool Take(DragFoodController& food) = 0;
+    virtual bool HasRoom() const = 0;
+    virtual void Take(DragFoodController& food) = 0;      // while it has
     virtual void MoveDown(float distance, float seconds); // with the panel: what lies in it
     virtual void Serve() = 0;                             // what was made, on the table
     virtual Ref<Object> Top() const;                      // where sauce lands: the uppermost food, if there is one
