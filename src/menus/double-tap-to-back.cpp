@@ -29,6 +29,7 @@ void DoubleTapToBack::TapOnButton()
     tapActions();
     object.StopTweens();
     object.SetScale(1);
+    object.SetAngle(0);
     buttonImage->color.a = asleep;
     counter = 0;
     coroutine.Stop();
@@ -37,10 +38,17 @@ void DoubleTapToBack::TapOnButton()
 
 Routine DoubleTapToBack::WakeForAWhile()
 {
+    constexpr int beckonings = 3;
     object.StopTweens();
     object.ScaleTo(1.2f, 0.3f);
     buttonImage->FadeTo(1, 0.3f);
-    co_await Seconds(3);
+    co_await Seconds(0.3f);
+    for (int i = 0; i < beckonings; ++i)
+    {
+        object.PunchAngles({0, 0, 14}, 0.7f);
+        object.PunchScale({0.12f, 0.12f, 0}, 0.7f, 2);
+        co_await Seconds(0.9f);
+    }
     object.ScaleTo(1, 0.3f);
     buttonImage->color.a = asleep;
     counter = 0;

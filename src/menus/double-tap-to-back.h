@@ -1,5 +1,5 @@
 // The home button of a game. The first tap only wakes it for three seconds; a second one in that time leaves, so that
-// no child leaves by accident.
+// no child leaves by accident: until then it wiggles and beckons.
 #pragma once
 
 #include "stage/component.h"

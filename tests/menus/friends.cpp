@@ -26,6 +26,13 @@ TEST(Friends, AnswerAroundTheCake)
             child.Taps(name);
             EXPECT_TRUE(Plays(child, name, "Tap")) << name;
         }
+        child.Waits(3);
+        for (auto [inFront, behind] : {std::pair("Donut", "Oru"), std::pair("Drink", "Taz")})
+        {
+            child.Taps(inFront);
+            EXPECT_TRUE(child.Finds<Object>(inFront)->IsMoving());
+            EXPECT_FALSE(Plays(child, behind, "Tap"));
+        }
         child.Taps("Cake");
         EXPECT_TRUE(Plays(child, "Cake", "Tap1"));
     }

@@ -11,11 +11,7 @@ namespace Yumvale::AnimalCanteen
 {
 // ---- Carried ----
 
-void DragableFoodTopping::Taken()
-{
-    animal = FindAny<Animal>();
-    mayBeFed = Common::Hint::IsSeen();
-}
+void DragableFoodTopping::Taken() { animal = FindAny<Animal>(); }
 
 void DragableFoodTopping::Dragged()
 {
@@ -63,11 +59,11 @@ bool DragableFoodTopping::IsTakenBy(Object& thing)
     return true;
 }
 
-// The food itself only while the hand shows to whom: else more can still be put on it.
+// The food itself only after the hand has shown to whom: until then more is put on it.
 std::optional<Vec2> DragableFoodTopping::WantedAt() const
 {
     if (isMainFood)
-        return mayBeFed ? Held::WantedAt() : std::nullopt;
+        return Held::WantedAt();
     Ref<DragableFoodTopping> food = Table()->MainFood();
     return food && food->HasRoom() ? Common::MiddleInView(food->object) : std::nullopt;
 }

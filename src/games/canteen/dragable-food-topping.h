@@ -28,8 +28,7 @@ private:
     float topSize = 1;     // of what lies on top, for what is poured there
     Ref<Common::Grains> topLayer;
     int topNumber = 0;
-    Ref<Animal> animal;    // who looks at it while it is carried
-    bool mayBeFed = false; // by a tap
+    Ref<Animal> animal; // who looks at it while it is carried
 
     void Taken() override;
     void Dragged() override;

@@ -44,13 +44,27 @@ Routine GameLogicController::LoadGame()
     }
     uiController->ShowHappyMeter(false);
     if (isHappy)
-        co_await animal->guest->Feast();
+        co_await SayGoodbye(animal);
     else
-        wrongEatCount = 0;
-    animal->ExitToScene(isHappy);
-    co_await Seconds(0.5f);
-    co_await uiController->StarAwardShow(isHappy ? scoreController->Stars() : 0);
+        co_await SendAway(animal);
     BringNextAnimal();
+}
+
+// First the stars, then the joy: nothing lies over the one who rejoices.
+Routine GameLogicController::SayGoodbye(Ref<Animal> animal)
+{
+    co_await uiController->StarAwardShow(scoreController->Stars());
+    co_await animal->guest->Feast();
+    animal->ExitToScene(true);
+    co_await Seconds(1.2f);
+}
+
+Routine GameLogicController::SendAway(Ref<Animal> animal)
+{
+    wrongEatCount = 0;
+    animal->ExitToScene(false);
+    co_await Seconds(0.5f);
+    co_await uiController->StarAwardShow(0);
 }
 
 Routine GameLogicController::ChooseFood(Ref<Animal> animal)

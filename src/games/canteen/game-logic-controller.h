@@ -31,6 +31,8 @@ private:
     Routine LoadGame(); // a visit
     Routine ChooseFood(Ref<Animal> animal);
     Routine DecorateFood(Ref<Animal> animal);
+    Routine SayGoodbye(Ref<Animal> animal);
+    Routine SendAway(Ref<Animal> animal); // angrily
     void CountTopping(int toppingNumber);
     void BringNextAnimal();
 

@@ -82,14 +82,26 @@ void PieceMover::Snap()
     Fixed(*this);
 }
 
-// A tap: its place lights up.
 void PieceMover::Unwanted()
 {
-    constexpr float seconds = 1.2f;
     Carrying::Unwanted();
+    ShowPlace();
+}
+
+// It glows there until the next touch: long enough to look, and to pull.
+Routine PieceMover::ShowPlace()
+{
+    constexpr float longest = 3, fades = 0.6f;
     Ref<Picture> light = CopyShown(picture->object, object.Parent()).Get<Picture>();
     light->object.SetLocalPosition(Vec3(0));
-    light->FadeTo(0, seconds).Then([light] { Destroy(light->object); });
+    light->object.SetChildIndex(0);
+    float rested = 0;
+    for (; rested <= Pointer::RestedFor() && rested < longest; rested = Pointer::RestedFor())
+    {
+        light->color.a = 0.7f + 0.3f * std::cos(6 * rested);
+        co_await NextFrame();
+    }
+    light->FadeTo(0, fades).Then([light] { Destroy(light->object); });
 }
 
 void PieceMover::Missed()

@@ -29,6 +29,7 @@ private:
     bool Shows(Vec2 world) const;
     void Lift(bool lifted);
     void Snap();
+    Routine ShowPlace();
 
     void Pressed() override;
     void Taken() override;

@@ -4,7 +4,9 @@
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "stage/scene.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/patience.h"
 
 namespace Yumvale::Popcorn
 {
@@ -53,6 +55,13 @@ void CyclePopCorn::ActivateNext()
 
 namespace
 {
+Ref<CornRegrow> DryPlantNear(Vec2 place)
+{
+    std::vector<Ref<CornRegrow>> plants = FindAll<CornRegrow>();
+    std::erase_if(plants, [](const Ref<CornRegrow>& plant) { return !plant->IsDry(); });
+    return Common::NearestOf(plants, place);
+}
+
 void WaterPlantsBelow(Vec2 place, Vec2 size, float after)
 {
     for (const Hit& hit : HitsInBox(place - Vec2(0, size.y / 2), size))
@@ -63,7 +72,9 @@ void WaterPlantsBelow(Vec2 place, Vec2 size, float after)
 
 void CloudeDragXpopCorn::Pressed()
 {
+    flight.Stop();
     object.StopTweens();
+    object.SetScale(1);
     isDragging = true;
     offsetX = object.Position().x - Pointer::World().x;
     rainParticle->Play();
@@ -81,6 +92,33 @@ void CloudeDragXpopCorn::Dragged()
 }
 
 void CloudeDragXpopCorn::Released()
+{
+    const Touch& touch = Pointer::Current();
+    if (!touch.mayBeTap || touch.gaveWay)
+        return GoHome();
+    Common::GoesWell();
+    if (Ref<CornRegrow> dry = DryPlantNear(object.Position()))
+    {
+        flight = RainOn(dry->object.Position().x);
+        return;
+    }
+    GoHome();
+    object.PunchScale({0.1f, -0.1f, 0}, 0.5f);
+}
+
+Routine CloudeDragXpopCorn::RainOn(float x)
+{
+    constexpr float seconds = 1.6f;
+    object.MoveXTo(x, 0.5f);
+    for (float time = 0; time < seconds; time += FrameTime())
+    {
+        WaterPlantsBelow(object.Position(), rainSize, 1);
+        co_await NextFrame();
+    }
+    GoHome();
+}
+
+void CloudeDragXpopCorn::GoHome()
 {
     StopRain();
     object.MoveXTo(cloudXpos, 0.5f);
@@ -106,6 +144,13 @@ void WaterBucketPopcorn::Dragged()
     Carried::Dragged();
     if (isHeld)
         WaterPlantsBelow(rainParticle->object.Position(), rainSize, 0);
+}
+
+std::optional<Vec2> WaterBucketPopcorn::WantedAt() const
+{
+    constexpr Vec2 above(0.8f, 2.8f); // so that it pours onto the plant
+    Ref<CornRegrow> dry = DryPlantNear(object.Position());
+    return dry ? std::optional(Vec2(dry->object.Position()) + above) : std::nullopt;
 }
 
 void WaterBucketPopcorn::Missed()

@@ -40,7 +40,7 @@ private:
     SCENE(CyclePopCorn, FIELDS(cornAll))
 };
 
-// Rains while a finger holds it, and only goes to and fro.
+// Rains while a finger holds it, and only goes to and fro. A tap takes it to the next dry plant.
 class CloudeDragXpopCorn : public Component
 {
 private:
@@ -49,12 +49,15 @@ private:
 
     bool isDragging = false;
     float offsetX = 0, cloudXpos = 0;
+    Routine flight;
 
     void Created() override { cloudXpos = object.Position().x; }
     void Pressed() override;
     void Dragged() override;
     void Released() override;
     void Disabled() override { StopRain(); }
+    Routine RainOn(float x);
+    void GoHome();
     void StopRain();
 
     SCENE(CloudeDragXpopCorn, FIELDS(rainParticle, rainSize))
@@ -68,6 +71,7 @@ class WaterBucketPopcorn : public Common::Carried
 
     void Taken() override;
     void Dragged() override;
+    std::optional<Vec2> WantedAt() const override;
     Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(2, {1, 0}, 1); }
     bool Used() override { return false; }
     void Missed() override;
