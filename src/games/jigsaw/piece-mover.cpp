@@ -3,6 +3,7 @@
 #include "games/jigsaw/clips.h"
 #include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "toolkit/hints/patience.h"
 
 using Common::PlayCommonSoundSpecific;
 
@@ -85,6 +86,7 @@ void PieceMover::Snap()
 void PieceMover::Unwanted()
 {
     Carrying::Unwanted();
+    Common::GoesWell(); // the way there is left to the child
     ShowPlace();
 }
 
