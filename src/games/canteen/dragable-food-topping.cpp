@@ -5,13 +5,18 @@
 #include "games/canteen/sounds.h"
 #include "stage/pointer.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/patience.h"
 #include "toolkit/looks/looks.h"
 
 namespace Yumvale::AnimalCanteen
 {
 // ---- Carried ----
 
-void DragableFoodTopping::Taken() { animal = FindAny<Animal>(); }
+void DragableFoodTopping::Taken()
+{
+    animal = FindAny<Animal>();
+    mayBeFed = isAskedFor || (Common::Hint::IsSeen() && Held::WantedAt());
+}
 
 void DragableFoodTopping::Dragged()
 {
@@ -59,11 +64,11 @@ bool DragableFoodTopping::IsTakenBy(Object& thing)
     return true;
 }
 
-// The food itself only after the hand has shown to whom: until then more is put on it.
+// The food itself at once only while the hand shows to whom: else more may still be put on it.
 std::optional<Vec2> DragableFoodTopping::WantedAt() const
 {
     if (isMainFood)
-        return Held::WantedAt();
+        return mayBeFed ? Common::MiddleInView(*animal->guest->mouth) : std::nullopt;
     Ref<DragableFoodTopping> food = Table()->MainFood();
     return food && food->HasRoom() ? Common::MiddleInView(food->object) : std::nullopt;
 }
@@ -72,6 +77,30 @@ bool DragableFoodTopping::HasRoom() const
 {
     constexpr float highest = 3; // in the view
     return !IsFalling() && Top().y < highest;
+}
+
+void DragableFoodTopping::Unwanted()
+{
+    Held::Unwanted();
+    if (!isMainFood || !(IsDecorated() || Held::WantedAt()))
+        return;
+    Common::GoesWell();
+    GoUnlessMoreFollows();
+}
+
+// Who taps the food amid all the bottles may not have meant it: then the next touch comes soon.
+Routine DragableFoodTopping::GoUnlessMoreFollows()
+{
+    constexpr float pause = 0.9f;
+    for (float rested = 0; rested < pause; rested = Pointer::RestedFor())
+    {
+        co_await NextFrame();
+        if (Pointer::RestedFor() < rested)
+            co_return;
+    }
+    isAskedFor = true;
+    SendOff();
+    isAskedFor = false;
 }
 
 void DragableFoodTopping::Missed() { isMainFood ? GoHome() : Held::Missed(); }

@@ -28,7 +28,9 @@ private:
     float topSize = 1;     // of what lies on top, for what is poured there
     Ref<Common::Grains> topLayer;
     int topNumber = 0;
-    Ref<Animal> animal; // who looks at it while it is carried
+    Ref<Animal> animal;    // who looks at it while it is carried
+    bool mayBeFed = false; // by a tap
+    bool isAskedFor = false;
 
     void Taken() override;
     void Dragged() override;
@@ -36,6 +38,8 @@ private:
     std::optional<Vec2> WantedAt() const override;
     bool Used() override;
     void Missed() override;
+    void Unwanted() override;
+    Routine GoUnlessMoreFollows();
 
     bool HasRoom() const; // below the happy meter
     bool IsTakenBy(Object& thing);

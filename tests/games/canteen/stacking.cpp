@@ -32,6 +32,21 @@ TEST(CanteenTower, GrowsUpToTheMeterAndIsEatenFromTheTop)
         "the feast", [&] { return !child.Sees("Plate"); }, 20);
 }
 
+TEST(CanteenFood, IsFedByATapRightAfterABottle)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    child.Shakes("Right1");
+    child.Taps("Plate/Food");
+    child.WaitsFor(
+        "a bite", [] { return FindAny<Animal>()->IsBusy(); }, 3);
+    child.WaitsFor("the stars", [&] { return child.Sees("StarPanel"); });
+    EXPECT_TRUE(FindAny<Animal>()) << "they come before the guest leaves";
+    child.WaitsFor(
+        "the joy", [&] { return !child.Sees("StarPanel"); }, 20);
+    EXPECT_TRUE(FindAny<Animal>());
+}
+
 TEST(CanteenTower, MayBeginWithAPieceBelowTheFood)
 {
     CanteenPlayer child;
