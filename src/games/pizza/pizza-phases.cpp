@@ -91,7 +91,7 @@ Routine SceneManagerPizzaMaking::AppearPhase3()
     {
         pizza->BeginToppings();
         co_await pages->Offer(int(kind));
-        Hint::Tap([this] { return pizza->topping ? Ref<Object>(pizza->object) : pages->List(); });
+        Hint::Tap([this] { return pizza->topping ? pizza->bare : pages->List(); });
         co_await pages->AwaitNext();
         resetbtn1->Hide();
     }

@@ -44,8 +44,8 @@ void Pizza::LayTopping(std::optional<Vec2> touch)
 
 Vec2 Pizza::FreePlaceFor(const Object& next, std::optional<Vec2> touch) const
 {
-    constexpr float rim = 0.3f;                                // of the way there: nothing hangs over that by itself
-    float apart = 0.5f * next.Get<Collider>()->Bounds().width; // it lies where the child wants it, and hides nothing
+    constexpr float rim = 0.3f;                                 // of the way there: nothing hangs over that by itself
+    float apart = 0.75f * next.Get<Collider>()->Bounds().width; // it lies where the child wants it, and hides nothing
     Ref<Collider> dough = Get<Collider>();
     Vec2 middle = object.Position();
     auto nearestOnDough = [&](Vec2 near)
@@ -62,6 +62,7 @@ void Pizza::Take(Object& newTopping)
 {
     Common::PlayCommonSoundSpecific(Clip::Topping);
     newTopping.SetParent(ToppingLayer);
+    bare->SetPosition(FreePlaceFor(newTopping, {}));
     if (std::find(laid.begin(), laid.end(), Ref<Object>(newTopping)) != laid.end())
         return;
     laid.push_back(newTopping);

@@ -27,6 +27,7 @@ public:
     Template<Common::Held> topping;
     void LayTopping(std::optional<Vec2> touch = {});                    // near that, or else where there is most room
     void Take(Object& newTopping);                                      // where it is
+    Ref<Object> bare;                                                   // the hand shows the next one there
     void BeginToppings();                                               // of another list
     void RemoveToppings();                                              // of this list
     int ToppingsPut() const { return int(laid.size() - ofOtherLists); } // of this list; those thrown off count, too
@@ -49,7 +50,7 @@ private:
     void Brown(float part);
     Vec2 FreePlaceFor(const Object& next, std::optional<Vec2> touch) const; // where no other topping is hidden
 
-    SCENE(Pizza, FIELDS(outline, food, sauces, sauce_splash, cutCoockedPizzaForTracing, slices, ToppingLayer,
+    SCENE(Pizza, FIELDS(outline, food, sauces, sauce_splash, cutCoockedPizzaForTracing, slices, ToppingLayer, bare,
                         pizza_Shadow, allCoockedPizza))
 };
 } // namespace Yumvale::PizzaMaking

@@ -96,12 +96,18 @@ Vec2 RoomiestPlace(Vec2 middle, const std::vector<Ref<Object>>& things, float ap
     }
 
     const float beyond = food ? 0 : apart / 2; // a thing may stand out by half; what isn't food counts as covered
+    Vec2 heaviest{0, 0};                       // the middle of all that lies there
+    for (Vec2 place : covered)
+        heaviest += place / float(covered.size());
     Vec2 roomiest = start;
     float most = 0;
     for (Vec2 place : bare)
     {
-        constexpr float lively = 0.85f; // not as if it had been measured
+        constexpr float lively = 0.88f; // not as if it had been measured
+        constexpr float balance = 0.2f;
         float room = std::min(NearestOfThose(covered, place), NearestOfThose(outside, place) + beyond);
+        if (!covered.empty())
+            room *= 1 + balance * glm::distance(place, heaviest);
         room *= RandomFloat(lively, 1);
         if (room > most)
             most = room, roomiest = place;

@@ -138,6 +138,8 @@ public:
     void Packs()
     {
         Chooses("Sachets", "Choice");
+        WaitsFor("the sachet in the box", [&] { return Rests("Sachet"); });
+        Waits(0.1f);
         TapsWhenReady("Box");
         Chooses("Boxes", "Entry2");
         TapsWhenReady("Next");
