@@ -22,11 +22,12 @@ void PopCornTub::RatEnterScene()
 
 void PopCornTub::Take(Object& sticker)
 {
-    constexpr float clearOfEdge = 1, apart = 0.85f;
-    auto within = [this](Vec2 place) { return Common::NearestWithin(place, front->Position(), clearOfEdge); };
+    constexpr Vec2 lowest(-0.88f, -1.1f), highest(0.88f, 0.65f);
+    constexpr float apart = 1.25f;
+    auto within = [&](Vec2 place)
+    { return Vec2(front->ToWorld(Vec3(glm::clamp(Vec2(front->ToLocal(Vec3(place, 0))), lowest, highest), 0))); };
     sticker.SetPosition(Vec3(Common::FreePlace(sticker.Position(), front->Children(), apart, within), 0));
     sticker.SetParent(front);
-    sticker.SetLocalPosition(Common::NearestWithin(sticker.LocalPosition(), {0, 0}, clearOfEdge));
     sticker.Get<Picture>()->order = ++stickerCount;
 }
 

@@ -12,3 +12,55 @@ TEST(PopcornPanel, ButtersThePopcornAfterOneTap)
     child.Taps("Butters/View/Entries/Entry1");
     child.GoesOn();
 }
+
+TEST(PopcornTub, HasRoomForManyTappedStickers)
+{
+    PopcornPlayer child;
+    child.GrowsCorn();
+    child.TapsKernels();
+    child.ButtersKernels();
+    child.PopsCorn();
+    child.FlavoursPopcorn();
+    child.FillsTub();
+    child.WaitsForPage("Stickers");
+    constexpr int enough = 7;
+    for (int i = 0; i < enough; ++i)
+    {
+        child.Taps("Stickers/View/Entries/Entry" + std::to_string(1 + i % 3));
+        child.Waits(1);
+    }
+    if (const char* picture = std::getenv("TUB"))
+        child.TakesPicture(picture);
+    std::vector<Ref<Object>> stickers = FindObject("Tub/TubLook/Front")->Children();
+    ASSERT_EQ(stickers.size(), enough);
+    for (size_t i = 0; i < stickers.size(); ++i)
+        for (size_t k = 0; k < i; ++k)
+            EXPECT_GT(glm::distance(stickers[i]->Position(), stickers[k]->Position()), 0.9f);
+}
+
+TEST(PopcornField, AnswersEachTap)
+{
+    PopcornPlayer child;
+    child.WaitsForStation("Farming");
+    child.Waits(1);
+    const char* water = child.Sees("RainCloud") ? "RainCloud" : "WaterBucket"; // whose turn it is
+    auto dry = []
+    { return std::ranges::count_if(FindAll<CornRegrow>(), [](const auto& one) { return one->IsDry(); }); };
+    for (int tap = 0; tap < 8 && dry() > 0; ++tap)
+    {
+        auto before = dry();
+        child.Taps(water);
+        child.Waits(5); // until cobs are ripe, to which the hand points from then on
+        EXPECT_LT(dry(), before);
+    }
+    EXPECT_EQ(dry(), 0);
+    child.Taps(water);
+    EXPECT_TRUE(FindObject(child.Sees("RainCloud") ? "RainCloud" : "Pail")->IsMoving());
+    child.GrowsCorn();
+    child.WaitsForStation("Cob");
+    for (const char* toy : {"Toy1", "Toy2", "Toy3"})
+    {
+        child.Taps(toy);
+        EXPECT_TRUE(FindObject(toy)->IsMoving()) << toy;
+    }
+}
