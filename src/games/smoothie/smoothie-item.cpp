@@ -43,10 +43,10 @@ void SmoothieItem::Taken()
     Get<Body>()->kind = BodyKind::Kinematic;
 }
 
-// Beside those that lie there: it would kick them off the board.
+// Beside those that lie there, for it would kick them off the board; when that is full, on top of them.
 std::optional<Vec2> SmoothieItem::WantedAt() const
 {
-    constexpr float apart = 1.5f, toTheRim = 1.95f;
+    constexpr float apart = 1.5f, least = 1.2f, above = 1.3f;
     std::optional<Vec2> middle = FromList::WantedAt();
     if (!middle)
         return middle;
@@ -54,9 +54,16 @@ std::optional<Vec2> SmoothieItem::WantedAt() const
     for (const auto& fruit : FindAll<SmoothieItem>())
         if (!(fruit == this))
             others.push_back(fruit->object);
-    auto onBoard = [&](Vec2 near)
-    { return Vec2(std::clamp(near.x, middle->x - toTheRim, middle->x + toTheRim), middle->y); };
-    return Common::FreePlace(*middle, others, apart, onBoard);
+    auto inRow = [&](float height, float reach)
+    {
+        auto nearest = [&](Vec2 near)
+        { return Vec2(std::clamp(near.x, middle->x - reach, middle->x + reach), middle->y + height); };
+        return Common::FreePlace(*middle, others, apart, nearest);
+    };
+    Vec2 place = inRow(0, 1.95f);
+    bool isFull = std::any_of(others.begin(), others.end(),
+                              [&](const auto& other) { return glm::distance(Vec2(other->Position()), place) < least; });
+    return isFull ? inRow(above, 0.8f) : place;
 }
 
 bool SmoothieItem::Used()

@@ -89,10 +89,19 @@ Routine SmoothieManager::FirstSceneActivity()
     {
         ui->Offer(Shelf::Fruits);
         ui->PutFirst(character->Wish().fruit);
+        Routine wished = AwaitWishedFruit();
         co_await ui->AwaitNext();
+        wished.Stop();
         storeFruits = chopBoard->GetFruits();
     }
     ui->Leave();
+}
+
+// It may also lie on others.
+Routine SmoothieManager::AwaitWishedFruit()
+{
+    co_await Until([this] { return chopBoard->Holds(character->Wish().fruit); });
+    ShowFruit();
 }
 
 void SmoothieManager::HideNextButton()

@@ -69,6 +69,7 @@ private:
     void ShowWhereTo(int list);
     void ShowFruit();
     Common::HintPoint GoalOf(int list) const;
+    Routine AwaitWishedFruit();
     void HideNextButton(); // the board is empty
     Routine CustomerComes();
     void PlayGame(); // with another customer
