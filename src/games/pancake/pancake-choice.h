@@ -9,7 +9,8 @@ class PancakeShapeElement : public DataAsset
 {
 public:
     Sprite sprite, baked; // to be tinted, and what baking adds to it
-    DESCRIBED(PancakeShapeElement, FIELDS(sprite, baked))
+    Sprite top;           // where sauce and icing lie
+    DESCRIBED(PancakeShapeElement, FIELDS(sprite, baked, top))
 };
 class PancakeShapeElementVariableSO : public VariableSO<Ref<PancakeShapeElement>>
 {

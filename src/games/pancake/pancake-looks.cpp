@@ -14,6 +14,7 @@ void PancakeShapeSelectorHandler::Wear()
     pancake->color = Cooked(selectedCookingData);
     pancake->flipX = false; // as it came out of the pan
     baked->sprite = selectedPancakeShape->value->baked;
+    top->sprite = selectedPancakeShape->value->top;
 }
 
 void PancakeShapeSelectorHandler::OnPancakeSelected()

@@ -12,7 +12,7 @@ public:
 
 private:
     Ref<Object> root; // with all that lies on it
-    Ref<Picture> pancake, baked;
+    Ref<Picture> pancake, baked, top;
     Ref<CookingDataVariableSO> selectedCookingData;
     Ref<PancakeShapeElementVariableSO> selectedPancakeShape;
     Ref<PancakeShapeElement> defaultShape; // as it comes out of the pan
@@ -23,7 +23,7 @@ private:
     void Wear();
 
     SCENE(PancakeShapeSelectorHandler,
-          FIELDS(root, pancake, baked, selectedCookingData, selectedPancakeShape, defaultShape, shapeSelectedEvent,
+          FIELDS(root, pancake, baked, top, selectedCookingData, selectedPancakeShape, defaultShape, shapeSelectedEvent,
                  shapeClip),
           CALLS(OnPancakeSelected))
 };

@@ -5,7 +5,7 @@ namespace Yumvale::Pancake
 void ScratchCake::Created()
 {
     Ref<Picture> picture = Get<Picture>();
-    picture->sprite = selectedPancakeShape->value->sprite;
+    picture->sprite = selectedPancakeShape->value->top;
     sauce.Begin(*picture);
 }
 

@@ -44,7 +44,7 @@ TEST_P(Round, EndsWithTheNextPancake)
     child.LaysToppings();
     child.GoesOn();
     child.PaintsPlate();
-    EXPECT_GT(Seen(*child.Finds<Picture>("Look/Icing")), 100) << "on the pancake, too";
+    EXPECT_GT(Seen(*child.Finds<Picture>("Top/Icing")), 100) << "on the pancake, too";
     child.GoesOn();
     child.FeedsGuest();
     child.WaitsFor(
