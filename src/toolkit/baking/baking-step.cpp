@@ -143,7 +143,9 @@ void BakingStep::Apply(const ChosenLook& look, int choice)
 {
     for (const Ref<Renderer>& changed : look.on)
     {
-        if (!look.sprites.empty())
+        if (Ref<Particles> grains = changed.As<Particles>(); grains && !look.sprites.empty())
+            grains->sprite = look.sprites.at(size_t(choice));
+        else if (!look.sprites.empty())
         {
             Picture& picture = *changed.As<Picture>();
             if (look.fillsIn && picture.sprite)
