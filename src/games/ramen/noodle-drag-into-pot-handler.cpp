@@ -1,4 +1,4 @@
-// The fresh noodles on their plate, to be dragged into the pot.
+// The fresh noodles on their plate, to be dragged into the pot. A touch on that calls them.
 #include "games/ramen/noodle-pot.h"
 #include "games/ramen/ramen-elements.h"
 #include "toolkit/fingers/carrying.h"
@@ -13,10 +13,18 @@ private:
     Ref<NoodleBaseElementVariableSO> selectedNoodleBase;
 
     void Enabled() override { Tint(*noodle, selectedNoodleBase); }
+    void Frame() override;
     bool Used() override;
 
     LOCAL_SCENE(NoodleDragIntoPotHandler, FROM(Carried), FIELDS(noodle, selectedNoodleBase))
 };
+
+void NoodleDragIntoPotHandler::Frame()
+{
+    Ref<NoodlePot> pot = FindAny<NoodlePot>();
+    if (pot && !pot->object.Parent()->IsMoving())
+        ComeTo(*pot->object.Parent());
+}
 
 bool NoodleDragIntoPotHandler::Used()
 {

@@ -23,6 +23,8 @@ void ToppingIntoBowl::OnDrop()
     Raise(toppingAddedEvent);
     if (thaughtTopping->value && thaughtTopping->value == selectedTopping->value)
         Raise(thaughtToppingMatchedEvent);
+    if (toppingContainer->ChildCount() == plenty)
+        Raise(plentyEvent);
 }
 
 Vec2 ToppingIntoBowl::OnSurface(Vec2 place) const

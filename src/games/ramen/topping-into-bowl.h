@@ -21,15 +21,17 @@ private:
     Vec2 surface{1.4f, 0.35f}; // half the width and height on which toppings can lie: those beside it are drawn in
     Ref<IntVariableSO> sortingOrder; // of the sauce below
     bool useSortingOrder = true;
-    Ref<GameEvents> toppingAddedEvent, thaughtToppingMatchedEvent;
+    Ref<GameEvents> toppingAddedEvent, thaughtToppingMatchedEvent, plentyEvent;
+    int plenty = 6; // toppings: who needs a hand is shown the way on by then
     Sound toppingAddedClip;
     int currentSortingOrder = 0;
 
     void FirstFrame() override;
     Vec2 OnSurface(Vec2 place) const; // the nearest place there
 
-    SCENE(ToppingIntoBowl, FIELDS(baseSortingOrder, selectedTopping, thaughtTopping, toppingPosition, toppingPrefab,
-                                  toppingContainer, toppingScale, surface, sortingOrder, useSortingOrder,
-                                  toppingAddedEvent, thaughtToppingMatchedEvent, toppingAddedClip))
+    SCENE(ToppingIntoBowl,
+          FIELDS(baseSortingOrder, selectedTopping, thaughtTopping, toppingPosition, toppingPrefab, toppingContainer,
+                 toppingScale, surface, sortingOrder, useSortingOrder, toppingAddedEvent, thaughtToppingMatchedEvent,
+                 plentyEvent, plenty, toppingAddedClip, plentyEvent, plenty))
 };
 } // namespace Yumvale::Ramen

@@ -12,6 +12,12 @@ std::optional<Vec2> Delivery::WantedAt() const
     return eater && eater->IsBusy() ? std::nullopt : MiddleInView(*goal);
 }
 
+void Delivery::Frame()
+{
+    if (!hasArrived && !goal->Get<Eater>()) // who is touched there giggles
+        ComeTo(*goal);
+}
+
 void Delivery::Dragged()
 {
     Carried::Dragged();

@@ -1,5 +1,6 @@
 // Can be carried to one place alone: the plate to the table, the oil to the pan, the food to the customer, whose mouth
-// opens when it comes near. Steps::Carry puts it onto a thing for as long as that is wanted.
+// opens when it comes near. A touch on that place calls it. Steps::Carry puts it onto a thing for as long as that is
+// wanted.
 #pragma once
 
 #include "toolkit/fingers/carrying.h"
@@ -14,6 +15,7 @@ public:
 
 private:
     std::optional<Vec2> WantedAt() const override;
+    void Frame() override;
     void Dragged() override;
     bool Used() override;
 
