@@ -14,11 +14,13 @@ void WaffleJelly::Frame()
 
 void WaffleJelly::Pressed()
 {
-    bool isInPot = Get<Collider>()->Contains(Pointer::World()) && !Whole().IsMoving();
+    isInPot = Get<Collider>()->Contains(Pointer::World()) && !Whole().IsMoving();
     Carried::Pressed();
     if (!isInPot)
         offset = Whole().Position() - tip->Position(); // which comes to the finger
 }
+
+std::optional<Vec2> WaffleJelly::WantedAt() const { return isInPot ? Carried::WantedAt() : front->Left(); }
 
 void WaffleJelly::Dragged()
 {

@@ -19,7 +19,9 @@ private:
     Ref<WaffleScratch> front;
     Ref<Object> tip; // of the ladle
     Ref<Picture> liquidJelly, ladleJelly;
+    bool isInPot = true; // where a finger takes it; else its tip comes to the finger
 
+    std::optional<Vec2> WantedAt() const override;
     void Frame() override;
     void Pressed() override;
     void Dragged() override;
