@@ -14,7 +14,7 @@ std::optional<Vec2> Delivery::WantedAt() const
 
 void Delivery::Frame()
 {
-    if (!hasArrived && !goal->Get<Eater>()) // who is touched there giggles
+    if (!hasArrived && !Pointer::HasPressedThing()) // such as a customer, who giggles
         ComeTo(*goal);
 }
 
