@@ -1,6 +1,6 @@
 #include "games/ramen/tool.h"
 
-#include "stage/touch/input.h"
+#include "toolkit/fingers/free-place.h"
 #include "toolkit/looks/looks.h"
 
 namespace Yumvale::Ramen
@@ -32,8 +32,8 @@ bool Tool::Used()
 {
     if (isFull)
         return Empty();
-    bool isFilling = Fill(), isSentByTap = Pointer::Current().finger == Input::unseen;
-    isWanted = isFilling && isSentByTap;
+    bool isFilling = Fill();
+    isWanted = isFilling && IsSentByTap();
     return isFilling;
 }
 

@@ -1,21 +1,17 @@
 #include "games/waffle/waffle-jelly.h"
 
-#include "games/waffle/waffle.h"
 #include "stage/pointer.h"
-#include "toolkit/looks/looks.h"
 
 namespace Yumvale::Waffle
 {
-void WaffleJelly::Frame()
-{
-    if (!isHeld && Common::IsCalledTo(Common::BoundsOf(front->object), *Get<Collider>()))
-        Pointer::HandTo(object);
-}
-
 void WaffleJelly::Pressed()
 {
     isInPot = Get<Collider>()->Contains(Pointer::World()) && !Whole().IsMoving();
     Carried::Pressed();
+}
+
+void WaffleJelly::Taken()
+{
     if (!isInPot)
         offset = Whole().Position() - tip->Position(); // which comes to the finger
 }

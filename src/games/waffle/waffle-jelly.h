@@ -2,13 +2,11 @@
 // rubs the waffle brings it along.
 #pragma once
 
-#include "stage/drawing.h"
+#include "games/waffle/waffle.h"
 #include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::Waffle
 {
-class WaffleScratch;
-
 class WaffleJelly : public Common::Carried
 {
 public:
@@ -22,8 +20,9 @@ private:
     bool isInPot = true; // where a finger takes it; else its tip comes to the finger
 
     std::optional<Vec2> WantedAt() const override;
-    void Frame() override;
+    void Frame() override { ComeTo(front->object); }
     void Pressed() override;
+    void Taken() override;
     void Dragged() override;
     Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1.8f, {1.5f, 1.5f}, 3); }
     bool Used() override { return false; }
