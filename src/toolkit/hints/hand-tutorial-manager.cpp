@@ -72,8 +72,8 @@ void HandTutorialManager::Repeat(std::vector<HintPoint> points, std::function<vo
     // One more tap on the same thing is nothing new, nor is the same way.
     constexpr float moment = 1.5f, near = 1;
     std::optional<Vec2> end = way.empty() ? std::nullopt : way.back().Now();
-    Vec3 middle = (object.Position() + Vec3(end.value_or(object.Position()), 0)) / 2.f;
-    Vec3 before = std::exchange(shownBefore, middle);
+    Vec2 start = object.Position();
+    Vec3 before = std::exchange(shownBefore, Vec3(start, glm::distance(start, end.value_or(start))));
     auto patient = object.GetInChildren<Common::PatientHand>();
     if (patient && patient->IsActive() && RealTime() - endedAt < moment && glm::distance(before, shownBefore) < near)
         patient->GoOn();

@@ -49,7 +49,7 @@ private:
     std::function<void()> gesture; // that repeats itself
     std::vector<HintPoint> way;    // one point to tap, two to go from one to the other
     float wayGone = 0;             // 0 to 1
-    Vec3 shownBefore{0};           // the middle of the last gesture
+    Vec3 shownBefore{0};           // where the last gesture began; z: how far it went
     double endedAt = -1000;        // real time
 
     void Created() override;
