@@ -15,7 +15,7 @@ namespace Yumvale::AnimalCanteen
 void DragableFoodTopping::Taken()
 {
     animal = FindAny<Animal>();
-    mayBeFed = isAskedFor || (Common::Hint::IsSeen() && Held::WantedAt());
+    mayBeFed = animal && !animal->IsBusy() && (isAskedFor || (Common::Hint::IsSeen() && Held::WantedAt()));
 }
 
 void DragableFoodTopping::Dragged()
@@ -88,11 +88,12 @@ void DragableFoodTopping::Unwanted()
     GoUnlessMoreFollows();
 }
 
-// Who taps the food amid all the bottles may not have meant it: then the next touch comes soon.
+// Who taps the food amid all the bottles may not have meant it: then the next touch comes soon. And the mouth may be
+// full.
 Routine DragableFoodTopping::GoUnlessMoreFollows()
 {
     constexpr float pause = 0.9f;
-    for (float rested = 0; rested < pause; rested = Pointer::RestedFor())
+    for (float rested = 0; rested < pause || (animal && animal->IsBusy()); rested = Pointer::RestedFor())
     {
         co_await NextFrame();
         if (Pointer::RestedFor() < rested)

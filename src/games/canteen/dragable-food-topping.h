@@ -28,9 +28,9 @@ private:
     float topSize = 1;     // of what lies on top, for what is poured there
     Ref<Common::Grains> topLayer;
     int topNumber = 0;
-    Ref<Animal> animal;    // who looks at it while it is carried
-    bool mayBeFed = false; // by a tap
-    bool isAskedFor = false;
+    Ref<Animal> animal;      // who looks at it while it is carried
+    bool mayBeFed = false;   // by a tap
+    bool isAskedFor = false; // by one that came too early
 
     void Taken() override;
     void Dragged() override;

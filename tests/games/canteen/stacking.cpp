@@ -32,14 +32,14 @@ TEST(CanteenTower, GrowsUpToTheMeterAndIsEatenFromTheTop)
         "the feast", [&] { return !child.Sees("Plate"); }, 20);
 }
 
-TEST(CanteenFood, IsFedByATapRightAfterABottle)
+TEST(CanteenFood, IsFedByATapRightAfterABottleAndAPiece)
 {
     CanteenPlayer child;
     child.Serves(true);
     child.Shakes("Right1");
+    child.DragsTo("Slots/Left1", FindObject("Mouth")->Position());
+    ASSERT_TRUE(FindAny<Animal>()->IsBusy());
     child.Taps("Plate/Food");
-    child.WaitsFor(
-        "a bite", [] { return FindAny<Animal>()->IsBusy(); }, 3);
     child.WaitsFor("the stars", [&] { return child.Sees("StarPanel"); });
     EXPECT_TRUE(FindAny<Animal>()) << "they come before the guest leaves";
     child.WaitsFor(
