@@ -11,10 +11,10 @@ namespace
 Color Flavoured(Color plain, Color flavour)
 {
     constexpr Color white, shade{0.56f, 0.31f, 0.13f}, caramel{0.82f, 0.54f, 0.26f};
-    constexpr float rim = 0.45f, dough = 0.81f; // how light they are drawn
+    constexpr float rim = 0.56f, paleRim = 0.74f, dough = 0.81f; // how light they are drawn
     float light = plain.g;
     Color baked = light > dough ? Lerp(flavour, white, 0.7f * (light - dough) / (1 - dough))
-                                : Lerp(plain, flavour, glm::smoothstep(rim, dough, light));
+                                : Lerp(plain, flavour, glm::smoothstep(rim, paleRim, light));
 
     constexpr float crust = 0.3f, darkest = 0.5f, lightest = 0.95f; // as full a colour has no grey in it
     float high = std::max({plain.r, plain.g, plain.b}), low = std::min({plain.r, plain.g, plain.b});
