@@ -2,6 +2,7 @@
 #include "stage/scene.h"
 #include "stage/touch/input.h"
 #include "stage/widgets.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hand-tutorial-manager.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/hints/shown-way.h"
@@ -88,6 +89,20 @@ TEST(FireWave, LastsUntilEnoughBallsHaveBurst)
     EXPECT_FALSE(child.Sees("FireBubble")) << "those that still rose have burst, too";
     child.Waits(2);
     EXPECT_FALSE(child.Sees("FireBubble") || child.Sees("Bar") || child.Sees("HandTutorialManager"));
+}
+
+TEST(FireWave, ATapJustBehindABallBurstsTheNearestAlone)
+{
+    Child child("Oven");
+    Routine rising = child.Finds<Common::FireWave>("FireWave")->Rise();
+    child.WaitsFor("two balls", [&] { return child.Count("FireBubble") > 1; });
+    child.Waits(1);
+    auto balls = child.All("FireBubble");
+    Vec2 behind = Vec2(balls.front()->Position()) - Vec2(0.3f, 1.3f);
+    Ref<Object> nearest = Common::NearestOf(balls, behind);
+    child.TapsAt(behind);
+    EXPECT_FALSE(nearest && nearest->IsVisible());
+    EXPECT_EQ(child.All("FireBubble").size(), balls.size() - 1);
 }
 
 TEST_F(Bottles, PourWhileTheyAreShaken)

@@ -44,8 +44,8 @@ void BurritoForSale::LeaveWrapper(Ref<Object> place)
 // On the paper, also where a small hand has let go beside it.
 Picture& BurritoForSale::Stick(const Template<Picture>& original, Sprite look, Vec2 place)
 {
-    constexpr float rim = 0.24f; // of its width
-    constexpr float apart = 1.4f;
+    constexpr float rim = 0.2f; // of its width
+    constexpr float apart = 1.5f;
     Area paper = wrapper->Bounds();
     Vec2 lowest = Vec2(paper.x, paper.y) + rim * paper.width,
          highest = Vec2(paper.x, paper.y) + Vec2(paper.width, paper.height) - rim * paper.width;

@@ -40,7 +40,7 @@ private:
     int enough = 10;
     Vec2 pause{0.6f, 1.1f};                                   // from, to: seconds from one to the next
     Vec2 speed{1, 2}, amplitude{0.2f, 0.5f}, frequency{1, 4}; // see FireBubble
-    Vec2 size{1, 1};
+    Vec2 size{1.2f, 1.4f};
     int most = 8;                 // at once
     float left = 2.3f, right = 2; // units that they keep from the edges of the view: there are buttons
     float beside = 0;             // units that they leave free to both sides of the middle: what bakes is there

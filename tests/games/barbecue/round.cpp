@@ -82,6 +82,10 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.FillsSkewers();
     child.WaitsFor("the tank", [&] { return child.Sees("Juicy3"); });
     FindObject("Juicy3")->SetLocalPosition(Vec2(9, -9)); // pushed through its wall
+    size_t foods = FindAll<SmatchFood>().size();
+    child.TapsAt(child.Finds<Object>("Masher")->Position());
+    child.Waits(1.2f);
+    EXPECT_LT(FindAll<SmatchFood>().size(), foods) << "a touch of the masher brings it down, too";
     child.MixesSauce();
     child.Takes("SauceList", "Skewer1");
     child.GoesOn();

@@ -82,7 +82,12 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.WaitsForPage("Folds");
     child.Waits(2);
     EXPECT_FALSE(child.Sees("Next")) << "it isn't folded yet";
-    child.Folds();
+    for (int flap = 0; flap < 3; ++flap)
+    {
+        child.TapsAt(FindObject("Burrito")->Position()); // beside all lines
+        child.Waits(0.6f);
+    }
+    child.GoesOn();
 
     child.WaitsForPage("Ovens");
     child.Taps("Oven"); // none is chosen
