@@ -7,6 +7,13 @@ namespace Yumvale::DodozedAzer
 {
 bool Sponge::IsMessyDrag() const { return !isHeld && !table->Mess(); }
 
+// A finger on the crumbs means it as well.
+void Sponge::Frame()
+{
+    if (Ref<Object> crumbs = table->Mess(); crumbs && canBeCarried)
+        ComeTo(*crumbs);
+}
+
 void Sponge::Taken()
 {
     lastBubble = object.Position(); // the crumbs reach as far as the car: it wipes when it has moved

@@ -18,6 +18,7 @@ private:
     Ref<Particles> foam;
     Vec2 lastBubble{0, 0};
 
+    void Frame() override;
     void Taken() override;
     void Dragged() override;
     Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1, {1, 0.3f}, 2); }
