@@ -71,11 +71,11 @@ void HandTutorialManager::Repeat(std::vector<HintPoint> points, std::function<vo
 
     // One more tap on the same thing is nothing new, nor is the same way.
     constexpr float moment = 1.5f, near = 1;
-    std::optional<Vec2> end = way.empty() ? std::nullopt : way.back().Now();
-    Vec2 start = object.Position();
-    Vec3 before = std::exchange(shownBefore, Vec3(start, glm::distance(start, end.value_or(start))));
+    Vec2 start = object.Position(), end = way.empty() ? start : way.back().Now().value_or(start);
+    bool isSame = glm::distance(start, startBefore) < near && glm::distance(end, endBefore) < near;
+    startBefore = start, endBefore = end;
     auto patient = object.GetInChildren<Common::PatientHand>();
-    if (patient && patient->IsActive() && RealTime() - endedAt < moment && glm::distance(before, shownBefore) < near)
+    if (patient && patient->IsActive() && isSame && RealTime() - endedAt < moment)
         patient->GoOn();
 }
 

@@ -46,11 +46,11 @@ public:
 private:
     Ref<Picture> sr;
     Vec3 defScal{1};
-    std::function<void()> gesture; // that repeats itself
-    std::vector<HintPoint> way;    // one point to tap, two to go from one to the other
-    float wayGone = 0;             // 0 to 1
-    Vec3 shownBefore{0};           // where the last gesture began; z: how far it went
-    double endedAt = -1000;        // real time
+    std::function<void()> gesture;           // that repeats itself
+    std::vector<HintPoint> way;              // one point to tap, two to go from one to the other
+    float wayGone = 0;                       // 0 to 1
+    Vec2 startBefore{0, 0}, endBefore{0, 0}; // of the last gesture
+    double endedAt = -1000;                  // real time
 
     void Created() override;
     void LateFrame() override { FollowThings(); }
