@@ -58,6 +58,19 @@ TEST_F(FreePlaceTest, WhatIsTappedSpreadsOverAllThatIsBare)
     EXPECT_GT(highest.x - lowest.x, 1.2f * radius);
 }
 
+// Small children don't stop when the plate is full.
+TEST_F(FreePlaceTest, OnAFullPlateNothingHidesAnother)
+{
+    constexpr int many = 45;
+    for (int i = 1; i <= many; ++i)
+    {
+        child.Taps("Berry" + std::to_string(i));
+        child.Waits(1);
+        for (int other = 1; other < i; ++other)
+            EXPECT_GT(glm::distance(PlaceOf(i), PlaceOf(other)), 0.2f * size) << "berries " << other << " and " << i;
+    }
+}
+
 TEST_F(FreePlaceTest, WhatIsPulledStaysWhereItWasPut)
 {
     child.DragsTo("Berry1", Vec2(-1, -0.5f));

@@ -29,6 +29,42 @@ float NearestOfThose(const std::vector<Vec2>& places, Vec2 to)
         nearest = std::min(nearest, glm::distance(place, to));
     return nearest;
 }
+
+std::vector<Vec2> PlacesOf(const std::vector<Ref<Object>>& things)
+{
+    std::vector<Vec2> places;
+    for (const Ref<Object>& thing : things)
+        places.emplace_back(thing->Position());
+    return places;
+}
+
+// A grid of places around the first one, as far as it is allowed to lie there.
+struct Ground
+{
+    std::vector<Vec2> bare, covered, outside;
+
+    Ground(Vec2 start, float step, const std::function<bool(Vec2)>& isAllowed,
+           const std::function<bool(Vec2)>& isCovered)
+    {
+        std::vector<std::pair<int, int>> next{{0, 0}};
+        std::set<std::pair<int, int>> seen{{0, 0}};
+        while (!next.empty())
+        {
+            auto [x, y] = next.back();
+            next.pop_back();
+            Vec2 place = start + step * Vec2(float(x), float(y));
+            if (!isAllowed(place))
+            {
+                outside.push_back(place);
+                continue;
+            }
+            (isCovered(place) ? covered : bare).push_back(place);
+            for (auto neighbour : {std::pair(x + 1, y), {x - 1, y}, {x, y + 1}, {x, y - 1}})
+                if (seen.insert(neighbour).second)
+                    next.push_back(neighbour);
+        }
+    }
+};
 } // namespace
 
 Vec2 NearestWithin(Vec2 place, Vec2 middle, float radius)
@@ -53,9 +89,7 @@ Vec2 FreePlace(Vec2 wanted, const std::vector<Ref<Object>>& things, float apart,
     {
         float angle = turn * float(i), distance = 0.3f * apart * std::sqrt(float(i));
         Vec2 place = nearestAllowed(wanted + distance * Vec2(std::cos(angle), std::sin(angle)));
-        float room = apart;
-        for (const Ref<Object>& thing : things)
-            room = std::min(room, glm::distance(place, Vec2(thing->Position())));
+        float room = std::min(apart, NearestOfThose(PlacesOf(things), place));
         if (room > most)
             most = room, freest = place;
     }
@@ -70,48 +104,33 @@ Vec2 RoomiestPlace(Vec2 middle, const std::vector<Ref<Object>>& things, float ap
     for (const Ref<Object>& thing : things)
         for (const Ref<Picture>& picture : thing->GetAllInChildren<Picture>())
             pictures.push_back(picture);
-
-    // From the middle to all sides, as far as it is allowed.
-    const Vec2 start = nearestAllowed(middle);
-    std::vector<Vec2> bare, covered, outside;
-    std::vector<std::pair<int, int>> next{{0, 0}};
-    std::set<std::pair<int, int>> seen{{0, 0}};
-    while (!next.empty())
+    auto isAllowed = [&](Vec2 place) { return glm::distance(nearestAllowed(place), place) <= same; };
+    auto isCovered = [&](Vec2 place)
     {
-        auto [x, y] = next.back();
-        next.pop_back();
-        Vec2 place = start + step * Vec2(float(x), float(y));
-        if (glm::distance(nearestAllowed(place), place) > same)
-        {
-            outside.push_back(place);
-            continue;
-        }
-        bool isCovered = (food && !ShowsAt(*food, place)) ||
-                         std::any_of(pictures.begin(), pictures.end(),
-                                     [place](const Ref<Picture>& picture) { return ShowsAt(*picture, place); });
-        (isCovered ? covered : bare).push_back(place);
-        for (auto neighbour : {std::pair(x + 1, y), {x - 1, y}, {x, y + 1}, {x, y - 1}})
-            if (seen.insert(neighbour).second)
-                next.push_back(neighbour);
-    }
+        auto shows = [place](const Ref<Picture>& picture) { return ShowsAt(*picture, place); };
+        return (food && !shows(food)) || std::any_of(pictures.begin(), pictures.end(), shows);
+    };
+    const Vec2 start = nearestAllowed(middle);
+    const Ground ground(start, step, isAllowed, isCovered);
 
     const float beyond = food ? 0 : apart / 2; // a thing may stand out by half; what isn't food counts as covered
     Vec2 heaviest{0, 0};                       // the middle of all that lies there
-    for (Vec2 place : covered)
-        heaviest += place / float(covered.size());
+    for (Vec2 place : ground.covered)
+        heaviest += place / float(ground.covered.size());
+    auto room = [&](Vec2 place)
+    {
+        constexpr float balance = 0.2f, lively = 0.88f; // not as if it had been measured
+        if (ground.bare.empty())
+            return food && !ShowsAt(*food, place) ? 0 : NearestOfThose(PlacesOf(things), place);
+        float free = std::min(NearestOfThose(ground.covered, place), NearestOfThose(ground.outside, place) + beyond);
+        float outweighs = ground.covered.empty() ? 1 : 1 + balance * glm::distance(place, heaviest);
+        return free * outweighs * RandomFloat(lively, 1);
+    };
     Vec2 roomiest = start;
     float most = 0;
-    for (Vec2 place : bare)
-    {
-        constexpr float lively = 0.88f; // not as if it had been measured
-        constexpr float balance = 0.2f;
-        float room = std::min(NearestOfThose(covered, place), NearestOfThose(outside, place) + beyond);
-        if (!covered.empty())
-            room *= 1 + balance * glm::distance(place, heaviest);
-        room *= RandomFloat(lively, 1);
-        if (room > most)
-            most = room, roomiest = place;
-    }
+    for (Vec2 place : ground.bare.empty() ? ground.covered : ground.bare)
+        if (float now = room(place); now > most)
+            most = now, roomiest = place;
     return roomiest;
 }
 } // namespace Common
