@@ -3,14 +3,25 @@
 #include "games/canteen/animal.h"
 #include "games/canteen/dragable-food-topping.h"
 #include "games/canteen/sounds.h"
+#include "stage/pointer.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/looks/looks.h"
 
 namespace Yumvale::AnimalCanteen
 {
 void FoodDragDrop::FirstFrame()
 {
     ground = object.LocalPosition();
+    roof = Get<BoxCollider>()->size.y;
     object.SetAngle(lies);
+}
+
+void FoodDragDrop::Taken()
+{
+    object.TurnTo({0, 0, 0}, 0.2f);
+    isOffered =
+        std::any_of(pieces.begin(), pieces.end(),
+                    [](const Ref<Object>& piece) { return Common::BoundsOf(*piece).Contains(Pointer::World()); });
 }
 
 void FoodDragDrop::Dragged()
@@ -23,9 +34,11 @@ void FoodDragDrop::Dragged()
 
 std::optional<Vec2> FoodDragDrop::WantedAt() const
 {
-    if (Ref<Animal> animal = FindAny<Animal>(); int(pieces.size()) == most)
-        return animal && !animal->IsBusy() ? Common::MiddleInView(*animal->guest->mouth) : std::nullopt;
-    return Common::PlaceOfNearest(object.Position(), &DragableFoodTopping::IsPiece);
+    auto next = Common::PlaceOfNearest(object.Position(), &DragableFoodTopping::IsPiece);
+    if (pieces.empty() || (next && !isOffered && int(pieces.size()) < most))
+        return next;
+    Ref<Animal> animal = FindAny<Animal>();
+    return animal && !animal->IsBusy() ? Common::MiddleInView(*animal->guest->mouth) : std::nullopt;
 }
 
 bool FoodDragDrop::Used()
@@ -63,8 +76,12 @@ Routine FoodDragDrop::Feed(Ref<Animal> animal)
 
 void FoodDragDrop::ReturnToDefaultPosition()
 {
+    float hanging = stackOffset * float(pieces.size());
+    Ref<BoxCollider> box = Get<BoxCollider>();
+    box->offset.y -= (roof + hanging - box->size.y) / 2;
+    box->size.y = roof + hanging;
     object.TurnTo({0, 0, pieces.empty() ? lies : 0}, 0.5f);
-    home = ground + Vec3(0, stackOffset * float(pieces.size()), 0);
+    home = ground + Vec3(0, hanging, 0);
     GoHome();
 }
 

@@ -16,12 +16,14 @@ private:
     float lies = 62;           // degrees, while there is nothing below it
     int most = 4;              // pieces
     std::vector<Ref<Object>> pieces;
-    Vec3 ground{0}; // where the lowest one stands
+    bool isOffered = false; // touched where they hang
+    Vec3 ground{0};         // where the lowest one stands
+    float roof = 0;         // the height of what answers a finger when nothing hangs below it
 
     void FirstFrame() override;
-    void Taken() override { object.TurnTo({0, 0, 0}, 0.2f); }
+    void Taken() override;
     void Dragged() override;
-    std::optional<Vec2> WantedAt() const override; // the next piece; when it is full, a mouth
+    std::optional<Vec2> WantedAt() const override; // the next piece; for those that it has, a mouth
     bool Used() override;
     void Missed() override { ReturnToDefaultPosition(); }
     void Forgotten() override { Missed(); }

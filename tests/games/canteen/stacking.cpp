@@ -130,7 +130,7 @@ TEST(CanteenUmbrella, TakesPiecesAlongToWhoeverEatsThem)
 {
     CanteenPlayer child;
     child.Serves(true);
-    auto umbrella = [] { return FindObject("Slots/Umbrella")->GetInChildren<FoodDragDrop>()->object.Position(); };
+    auto umbrella = [&] { return child.ToolIn("Umbrella")->Position(); };
     for (const char* slot : {"Slots/Left1", "Slots/Left2"})
     {
         child.Swipes(umbrella(), FindObject(slot)->Position(), 0.5f);
@@ -150,11 +150,22 @@ TEST(CanteenUmbrella, TakesPiecesAlongToWhoeverEatsThem)
     EXPECT_FALSE(FindAny<Animal>()->IsBusy()) << "there is nothing on it";
 }
 
+TEST(CanteenUmbrella, GivesThePieceThatIsTappedBelowIt)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    child.Taps("Slots/Umbrella");
+    child.Waits(3);
+    EXPECT_FALSE(FindAny<Animal>()->IsBusy());
+    child.TapsAt(child.ToolIn("Umbrella")->Position() - Vec3(0, 0.6f, 0));
+    child.WaitsFor("somebody who eats it", [] { return FindAny<Animal>()->IsBusy(); });
+}
+
 TEST(CanteenUmbrella, CollectsPiecesByTapsAndThenFeedsThem)
 {
     CanteenPlayer child;
     child.Serves(true);
-    auto tap = [&] { child.TapsAt(FindObject("Slots/Umbrella")->GetInChildren<FoodDragDrop>()->object.Position()); };
+    auto tap = [&] { child.TapsAt(child.ToolIn("Umbrella")->Position() + Vec3(0, 1, 0)); };
     for (int piece = 0; piece < 4; ++piece)
     {
         tap();
