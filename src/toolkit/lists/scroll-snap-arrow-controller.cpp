@@ -2,22 +2,33 @@
 
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "stage/time/frame.h"
 
 namespace Common
 {
-// A finger that has found something already isn't kept waiting.
 Routine ScrollSnapArrowController::AutoScroll()
 {
+    isShowing = true;
     TurnTo(0);
     SetAnswers(false);
     for (int page : {1, 0})
     {
         co_await Seconds(0.5f);
-        if (!Pointer::Held())
+        if (isShowing)
             TurnTo(page);
     }
     co_await Seconds(0.5f);
+    isShowing = false;
     SetAnswers(true);
+}
+
+void ScrollSnapArrowController::EndShowingUnder(Vec2 finger)
+{
+    if (!isShowing || !Get<Widget>()->Contains(finger))
+        return;
+    isShowing = false;
+    TurnTo(0);
+    object.CompleteTweens();
 }
 
 void ScrollSnapArrowController::TurnTo(int page)
@@ -40,4 +51,16 @@ void ScrollSnapArrowController::SetAnswers(bool on)
 }
 
 SCENE_TYPE(ScrollSnapArrowController)
+
+namespace
+{
+void HearFinger()
+{
+    if (Pointer::First().pressed)
+        for (const Ref<ScrollSnapArrowController>& list : FindAll<ScrollSnapArrowController>())
+            list->EndShowingUnder(Pointer::First().World());
+}
+
+FrameStep hearFinger(Phase::Start, &HearFinger); // before the list answers it
+} // namespace
 } // namespace Common

@@ -15,9 +15,11 @@ class ScrollSnapArrowController : public Component
 public:
     void OnLeftClick() { TurnTo(currentPanel - 1); }
     void OnRightClick() { TurnTo(currentPanel + 1); }
+    void EndShowingUnder(Vec2 finger); // that means what it has seen on the first page, though another one is passing
 
 private:
     int totalPanels = 2, currentPanel = 0;
+    bool isShowing = false; // the second page
     Ref<Button> leftButton, rightButton;
 
     void Enabled() override { AutoScroll(); }

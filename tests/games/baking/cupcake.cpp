@@ -130,6 +130,34 @@ TEST(Cupcake, ASecondChoiceInAHurryTakesTheFirstOnesPlace)
     EXPECT_FALSE(child.Sees("FlourMain"));
 }
 
+TEST(Cupcake, AQuickFingerGetsWhatItHasSeenThoughTheSecondPageIsPassing)
+{
+    CupcakePlayer child;
+    child.ComesToTheKitchen();
+    child.Bakes();
+    for (const char* panel : {"Covers", "Creams"})
+    {
+        child.Chooses(panel, 1, "mouldCover");
+        child.GoesOn();
+    }
+    child.WaitsForPanel("Toppings");
+    child.Waits(1.5f);
+    Vec2 seen = child.Finds<Object>("Toppings/Pages/Entries/Entry1")->Position();
+    for (float moment : {0.6f, 0.8f, 1.05f})
+    {
+        SCOPED_TRACE(moment);
+        child.Taps("Previous");
+        child.GoesOn();
+        child.Waits(moment);
+        child.TapsAt(seen);
+        child.Waits(1);
+        for (const Ref<Object>& topping : child.All("cream/Decoration"))
+            EXPECT_EQ(topping->GetInChildren<Picture>()->sprite.Name(), "cupcake-topping-1");
+        EXPECT_TRUE(child.Rests("Toppings/Pages/Entries/Entry1"));
+    }
+    EXPECT_EQ(child.Count("cream/Decoration"), 3);
+}
+
 TEST(Cupcake, AToppingCanBeLaidAnewWhileStickersAreOffered)
 {
     CupcakePlayer child;
