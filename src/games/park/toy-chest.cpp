@@ -3,6 +3,7 @@
 #include "games/park/character.h"
 #include "games/park/food-cooking-manager.h"
 #include "games/park/input-handler.h"
+#include "games/park/landing-place.h"
 
 namespace Yumvale::Park
 {
@@ -59,7 +60,10 @@ void ToyEntry::PulledOut(Vec3 centre, Vec3)
     Entity& taken = Create(toy, Vec3(Vec2(centre), 0));
     if (Pointer::Held())
         return InputHandler::instance->HandTo(Pointer::Current(), *taken.object.Get<BaseState>());
-    constexpr float beside = 2.5f; // a tap lets it fall there, clear of the labels
-    taken.LetGoAt({scrollRect->Get<Widget>()->WorldRect().x - beside, centre.y});
+    constexpr float beside = 2.5f,
+                    nearby = -3.3f; // a tap lets it fly there: clear of the labels, before all that stands
+    Vec2 place = LandingPlace(taken, {scrollRect->Get<Widget>()->WorldRect().x - beside, nearby});
+    taken.LayerUpOnDrag();
+    taken.object.MoveTo(Vec3(place, 0), 0.4f).Then([toy = Ref<Entity>(taken), place] { toy->LetGoAt(place); });
 }
 } // namespace Yumvale::Park

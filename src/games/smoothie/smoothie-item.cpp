@@ -43,27 +43,32 @@ void SmoothieItem::Taken()
     Get<Body>()->kind = BodyKind::Kinematic;
 }
 
-// Beside those that lie there, for it would kick them off the board; when that is full, on top of them.
+// Beside those that lie there, for it would kick them off the board; when that is full, on top of them. Of what lies
+// there already no more is wanted then.
 std::optional<Vec2> SmoothieItem::WantedAt() const
 {
-    constexpr float apart = 1.5f, least = 1.2f, above = 1.3f;
+    constexpr float apart = 1.5f, least = 1.2f, reach = 1.95f, above = 1.3f;
     std::optional<Vec2> middle = FromList::WantedAt();
     if (!middle)
         return middle;
     std::vector<Ref<Object>> others;
+    bool isThere = false;
     for (const auto& fruit : FindAll<SmoothieItem>())
         if (!(fruit == this))
+        {
             others.push_back(fruit->object);
-    auto inRow = [&](float height, float reach)
+            isThere = isThere || fruit->MainSpriteName() == MainSpriteName();
+        }
+    for (float height : {0.f, above})
     {
         auto nearest = [&](Vec2 near)
         { return Vec2(std::clamp(near.x, middle->x - reach, middle->x + reach), middle->y + height); };
-        return Common::FreePlace(*middle, others, apart, nearest);
-    };
-    Vec2 place = inRow(0, 1.95f);
-    bool isFull = std::any_of(others.begin(), others.end(),
-                              [&](const auto& other) { return glm::distance(Vec2(other->Position()), place) < least; });
-    return isFull ? inRow(above, 0.8f) : place;
+        Vec2 place = Common::FreePlace(*middle, others, apart, nearest);
+        if (std::ranges::none_of(others, [&](const auto& other)
+                                 { return glm::distance(Vec2(other->Position()), place) < least; }))
+            return place;
+    }
+    return isThere ? std::nullopt : std::optional(*middle + Vec2(0, 2 * above));
 }
 
 bool SmoothieItem::Used()
