@@ -3,7 +3,8 @@
 #include "games/park/character.h"
 #include "games/park/food-cooking-manager.h"
 #include "games/park/input-handler.h"
-#include "games/park/landing-place.h"
+#include "stage/scene.h"
+#include "toolkit/fingers/free-place.h"
 
 namespace Yumvale::Park
 {
@@ -60,9 +61,15 @@ void ToyEntry::PulledOut(Vec3 centre, Vec3)
     Entity& taken = Create(toy, Vec3(Vec2(centre), 0));
     if (Pointer::Held())
         return InputHandler::instance->HandTo(Pointer::Current(), *taken.object.Get<BaseState>());
-    constexpr float beside = 2.5f,
-                    nearby = -3.3f; // a tap lets it fly there: clear of the labels, before all that stands
-    Vec2 place = LandingPlace(taken, {scrollRect->Get<Widget>()->WorldRect().x - beside, nearby});
+    // A tap lets it fly to the foot of the view, beside what lies there already and clear of the labels.
+    constexpr float height = -3.7f, margin = 2.5f, apart = 1.3f;
+    float left = Camera::Main()->View().x + margin, right = scrollRect->Get<Widget>()->WorldRect().x - margin;
+    std::vector<Ref<Object>> others;
+    for (const Ref<Entity>& other : FindAll<Entity>())
+        if (!(other == &taken))
+            others.push_back(other->object);
+    Vec2 place = Common::FreePlace({(left + right) / 2, height}, others, apart,
+                                   [&](Vec2 near) { return Vec2(std::clamp(near.x, left, right), height); });
     taken.LayerUpOnDrag();
     taken.object.MoveTo(Vec3(place, 0), 0.4f).Then([toy = Ref<Entity>(taken), place] { toy->LetGoAt(place); });
 }
