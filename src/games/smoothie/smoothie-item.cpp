@@ -47,7 +47,7 @@ void SmoothieItem::Taken()
 // there already no more is wanted then.
 std::optional<Vec2> SmoothieItem::WantedAt() const
 {
-    constexpr float apart = 1.5f, least = 1.2f, reach = 1.95f, above = 1.3f;
+    constexpr float apart = 1.5f, least = 1.35f, reach = 1.95f, above = 1.3f;
     std::optional<Vec2> middle = FromList::WantedAt();
     if (!middle)
         return middle;
@@ -73,8 +73,10 @@ std::optional<Vec2> SmoothieItem::WantedAt() const
 
 bool SmoothieItem::Used()
 {
+    constexpr float soft = 2; // it doesn't kick the others away
     PutDown();
     Get<Body>()->kind = BodyKind::Dynamic;
+    Get<Body>()->drag = soft;
     return true;
 }
 

@@ -129,6 +129,24 @@ TEST(Smoothie, TappedFruitsLieSideBySideAndNextBeckonsWithTheWishedOne)
         EXPECT_TRUE(FindAny<SmoothieChopBoard>()->Holds(Sprite::Named("pantry/" + fruit))) << fruit;
 }
 
+TEST(Smoothie, NoFruitFallsOffAFullBoard)
+{
+    SmoothiePlayer child;
+    child.Entry("FruitList", 1);
+    std::vector<Ref<SmoothieItem>> tapped;
+    for (int tap = 0; tap < 14; ++tap)
+    {
+        child.Taps(child.Entry("FruitList", 1 + tap % 3));
+        child.Waits(1);
+        for (const auto& fruit : FindAll<SmoothieItem>())
+            if (std::ranges::find(tapped, fruit) == tapped.end())
+                tapped.push_back(fruit);
+    }
+    EXPECT_GE(tapped.size(), 6);
+    for (const auto& fruit : tapped)
+        EXPECT_TRUE(fruit && fruit->object.Position().y > -3.5f);
+}
+
 TEST(Smoothie, NextComesThoughAThumbRestsOnTheGlass)
 {
     SmoothiePlayer child;
@@ -270,4 +288,25 @@ TEST(Smoothie, ASlowHandCutsWhatFlies)
         child.Waits(0.6f);
     }
     EXPECT_TRUE(child.Sees("Next"));
+}
+
+TEST(Smoothie, WhatFallsIntoTheGlassStaysThere)
+{
+    SmoothiePlayer child;
+    child.ComesToThePipes();
+    child.Pours(0.6f);
+    child.Presses("Next");
+    child.MakesDrink();
+    constexpr int pieces = 6;
+    for (int piece = 0; piece < pieces; ++piece)
+    {
+        child.Taps(child.Entry("ToppingList", 1 + piece % 3));
+        child.Waits(1);
+    }
+    child.Waits(2);
+    Ref<SmoothieJar> glass = FindAny<SmoothieJar>();
+    int inIt = 0;
+    for (const Ref<Object>& piece : glass->GetHolder()->Children())
+        inIt += glm::distance(Vec2(piece->Position()), Vec2(glass->GetHolder()->Position())) < 4;
+    EXPECT_EQ(inIt, pieces);
 }
