@@ -40,13 +40,6 @@ enum Page // of the panel
     Toppings
 };
 
-// Of the first guest who wants some.
-template <class Done> Ref<Object> NextMouth(const std::vector<Ref<Common::Guest>>& guests, Done isDone)
-{
-    Ref<Common::Guest> guest = FirstOf(guests, std::not_fn(isDone));
-    return guest ? guest->mouth : nullptr;
-}
-
 // All over a biscuit.
 void HintScribbling(Vec3 middle)
 {
@@ -325,7 +318,7 @@ Routine CreamBiscuitManager::Eat()
         });
     auto left = [this]
     { return wished->IsEaten() ? FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsEaten)) : wished; };
-    Hint::Drag(left, [this] { return NextMouth(characters, &Common::Guest::IsFull); });
+    Hint::Drag(left, [left] { return left() ? left()->NextMouth() : nullptr; });
     co_await Until([&] { return !left(); });
     Hint::Off();
 }
@@ -346,10 +339,10 @@ void CreamBiscuitManager::SeatGuests()
 Routine CreamBiscuitManager::DrinkMilk()
 {
     co_await Enter(milkGlass->object);
+    auto thirsty = [this] { return FirstOf(characters, std::not_fn(&Common::Guest::HasDrunk)); };
     Hint::Drag([this] { return milkGlass->IsHome() ? milkGlass : nullptr; },
-               [this] { return NextMouth(characters, &Common::Guest::HasDrunk); });
-    co_await Until([this]
-                   { return !FirstOf(characters, std::not_fn(&Common::Guest::HasDrunk)) && milkGlass->IsHome(); });
+               [thirsty] { return thirsty() ? thirsty()->mouth : nullptr; });
+    co_await Until([&] { return !thirsty() && milkGlass->IsHome(); });
     Hint::Off();
     co_await Leave(milkGlass->object);
 }

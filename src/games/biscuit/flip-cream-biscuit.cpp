@@ -2,6 +2,7 @@
 
 #include "games/biscuit/clip.h"
 #include "services/sound-manager.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/fingers/free-place.h"
 
 using Pomerix::GameUtilities::SoundManager;
@@ -92,6 +93,20 @@ void FlipCreamBiscuit::FindYumvaleObjects(const YumvaleItemDragfromUI& topping)
     sticker.object.SetScale(0);
     sticker.object.ScaleTo(size, 0.25f).Ease(Ease::OutBack, 3);
     SoundManager::instance->PlayDragRightSound();
+}
+
+Ref<Object> FlipCreamBiscuit::NextMouth() const
+{
+    auto guests = FindAll<Common::Guest>();
+    std::erase_if(guests, std::mem_fn(&Common::Guest::IsFull));
+    Ref<Common::Guest> nearest = Common::NearestOf(guests, object.Position());
+    return nearest ? nearest->mouth : nullptr;
+}
+
+std::optional<Vec2> FlipCreamBiscuit::WantedAt() const
+{
+    Ref<Object> mouth = NextMouth();
+    return mouth ? std::optional(Vec2(mouth->Position())) : std::nullopt;
 }
 
 SCENE_TYPE(FlipCreamBiscuit)

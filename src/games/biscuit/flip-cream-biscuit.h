@@ -17,6 +17,7 @@ public:
     bool IsFlipped() const { return isFlipped; }
     int Toppings() const { return layer; }
     bool IsEaten() const { return !object.IsShown(); }
+    Ref<Object> NextMouth() const; // whoever sits before it, as long as that one is hungry
     void FindYumvaleObjects(const YumvaleItemDragfromUI& topping) override;
 
 private:
@@ -33,6 +34,7 @@ private:
 
     void Created() override;
     void Pressed() override;
+    std::optional<Vec2> WantedAt() const override;
     Routine FlipBiscuit();
     void ReachUp(float above); // a finger finds it up to there
     Vec2 PlaceFor(Vec2 topping) const;

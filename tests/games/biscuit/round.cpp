@@ -39,3 +39,27 @@ TEST(Biscuit, TappedToppingsSpreadAroundTheStampedDesign)
             EXPECT_GT(glm::length(Vec2(topping->LocalPosition())), 0.5f);
     }
 }
+
+TEST(Biscuit, ATapFeedsWhoeverSitsBeforeIt)
+{
+    BiscuitPlayer child;
+    child.ShapesDough();
+    child.StampsDough();
+    child.Bakes();
+    child.MakesCream();
+    child.FillsBiscuits();
+    child.FlipsBiscuits();
+    child.Decorates();
+    child.WaitsFor(
+        "the guests", [&] { return child.Rests("Plate1"); }, 20);
+    child.Waits(2);
+    for (const Ref<FlipCreamBiscuit>& biscuit : child.Biscuits())
+    {
+        float seat = biscuit->object.Position().x;
+        child.TapsAt(biscuit->object.Position());
+        child.Waits(0.8f);
+        for (const Ref<Common::Guest>& guest : child.Guests())
+            EXPECT_EQ(guest->IsBusy(), std::abs(guest->object.Position().x - seat) < 1);
+        child.Waits(3);
+    }
+}
