@@ -44,13 +44,13 @@ void DiningTable::Grow(const std::vector<Ref<Picture>>& mess)
 
 Ref<Object> DiningTable::Mess() const { return messy.empty() ? nullptr : Ref<Object>(messy.front()->object); }
 
-// All of it, as soon as the sponge has come to some: the car stands in front of the rest.
+// All of it, as soon as the sponge has come to some: the car stands in front of the rest. It leaves bubbles there.
 void DiningTable::MessyClearOnDiningTable(Vec2 place)
 {
     constexpr float reach = 1.5f;
     auto isWiped = [&](const Ref<Picture>& heap)
     { return glm::distance(Vec2(heap->object.Position()), place) < reach; };
-    if (std::any_of(messy.begin(), messy.end(), isWiped))
+    if (wiped->Contains(place) && std::any_of(messy.begin(), messy.end(), isWiped))
         for (const Ref<Picture>& heap : std::exchange(messy, {}))
             heap->FadeTo(0, 1).Delay(0.5f).Then([heap] { heap->object.Hide(); });
 }

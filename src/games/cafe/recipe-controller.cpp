@@ -6,6 +6,8 @@
 #include "games/cafe/drag-food.h"
 #include "games/cafe/tick-button.h"
 #include "games/cafe/top-menu-bar-controller.h"
+#include "stage/physics.h"
+#include "stage/pointer.h"
 #include "toolkit/customers/bites.h"
 #include "toolkit/hints/hint.h"
 
@@ -37,6 +39,7 @@ Routine RecipeController::Offer(Ref<Object> newTarget)
 {
     chosen = nullptr;
     target = newTarget;
+    isDecorated = false;
     co_await topMenuBarController->EntryMenuScroll();
     ShowOffer();
     co_await Until([this] { return bool(chosen); });
@@ -70,6 +73,16 @@ Routine RecipeController::Decorate(Ref<Object> food)
     co_await Until([this] { return IsTicked(); });
     tickButton->object.Hide();
     Close();
+}
+
+void RecipeController::Frame()
+{
+    if (!target || isDecorated || !Pointer::Pressed() || Pointer::IsOverWidget())
+        return;
+    Hit touched = FirstHitAt(Pointer::World());
+    Ref<MenuFood> offer = topMenuBarController->OfferLike(wishes);
+    if (touched && offer && touched.collider->object.IsWithin(*target))
+        next.push_back(offer);
 }
 
 void RecipeController::ShowOffer()

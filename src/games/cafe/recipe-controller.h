@@ -47,6 +47,7 @@ public:
 
 protected:
     void Created() override;
+    void Frame() override; // a finger on the target means what belongs there
 
     Ref<Object> plate;
     Ref<MenuFood> chosen;

@@ -47,5 +47,19 @@ void BaseBurger::Missed()
     GoHome(0.3f, [] { Play(SoundClip::dropAudio); });
 }
 
+// As soon as something lies on it, also while there is a drink.
+std::optional<Vec2> BaseBurger::WantedAt() const
+{
+    bool isWanted = layerCounter > 0 && !monster->CheckAnimationIsPlaying();
+    return isWanted ? std::optional(Vec2(monster->Mouth()->Position())) : std::nullopt;
+}
+
+void BaseBurger::Unwanted()
+{
+    object.CompleteTweens();
+    object.SetScale(1); // which it comes back to
+    Carried::Unwanted();
+}
+
 SCENE_TYPE(BaseBurger)
 } // namespace Yumvale::RadararEdiziz

@@ -32,6 +32,8 @@ private:
     void Taken() override;
     bool Used() override;
     void Missed() override;
+    std::optional<Vec2> WantedAt() const override;
+    void Unwanted() override;
 
     SCENE(BaseBurger, FROM(Carried), FIELDS(placeHolder, selfCol))
 };

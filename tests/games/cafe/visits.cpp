@@ -93,17 +93,41 @@ TEST(Cafe, ToppingsThatAreTappedWhileAnotherOnePoursComeNext)
 
 TEST(Cafe, ATappedSpongeLeavesWorkForTheSpray)
 {
-    CafePlayer child({.aspect = 4 / 3.f});
-    child.HasOnly(CookingType::bread);
+    for (bool isTappedItself : {true, false})
+    {
+        CafePlayer child({.aspect = 4 / 3.f});
+        child.HasOnly(CookingType::bread);
+        child.ChoosesCustomer("Kip");
+        child.Taps("MenuCard/Card/" + child.Wish());
+        child.Serves("Bread");
+        child.Carries("Plate", "CarPlate");
+        child.WaitsFor(
+            "the sponge", [&] { return child.Sees("Sponge") && child.Finds<Sponge>("Sponge")->canBeCarried; }, 20);
+        Vec2 besideTheCar = FindObject("Crumbs2")->Position() - Vec3(0.7f, 0, 0);
+        isTappedItself ? child.Taps("Sponge") : child.TapsAt(besideTheCar);
+        child.WaitsFor("the spray", [&] { return child.Finds<Spray>("Spray")->canBeCarried; });
+        EXPECT_GT(child.Count("Bubble"), 5);
+    }
+}
+
+TEST(Cafe, ATouchOnTheTargetBringsWhatWasOrdered)
+{
+    CafePlayer child;
+    child.HasOnly(CookingType::pancake);
     child.ChoosesCustomer("Kip");
     child.Taps("MenuCard/Card/" + child.Wish());
-    child.Serves("Bread");
-    child.Carries("Plate", "CarPlate");
+    child.Offered(0);
+    child.Taps("PanWithOven");
     child.WaitsFor(
-        "the sponge", [&] { return child.Sees("Sponge") && child.Finds<Sponge>("Sponge")->canBeCarried; }, 20);
-    child.Taps("Sponge");
-    child.WaitsFor("the spray", [&] { return child.Finds<Spray>("Spray")->canBeCarried; });
-    EXPECT_GT(child.Count("Bubble"), 5);
+        "the batter in the pan", [&] { return child.Sees("ShadowPlate"); }, 20);
+    child.Offered(0);
+    child.Taps("ShadowPlate");
+    child.TapsUntil("MainPancake", "PanWithOven");
+    child.Offered(0);
+    int before = FindObject("MainPancake")->ChildCount();
+    child.Taps("MainPancake");
+    child.WaitsFor("honey", [&] { return FindObject("MainPancake")->ChildCount() > before; });
+    child.TapsWhenReady("TickButton");
 }
 
 TEST(Cafe, TheHandTakesWhatWasOrdered)

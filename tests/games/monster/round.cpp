@@ -348,6 +348,25 @@ TEST(Monster, EachTapOnAFoodMakesTheBurgerHigher)
     }
 }
 
+TEST(Monster, ATappedBurgerIsEatenThoughThereIsADrink)
+{
+    MonsterPlayer child({.seed = 9});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.MakesSoup();
+    child.PilesUp(1);
+    child.WaitsFor("a patient monster", [&] { return child.TakesFood() && child.Rests("SoupBowl"); });
+    Ref<BaseBurger> burger = Constant::baseBurger;
+    child.Taps("BaseBurger");
+    child.WaitsFor("the burger to be eaten", [&] { return !burger; });
+
+    child.WaitsFor("the next bun", [&] { return child.BurgerRests(); });
+    child.Taps("BaseBurger"); // too early
+    child.Waits(1);
+    EXPECT_EQ(Constant::baseBurger->object.Scale(), Vec3(1));
+}
+
 TEST(Monster, SleepsWhenNobodyPlaysWithIt)
 {
     MonsterPlayer child({.seed = 8});
