@@ -74,6 +74,15 @@ bool SpoonDraggable::Used()
     return true;
 }
 
+// After a tap it may be filled only at the end of its way, where frames are slow.
+void SpoonDraggable::Forgotten()
+{
+    if (isFull && !tub->IsFull())
+        Pour();
+    else
+        PutDown();
+}
+
 Routine SpoonDraggable::Pour()
 {
     isPouring = true;

@@ -43,6 +43,7 @@ private:
     void Dragged() override;
     bool Used() override;
     void Missed() override { PutDown(); }
+    void Forgotten() override;
     bool IsOverTub() const;
     void Scoop(PopedCornForFlvr& piece);
     Routine Pour();

@@ -1,4 +1,5 @@
 #include "games/popcorn/player.h"
+#include "stage/scene.h"
 
 #include <gtest/gtest.h>
 
@@ -36,6 +37,22 @@ TEST(PopcornTub, HasRoomForManyTappedStickers)
     for (size_t i = 0; i < stickers.size(); ++i)
         for (size_t k = 0; k < i; ++k)
             EXPECT_GT(glm::distance(stickers[i]->Position(), stickers[k]->Position()), 0.9f);
+}
+
+TEST(PopcornScoop, PoursAfterOneTapAlsoWhereFramesAreSlow)
+{
+    PopcornPlayer child;
+    child.GrowsCorn();
+    child.TapsKernels();
+    child.ButtersKernels();
+    child.PopsCorn();
+    child.FlavoursPopcorn();
+    child.WaitsFor(
+        "the scoop", [&] { return child.Rests("Scoop"); }, 20);
+    SetTimeScale(12); // a fifth of a second a frame
+    child.Taps("Scoop");
+    child.WaitsFor("popcorn in the tub", [&] { return child.Finds<SpoonDraggable>("Scoop")->IsPouring(); });
+    SetTimeScale(1);
 }
 
 TEST(PopcornField, AnswersEachTap)
