@@ -55,6 +55,7 @@ Routine Chopstick::PickFrom(Ref<NoodlePickerFormBowl> bowl)
     co_await object.MoveTo(fillingPlace, 0.3f);
     DrawAsBefore(); // behind the rim
     isFull = true;
+    emptyingPlace = FindAny<CharacterEatingRamen>()->MouthPivot()->Position();
     ShowNoodles(0.5f);
     bowl->PickNoodle();
     GoHome(1);
@@ -71,7 +72,7 @@ bool Chopstick::Empty()
 Routine Chopstick::Feed(Ref<CharacterEatingRamen> customer)
 {
     if (!dragChopstickToBowlToCollectNoodle)
-        co_await object.MoveTo(customer->MouthPivot()->Position(), 0.3f);
+        co_await object.MoveTo(emptyingPlace, 0.3f);
     customer->Eat();
     isFull = false;
     co_await RealSeconds(0.2f);

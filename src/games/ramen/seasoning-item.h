@@ -17,6 +17,7 @@ protected:
     SeasoningItem() { fallTime = 0.7f; }
     Ref<SprinkleCollector> PotBelow() const;
     void Enabled() override { Whole().MoveLocalXTo(0, 1).Ease(Ease::OutSine); }
+    void Frame() override;
     std::optional<Vec2> WantedAt() const override;
     void Missed() override;
     void Forgotten() override { Missed(); } // the next one comes

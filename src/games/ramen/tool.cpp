@@ -37,10 +37,10 @@ bool Tool::Used()
     return isFilling;
 }
 
+// Where it will stand, not its tip: else it would dip down in front of the vessel first.
 std::optional<Vec2> Tool::WantedAt() const
 {
-    Ref<Collider> vessel = NextVessel();
-    return vessel ? std::optional(vessel->Bounds().Centre()) : std::nullopt;
+    return NextVessel() ? std::optional(Vec2(isFull ? emptyingPlace : fillingPlace) - offset) : std::nullopt;
 }
 
 SCENE_TYPE(Tool)

@@ -102,6 +102,20 @@ TEST(Ramen, ATapOnTheNextVesselCallsTheTool)
     EXPECT_TRUE(child.Sees("Bowl/Soup"));
 }
 
+TEST(Ramen, TapsOnThePotSeasonTheSoup)
+{
+    RamenPlayer child;
+    child.BeginsAt("SeasonSoup");
+    constexpr int shakers = 2;
+    for (int tap = 0; tap <= shakers && !child.Sees("SeasonNext"); ++tap)
+    {
+        child.WaitsToTouch("Grip");
+        child.Taps("PotForSeasoning");
+        child.Waits(4);
+    }
+    EXPECT_TRUE(child.Sees("SeasonNext"));
+}
+
 TEST(Ramen, AChildMayLeaveWhileTheFirstBubbleWaits)
 {
     RamenPlayer child({.aspect = 20 / 9.f});
@@ -188,7 +202,8 @@ TEST(Ramen, ToolsWorkForAChildThatOnlyTaps)
     child.Waits(0.5f);
     child.TapsAt(child.Finds<Object>("Inlet")->Position());
     child.WaitsFor("the dough in the machine", [&] { return child.Sees("Look/Dough"); });
-    child.BeginsAt("FillBowl");
+    child.TurnsCrank(4.1f);
+    child.BoilsNoodles(); // the tongs know where the pot stands then
     for (int portion = 0; portion < 3; ++portion)
     {
         child.WaitsToTouch("Tongs");
