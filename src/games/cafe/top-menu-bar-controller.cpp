@@ -5,12 +5,17 @@
 
 namespace Yumvale::DodozedAzer
 {
-void TopMenuBarController::Created() { bar->Get<Widget>()->MoveBy({0, above}, 0).Complete(); }
+void TopMenuBarController::Created()
+{
+    bar->Get<Widget>()->MoveBy({0, above}, 0).Complete();
+    order->SetScale(0);
+}
 
 Routine TopMenuBarController::EntryMenuScroll()
 {
     co_await slide; // it may still be leaving
     AppearMenuContent();
+    order->ScaleTo(1, 0.4f).Ease(Ease::OutBack);
     co_await (slide = bar->Get<Widget>()->MoveBy({0, -above}, 0.5f).Ease(Ease::OutBack, 0.8f));
     InteractStatus(true);
 }
@@ -18,6 +23,7 @@ Routine TopMenuBarController::EntryMenuScroll()
 Routine TopMenuBarController::ExitMenuScroll()
 {
     InteractStatus(false);
+    order->ScaleTo(0, 0.2f).Ease(Ease::InBack);
     co_await (slide = bar->Get<Widget>()->MoveBy({0, above}, 0.5f).Ease(Ease::InQuad));
 }
 

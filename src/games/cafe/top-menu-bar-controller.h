@@ -18,6 +18,7 @@ public:
 
 private:
     Ref<Object> bar, pages; // whose children are hidden at first
+    Ref<Object> order;      // the dish, as the guest has wished for it; comes and goes with the bar
     float above = 220;      // where it waits
     int currentContent = 0;
     Tween slide;
@@ -27,6 +28,6 @@ private:
     void InteractStatus(bool status);
     void Created() override;
 
-    SCENE(TopMenuBarController, FIELDS(pages, bar, above))
+    SCENE(TopMenuBarController, FIELDS(pages, bar, order, above))
 };
 } // namespace Yumvale::DodozedAzer
