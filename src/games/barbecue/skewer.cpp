@@ -31,8 +31,11 @@ void FoodSkewDragDrop::TakeStick(Sprite stick)
 
 void FoodSkewDragDrop::Pressed()
 {
-    if (!isTapable)
-        Carried::Pressed();
+    if (isTapable)
+        return;
+    Carried::Pressed();
+    if (!canBeCarried && !object.IsMoving())
+        object.PunchScale({0.06f, -0.06f, 0}, 0.4f); // it has its place
 }
 
 void FoodSkewDragDrop::Released() { std::exchange(isTapable, false) ? Turn() : Carried::Released(); }

@@ -14,7 +14,7 @@ namespace Yumvale::BBQ
 Routine TapOnOvenBBQ::Roast()
 {
     Enter(butterTray);
-    bbqCol->SwitchOn();
+    isLaden = true;
     Hint::Tap(onButton);
     co_await Until([this] { return isLit; });
     Hint::Drag(butterTray->GetInChildren<OilingBrushDrag>(), object);
@@ -30,7 +30,10 @@ Routine TapOnOvenBBQ::Roast()
 void TapOnOvenBBQ::Pressed()
 {
     Sequence(*onButton).Add(onButton->ScaleTo(1.1f, 0.2f)).Add(onButton->ScaleTo(1, 0.1f));
-    isLit ? FeedFire() : OvenOn();
+    if (isLit)
+        FeedFire();
+    else if (isLaden)
+        OvenOn();
 }
 
 void TapOnOvenBBQ::OvenOn()

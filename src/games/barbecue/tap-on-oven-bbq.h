@@ -20,10 +20,9 @@ private:
     Ref<Collider> bbqCol;
     Ref<Speaker> playOven;
     Template<> smokeParticle;
-    bool isLit = false;
+    bool isLaden = false, isLit = false;
     int counterTap = 0; // since it was lit
 
-    void Created() override { bbqCol->SwitchOff(); } // nothing lies on it yet
     void Pressed() override;
     void OvenOn();
     void FeedFire();

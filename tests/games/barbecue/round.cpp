@@ -87,12 +87,16 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.Waits(1.2f);
     EXPECT_LT(FindAll<SmatchFood>().size(), foods) << "a touch of the masher brings it down, too";
     child.MixesSauce();
+    child.InReach("SauceList");
+    child.Taps("Skewer1");
+    EXPECT_TRUE(child.Finds<Object>("Skewer1")->IsMoving()) << "it answers where it stands, too";
     child.Takes("SauceList", "Skewer1");
     child.GoesOn();
 
     child.WaitsFor("the grill", [&] { return child.Sees("Knob") && !child.Finds<Object>("Grill")->IsMoving(); });
     child.TapsAt(child.Finds<Object>("Knob")->Position());
     EXPECT_EQ(child.Finds<Animation>("Grill")->State(), "Cold") << "nothing lies on it yet";
+    EXPECT_TRUE(child.Finds<Object>("Knob")->IsMoving()) << "but it answers";
     for (const char* skewer : {"Skewer1", "Skewer2", "Skewer3"})
     {
         child.Taps(skewer);
