@@ -1,5 +1,7 @@
 #include "games/pancake/sauce.h"
 
+#include "stage/pointer.h"
+
 namespace Yumvale::Pancake
 {
 void ScratchCake::Created()
@@ -25,9 +27,21 @@ void ScratchCake::Pour(Vec2 from, Color tintColor)
         Raise(sauceAddedEvent);
 }
 
+// Five fit beside each other; those that the face leaves free come first.
+float ScratchCake::NextRow()
+{
+    constexpr float apart = 0.5f;
+    const std::vector<float> rows{2, -2, 1, -1, 0};
+    return apart * InTurn(rows, rowsTaken++);
+}
+
 void SaucePaintingDragHandler::Taken()
 {
-    object.TurnTo({0, 0, tilt}, 0.3f).Ease(Ease::OutSine).Then([this] { saucePainter = FindAny<ScratchCake>(); });
+    Ref<ScratchCake> pancake = FindAny<ScratchCake>();
+    if (pancake && imageType == ImageType::colorImage && Pointer::Current().mayBeTap)
+        row = pancake->NextRow();
+    constexpr float untilThere = 0.4f; // or it would pour on its way
+    object.TurnTo({0, 0, tilt}, untilThere).Ease(Ease::OutSine).Then([this] { saucePainter = FindAny<ScratchCake>(); });
 }
 
 void SaucePaintingDragHandler::Dragged()
@@ -50,10 +64,13 @@ std::optional<Vec2> SaucePaintingDragHandler::WantedAt() const
     return PlaceOfNearest<ScratchCake>(object.Position());
 }
 
-// What one place gets may lie behind the face.
 Common::Stroke SaucePaintingDragHandler::StrokeThere() const
 {
-    return Common::Stroke::Rubbed(2, {1.4f, 0.9f}, 3, mouthFrom);
+    if (imageType == ImageType::Eraser)
+        return Common::Stroke::Rubbed(2, {1.4f, 0.9f}, 3, mouthFrom);
+    constexpr float seconds = 1.6f, waves = 4;
+    const Vec2 half{2, 0.15f}, from = mouthFrom + Vec2(0, row); // from edge to edge
+    return {seconds, [=](float part) { return from + half * Vec2(1 - 2 * part, std::sin(6.28f * waves * part)); }};
 }
 
 SCENE_TYPE(ScratchCake)

@@ -14,6 +14,7 @@ public:
     void Paint(Vec2 from, ImageType imageType, Color tintColor); // below the tool's mouth, every frame
     void Stop() { sauce.Stop(); }
     float CoverNormalizedPercent() const { return sauce.Covered(); }
+    float NextRow(); // for what a tap pours: so high above the middle, beside the others
 
 private:
     Ref<PancakeShapeElementVariableSO> selectedPancakeShape;
@@ -24,6 +25,7 @@ private:
     Sound saucePouringClip;
 
     PouredLayer sauce;
+    size_t rowsTaken = 0;
     bool isSauceAddingStarted = false;
 
     void Created() override;
@@ -38,6 +40,7 @@ class SaucePaintingDragHandler : public Held
     Color tintColor;
     float tilt = 135;
     Vec2 mouthFrom{0, 1.2f}; // when a tap has called it: from there its mouth is over the middle
+    float row = 0;
     Ref<Object> sauceMouthPivot;
     Ref<ScratchCake> saucePainter; // as long as it pours
 

@@ -24,8 +24,9 @@ Vec2 ToppingCollector::PlaceFor(Vec2 wanted) const
 
 void ToppingCollector::Lay(ToppingDragger& topping)
 {
-    topping.object.SetPosition(Vec3(PlaceFor(topping.object.Position()), 0));
+    Vec2 place = PlaceFor(topping.object.Position());
     topping.object.SetParent(toppingContainer);
+    topping.object.MoveTo(Vec3(place, 0), 0.2f);
     topping.Get<Picture>()->order = lastSortingOrder++;
     PlayVaried(spawningClip, 0.8f, true);
     if (isFinished)

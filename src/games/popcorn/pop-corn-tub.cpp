@@ -26,8 +26,9 @@ void PopCornTub::Take(Object& sticker)
     constexpr float apart = 1.25f;
     auto within = [&](Vec2 place)
     { return Vec2(front->ToWorld(Vec3(glm::clamp(Vec2(front->ToLocal(Vec3(place, 0))), lowest, highest), 0))); };
-    sticker.SetPosition(Vec3(Common::FreePlace(sticker.Position(), front->Children(), apart, within), 0));
+    Vec2 free = Common::FreePlace(sticker.Position(), front->Children(), apart, within);
     sticker.SetParent(front);
+    sticker.MoveTo(Vec3(free, 0), 0.2f);
     sticker.Get<Picture>()->order = ++stickerCount;
 }
 

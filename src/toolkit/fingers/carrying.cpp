@@ -191,14 +191,14 @@ Routine Carrying::GoWhereItIsWanted()
     Stroke stroke = StrokeThere();
     Vec2 grip = stroke.seconds > 0 ? Vec2(Whole().Position()) : BoundsOf(Whole()).Centre();
     Vec2 from = isBrought ? Vec2(Pointer::World()) : ShownWay::GripOn(Whole()).value_or(grip);
-    Vec2 goal = from;
+    Vec2 goal = from, start = stroke.seconds > 0 ? stroke.at(0) : Vec2(0);
     offset = Vec2(Whole().Position()) - from;
     LetTouch();
     for (float time = isBrought ? seconds : 0; isHeld && time < seconds; time += FrameTime())
     {
         float part = time / seconds;
         goal = WantedAt().value_or(goal);
-        GoBy(glm::mix(from, goal, glm::smoothstep(0.f, 1.f, part)) + Vec2(0, height * std::sin(3.14f * part)));
+        GoBy(glm::mix(from, goal + start, glm::smoothstep(0.f, 1.f, part)) + Vec2(0, height * std::sin(3.14f * part)));
         co_await NextFrame();
     }
     for (float time = 0; isHeld && time < stroke.seconds; time += FrameTime())

@@ -99,7 +99,7 @@ Vec2 FreePlace(Vec2 wanted, const std::vector<Ref<Object>>& things, float apart,
 Vec2 RoomiestPlace(Vec2 middle, const std::vector<Ref<Object>>& things, float apart,
                    const std::function<Vec2(Vec2)>& nearestAllowed, const Ref<Picture>& food)
 {
-    const float step = apart / 4, same = 0.01f;
+    const float step = apart / 6, same = 0.01f;
     std::vector<Ref<Picture>> pictures;
     for (const Ref<Object>& thing : things)
         for (const Ref<Picture>& picture : thing->GetAllInChildren<Picture>())
@@ -113,8 +113,8 @@ Vec2 RoomiestPlace(Vec2 middle, const std::vector<Ref<Object>>& things, float ap
     const Vec2 start = nearestAllowed(middle);
     const Ground ground(start, step, isAllowed, isCovered);
 
-    const float beyond = food ? 0 : apart / 2; // a thing may stand out by half; what isn't food counts as covered
-    Vec2 heaviest{0, 0};                       // the middle of all that lies there
+    const float beyond = food ? 0 : 0.7f * apart; // a thing may stand out by half; what isn't food counts as covered
+    Vec2 heaviest{0, 0};                          // the middle of all that lies there
     for (Vec2 place : ground.covered)
         heaviest += place / float(ground.covered.size());
     auto room = [&](Vec2 place)

@@ -10,10 +10,13 @@ const RuntimeSet<Ref<IngredientElement>>& Collected(const std::string& kind)
     return *DataAssetNamed("pancake/collected-" + kind).As<IngredientRuntimeSet>();
 }
 
-int Seen(const Picture& picture) // texels
+bool IsThere(Texel texel) { return texel.a > 100; }
+bool IsBrown(Texel texel) { return IsThere(texel) && texel.r < 160 && texel.g > texel.b; }
+
+int Seen(const Picture& picture, bool (*isCounted)(Texel) = IsThere) // texels
 {
     const auto& texels = std::as_const(*picture.sprite.Texels2D()).Texels();
-    return int(std::count_if(texels.begin(), texels.end(), [](Texel texel) { return texel.a > 100; }));
+    return int(std::count_if(texels.begin(), texels.end(), isCounted));
 }
 } // namespace
 
@@ -114,6 +117,13 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     child.Taps("Entry2");
     child.Waits(1);
     child.Taps("Surface"); // once is enough
+    child.Waits(2);
+    const Picture& sauce = *child.Finds<Picture>("Sauce");
+    int chocolate = Seen(sauce, IsBrown);
+    EXPECT_GT(chocolate, 1000);
+    child.Taps("Entry1");
+    child.Waits(3);
+    EXPECT_GT(Seen(sauce, IsBrown), chocolate * 3 / 4) << "the next sauce hides it";
     child.GoesOn();
     child.LaysToppings(3);
     child.DragsTo("Toppings/Topping2", {-5, 3}); // thrown off again
