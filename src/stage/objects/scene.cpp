@@ -395,13 +395,12 @@ void RunFrame(float seconds, bool draw)
     RunSteps(Phase::EndOfFrame);
     DestroyDue();
     Object::DropEnded();
-    bool isNew = IsLoading(); // a scene isn't to be seen before its first frame has prepared it
+    if (draw) // before a new scene comes: that isn't to be seen until its first frame has prepared it
+        RunSteps(Phase::Drawing);
     for (const Loading& loading : std::exchange(loads, {}))
         Load(loading);
     for (const auto& [name, then] : std::exchange(unloads, {}))
         Unload(name, then);
-    if (draw && !isNew)
-        RunSteps(Phase::Drawing);
 }
 
 void EndStage()

@@ -16,8 +16,8 @@ enum class Phase
     Tweens,
     Animation,
     Late,       // canvases follow their cameras, lists arrange their children, late frames
-    EndOfFrame, // last waits, destruction, scene changes
-    Drawing,
+    EndOfFrame, // last waits, destruction
+    Drawing,    // then scenes change
 };
 
 // A step that a part of the stage does in every frame: `static FrameStep step(Phase::Tweens, &RunTweens);`
