@@ -378,6 +378,13 @@ TEST_F(Widgets, ASecondTapMeansNothingThatCameWithTheFirst)
     Tap({0, 0});
     TapAgain({0, 0});
     EXPECT_EQ(Listener::Heard(), "Second:down Second:up Second:click Second:down Second:up Second:click");
+
+    second.object.Hide(); // a list that is still on its way
+    Tap({0, 0});
+    second.object.Show();
+    Frames(6);
+    TapAgain({5, 0});
+    EXPECT_EQ(Listener::Heard(), "Second:down Second:up Second:click") << "the first one has done nothing";
 }
 
 TEST_F(Widgets, ADragScrollsTheListOrIsTheItems)

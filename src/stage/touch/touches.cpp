@@ -113,7 +113,8 @@ struct LastTap
             Ref<Object> widget = Fingers::WidgetMeant(touch.screen);
             *this = {.place = touch.screen, .meant = widget, .isWidget = bool(widget)};
         }
-        if (touch.released && touch.mayBeTap)
+        bool hasMetNothing = Fingers::expecting.contains(touch.finger); // so nothing has come with it
+        if (touch.released && touch.mayBeTap && !hasMetNothing)
             at = first = RealTime();
         hasGone |= isWidget && !(meant && meant->IsVisible());
     }
