@@ -81,6 +81,13 @@ void CharCoinDragForMachine::PutOnHead(const Common::Guest& customer)
     object.Show();
 }
 
+// Also while the first tub still waits for its customer.
+std::optional<Vec2> CharCoinDragForMachine::WantedAt() const
+{
+    auto machine = FindAny<CharacterCornCollectScene>();
+    return machine && !machine->IsServing() ? std::optional(machine->CoinSlot()) : std::nullopt;
+}
+
 bool CharCoinDragForMachine::Used()
 {
     auto machine = Common::DroppedOn<CharacterCornCollectScene>(object);

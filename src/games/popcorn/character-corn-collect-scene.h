@@ -26,6 +26,7 @@ public:
 private:
     Ref<Object> parentTransform; // the head
 
+    std::optional<Vec2> WantedAt() const override;
     void Taken() override { object.SetParent({}); }
     bool Used() override;
     void Missed() override;
@@ -61,6 +62,7 @@ public:
     Routine Sell(std::vector<Ref<Common::Guest>> customers, Ref<Object> tubLook);
     Routine CoinEnter(Ref<CharCoinDragForMachine> coin);
     bool IsServing() const { return isServing; }
+    Vec2 CoinSlot() const { return coinEnterPos->Position(); }
 
 private:
     std::vector<Ref<Object>> charDesPos; // where the customers stand
