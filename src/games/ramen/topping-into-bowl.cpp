@@ -15,7 +15,8 @@ void ToppingIntoBowl::OnDrop()
     Vec2 place = FreePlace(toppingPosition->value, toppingContainer->Children(), apart,
                            [this](Vec2 near) { return OnSurface(near); });
     Picture& topping = Create(Template(toppingPrefab), toppingContainer);
-    topping.object.SetPosition(place);
+    topping.object.SetPosition(Vec2(toppingPosition->value));
+    topping.object.MoveTo(Vec3(place, 0), 0.2f);
     topping.object.SetScale(toppingScale);
     topping.sprite = selectedTopping->value->sprite;
     topping.order = ++currentSortingOrder;

@@ -246,6 +246,7 @@ TEST(Ramen, ToppingsOnTheRimAreDrawnIntoTheBowl)
     for (Vec2 place : {Vec2(1.9f, 0.05f), Vec2(0.4f, 0.1f)})
     {
         child.AddsTopping("Topping2", middle + place);
+        child.Waits(0.3f); // it glides there
         Vec2 lies = FindObject("Toppings")->Children().back()->Position() - Vec3(middle, 0);
         EXPECT_NEAR(lies.x, std::min(place.x, 1.4f), 0.1f);
     }
