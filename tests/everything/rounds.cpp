@@ -88,17 +88,7 @@ TEST_P(ObedientPlay, GetsThereWithTapsAlone) { GetsThere(Habit::OnlyTaps); }
 TEST_P(ObedientPlay, GetsThereWithAThumbOnTheGlass) { GetsThere(Habit::RestsAThumb); }
 
 // A tap takes a thing where it is wanted: nobody needs to know where that is.
-TEST_P(ObedientPlay, EndsByTapsOnTheThingsAlone)
-{
-    RestlessChild child(GetParam(), Seed(), Aspect());
-    child.habit = Habit::TapsTheThing;
-    child.countsFeasts = goesOn.contains(GetParam());
-    if (hasNoRounds.contains(GetParam()) || child.Obeys(20))
-        return;
-    auto picture = std::filesystem::temp_directory_path() / ("untaken-" + GetParam() + ".png");
-    child.TakesPicture(picture);
-    FAIL() << "With seed " << Seed() << " something isn't taken where it is wanted: " << picture;
-}
+TEST_P(ObedientPlay, EndsByTapsOnTheThingsAlone) { GetsThere(Habit::TapsTheThing); }
 
 class WishedPlay : public testing::TestWithParam<std::string>
 {

@@ -85,6 +85,15 @@ public:
         for (int i : {2, 1, 3})
             TapsAt(Vec2(Biscuits().at(size_t(i - 1))->object.Position()) + Vec2(0, 3.5f));
     }
+    void MakesBiscuits()
+    {
+        ShapesDough();
+        StampsDough();
+        Bakes();
+        MakesCream();
+        FillsBiscuits();
+        FlipsBiscuits();
+    }
     void Decorates()
     {
         for (int i : {1, 2, 3})

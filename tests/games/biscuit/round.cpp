@@ -4,12 +4,7 @@
 TEST_P(Round, EndsWithTheNextCustomer)
 {
     BiscuitPlayer child(screen);
-    child.ShapesDough();
-    child.StampsDough();
-    child.Bakes();
-    child.MakesCream();
-    child.FillsBiscuits();
-    child.FlipsBiscuits();
+    child.MakesBiscuits();
     child.Decorates();
     child.FeedsGuests();
     child.GivesMilk();
@@ -20,12 +15,7 @@ INSTANTIATE_TEST_SUITE_P(Biscuit, Round, everyScreen, ScreenName);
 TEST(Biscuit, TappedToppingsSpreadAroundTheStampedDesign)
 {
     BiscuitPlayer child;
-    child.ShapesDough();
-    child.StampsDough();
-    child.Bakes();
-    child.MakesCream();
-    child.FillsBiscuits();
-    child.FlipsBiscuits();
+    child.MakesBiscuits();
     child.WaitsForPage("Toppings");
     for (int i = 0; i < 12; ++i)
     {
@@ -43,12 +33,7 @@ TEST(Biscuit, TappedToppingsSpreadAroundTheStampedDesign)
 TEST(Biscuit, ATapFeedsWhoeverSitsBeforeIt)
 {
     BiscuitPlayer child;
-    child.ShapesDough();
-    child.StampsDough();
-    child.Bakes();
-    child.MakesCream();
-    child.FillsBiscuits();
-    child.FlipsBiscuits();
+    child.MakesBiscuits();
     child.Decorates();
     child.WaitsFor(
         "the guests", [&] { return child.Rests("Plate1"); }, 20);

@@ -17,11 +17,7 @@ TEST(PopcornPanel, ButtersThePopcornAfterOneTap)
 TEST(PopcornTub, HasRoomForManyTappedStickers)
 {
     PopcornPlayer child;
-    child.GrowsCorn();
-    child.TapsKernels();
-    child.ButtersKernels();
-    child.PopsCorn();
-    child.FlavoursPopcorn();
+    child.MakesPopcorn();
     child.FillsTub();
     child.WaitsForPage("Stickers");
     constexpr int enough = 7;
@@ -30,8 +26,6 @@ TEST(PopcornTub, HasRoomForManyTappedStickers)
         child.Taps("Stickers/View/Entries/Entry" + std::to_string(1 + i % 3));
         child.Waits(1);
     }
-    if (const char* picture = std::getenv("TUB"))
-        child.TakesPicture(picture);
     std::vector<Ref<Object>> stickers = FindObject("Tub/TubLook/Front")->Children();
     ASSERT_EQ(stickers.size(), enough);
     for (size_t i = 0; i < stickers.size(); ++i)
@@ -42,11 +36,7 @@ TEST(PopcornTub, HasRoomForManyTappedStickers)
 TEST(PopcornScoop, PoursAfterOneTapAlsoWhereFramesAreSlow)
 {
     PopcornPlayer child;
-    child.GrowsCorn();
-    child.TapsKernels();
-    child.ButtersKernels();
-    child.PopsCorn();
-    child.FlavoursPopcorn();
+    child.MakesPopcorn();
     child.WaitsFor(
         "the scoop", [&] { return child.Rests("Scoop"); }, 20);
     SetTimeScale(12); // a fifth of a second a frame

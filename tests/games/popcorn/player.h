@@ -100,6 +100,14 @@ public:
         Brings("Flavours/View/Entries/Entry1", {0, 0});
         GoesOn();
     }
+    void MakesPopcorn()
+    {
+        GrowsCorn();
+        TapsKernels();
+        ButtersKernels();
+        PopsCorn();
+        FlavoursPopcorn();
+    }
     void FillsTub()
     {
         WaitsFor(
@@ -158,11 +166,7 @@ public:
 
     void ReachesFeast()
     {
-        GrowsCorn();
-        TapsKernels();
-        ButtersKernels();
-        PopsCorn();
-        FlavoursPopcorn();
+        MakesPopcorn();
         FillsTub();
         DecoratesTub();
         SellsPopcorn();
