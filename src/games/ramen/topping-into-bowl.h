@@ -29,9 +29,8 @@ private:
     void FirstFrame() override;
     Vec2 OnSurface(Vec2 place) const; // the nearest place there
 
-    SCENE(ToppingIntoBowl,
-          FIELDS(baseSortingOrder, selectedTopping, thaughtTopping, toppingPosition, toppingPrefab, toppingContainer,
-                 toppingScale, surface, sortingOrder, useSortingOrder, toppingAddedEvent, thaughtToppingMatchedEvent,
-                 plentyEvent, plenty, toppingAddedClip, plentyEvent, plenty))
+    SCENE(ToppingIntoBowl, FIELDS(baseSortingOrder, selectedTopping, thaughtTopping, toppingPosition, toppingPrefab,
+                                  toppingContainer, toppingScale, surface, sortingOrder, useSortingOrder,
+                                  toppingAddedEvent, thaughtToppingMatchedEvent, toppingAddedClip, plentyEvent, plenty))
 };
 } // namespace Yumvale::Ramen
