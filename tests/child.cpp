@@ -13,6 +13,7 @@
 
 #include <gtest/gtest.h>
 #include <set>
+#include <sstream>
 #include <unistd.h>
 
 Ref<Object> WidgetAt(Vec2 screen);
@@ -137,6 +138,13 @@ std::string NameOfTest()
     return name;
 }
 
+std::string Written(Vec2 place)
+{
+    std::ostringstream text;
+    text << "[" << place.x << ", " << place.y << "]";
+    return text.str();
+}
+
 Vec2 OnScreen(Vec2 world) { return Camera::Main()->ToScreen(Vec3(world, 0)); }
 
 // "Shelf/Jar1" is a Jar1 directly below a Shelf.
@@ -246,7 +254,7 @@ Child::~Child()
 
 void Child::Taps(const std::string& thing, Where from)
 {
-    where = from;
+    Begins("taps " + thing, from);
     Vec2 place = FindsReachable(thing);
     bool hasJustCome = std::exchange(tapped, thing) != thing && glm::distance(place, finger) < 80;
     if (hasJustCome && RealTime() - lifted < 0.4)
@@ -257,7 +265,7 @@ void Child::Taps(const std::string& thing, Where from)
 
 void Child::TapsAt(Vec2 place, Where from)
 {
-    where = from;
+    Begins("taps at " + Written(place), from);
     Presses(OnScreen(place));
     Lifts();
 }
@@ -271,7 +279,7 @@ void Child::TapsTwice(const std::string& thing, Where from)
 
 void Child::Holds(const std::string& thing, float seconds, Where from)
 {
-    where = from;
+    Begins("holds " + thing, from);
     Presses(FindsReachable(thing));
     Frames(seconds);
     Lifts();
@@ -279,7 +287,7 @@ void Child::Holds(const std::string& thing, float seconds, Where from)
 
 void Child::Drags(const std::string& thing, const std::string& onto, Where from)
 {
-    where = from;
+    Begins("drags " + thing + " onto " + onto, from);
     Presses(FindsReachable(thing));
     if (All(onto).empty())
         GivesUp("There is no " + onto + " to drag " + thing + " onto" + ListAnswering());
@@ -290,7 +298,7 @@ void Child::Drags(const std::string& thing, const std::string& onto, Where from)
 
 void Child::DragsTo(const std::string& thing, Vec2 place, Where from)
 {
-    where = from;
+    Begins("drags " + thing + " to " + Written(place), from);
     Presses(FindsReachable(thing));
     MovesTo([&] { return OnScreen(place); }, 0.5f);
     Lifts();
@@ -298,7 +306,7 @@ void Child::DragsTo(const std::string& thing, Vec2 place, Where from)
 
 void Child::Swipes(Vec2 from, Vec2 to, float seconds, Where at)
 {
-    where = at;
+    Begins("swipes from " + Written(from) + " to " + Written(to), at);
     Presses(OnScreen(from));
     MovesTo([&] { return OnScreen(to); }, seconds);
     Lifts();
@@ -306,7 +314,7 @@ void Child::Swipes(Vec2 from, Vec2 to, float seconds, Where at)
 
 void Child::PressesBack(Where from)
 {
-    where = from;
+    Begins("presses the back key", from);
     Input::BackKey();
     Frames(0.1f);
 }
@@ -319,7 +327,7 @@ void Child::Waits(float seconds, Where from)
 
 void Child::WaitsFor(const std::string& what, const std::function<bool()>& condition, float atMost, Where from)
 {
-    where = from;
+    Begins("waits for " + what, from);
     auto isTrue = [&]
     {
         try
@@ -338,7 +346,7 @@ void Child::WaitsFor(const std::string& what, const std::function<bool()>& condi
 
 void Child::Opens(const std::string& scene, Where from)
 {
-    where = from;
+    Begins("opens " + scene, from);
     Load(scene, false);
 }
 
@@ -478,9 +486,28 @@ void Child::Load(const std::string& scene, bool services)
 
 // ---- What goes wrong ----
 
+void Child::Begins(const std::string& deed, Where from)
+{
+    constexpr size_t remembered = 5;
+    where = from;
+    if (deeds.size() == remembered)
+        deeds.erase(deeds.begin());
+    deeds.push_back(std::filesystem::path(from.file_name()).filename().string() + ":" + std::to_string(from.line()) +
+                    ": " + deed);
+}
+
+// A player's helper serves several steps: what came before tells which one it was.
+std::string Child::LastDeeds() const
+{
+    std::string list = "\nWhat it did last:";
+    for (const std::string& deed : deeds)
+        list += "\n  " + deed;
+    return deeds.empty() ? "" : list;
+}
+
 void Child::GivesUp(const std::string& why) const
 {
-    [&] { GTEST_FAIL_AT(where.file_name(), int(where.line())) << why; }();
+    [&] { GTEST_FAIL_AT(where.file_name(), int(where.line())) << why << LastDeeds(); }();
     // Ends the test without a further message.
     throw testing::AssertionException(testing::TestPartResult(testing::TestPartResult::kFatalFailure, where.file_name(),
                                                               int(where.line()), why.c_str()));
@@ -494,5 +521,5 @@ void Child::HearsLog(LogLevel level, const std::string& text)
     if (one != expected.end())
         expected.erase(one);
     else
-        ADD_FAILURE_AT(where.file_name(), int(where.line())) << "An error was logged: " << text;
+        ADD_FAILURE_AT(where.file_name(), int(where.line())) << "An error was logged: " << text << LastDeeds();
 }

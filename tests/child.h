@@ -6,7 +6,7 @@
 //     child.Taps("Bread2");
 //     child.Drags("Knife", "Bread2");
 //
-// Things are named by their name or path; of several that bear it the frontmost is meant that a finger can reach.
+// Things are named by their name or path; of several that bear it the first is meant that a finger can reach.
 // What can't be done ends the test with the reason, and so does what takes too long. Every logged error is a failure.
 #pragma once
 
@@ -87,12 +87,15 @@ private:
     Vec2 FindsReachable(const std::string& thing) const;
     std::string ListAnswering() const;
     void Load(const std::string& scene, bool services);
+    void Begins(const std::string& deed, Where from);
+    std::string LastDeeds() const;
     [[noreturn]] void GivesUp(const std::string& why) const;
     void HearsLog(LogLevel level, const std::string& text);
 
     FreshFolder folder;
     std::vector<std::string> expected;
     Where where;
+    std::vector<std::string> deeds; // the last few
     float frameLength;
     Vec2 finger{0, 0};
     double lifted = 0; // at that time

@@ -3,6 +3,8 @@
 //
 //     for seed in {1..100}; do KITCHEN_SEED=$seed build/check/tests-everything --gtest_filter='*RestlessPlay*'; done
 #include "everything/restless-child.h"
+#include "games/monster/base-burger.h"
+#include "games/monster/constant.h"
 #include "menus/game-entries.h"
 #include "stage/speaker.h"
 
@@ -13,17 +15,19 @@ namespace
 {
 const std::map<std::string, std::string> leadsTo{{"PizzaMakingLoading", "PizzaMaking"}}; // without a finger
 
-std::vector<std::string> Games() // that children can choose: others are still being made
+std::vector<std::string> Games(const std::set<std::string>& without = {}) // of those that children can choose
 {
     std::vector<std::string> games;
     for (const Menus::GameEntry& game : Menus::AllGames())
-        games.push_back(leadsTo.contains(game.scene) ? leadsTo.at(game.scene) : game.scene);
+        if (!without.contains(game.scene))
+            games.push_back(leadsTo.contains(game.scene) ? leadsTo.at(game.scene) : game.scene);
     return games;
 }
 
 // A child leaves them when it likes.
-const std::set<std::string> hasNoRounds{"FoodPark", "MonsterBurger", "Jigsaw", "ColouringPad"};
-const std::set<std::string> goesOn{"ToddlerCafe", "AnimalCanteen", "MealTime"}; // with the next guest, or the next meal
+const std::set<std::string> hasNoRounds{"FoodPark", "MonsterBurger", "ColouringPad"};
+// With the next guest, meal or picture.
+const std::set<std::string> goesOn{"ToddlerCafe", "AnimalCanteen", "MealTime", "Jigsaw"};
 
 unsigned Seed()
 {
@@ -60,7 +64,7 @@ protected:
         const char* chosen = std::getenv("KITCHEN_HABIT");
         child.habit = chosen ? Habit(std::stoi(chosen)) : habit;
         child.countsFeasts = goesOn.contains(GetParam());
-        if (hasNoRounds.contains(GetParam()) || child.Obeys(20))
+        if (child.Obeys(20))
             return;
         auto picture = std::filesystem::temp_directory_path() / ("by-habit-" + GetParam() + ".png");
         child.TakesPicture(picture);
@@ -75,7 +79,7 @@ TEST_P(ObedientPlay, IsLedToTheEnd)
     { child.WaitsFor("the music", [&] { return child.Finds<Speaker>("backgroundAudioSource")->IsPlaying(); }); };
     hearsMusic();
     child.countsFeasts = goesOn.contains(GetParam());
-    if (hasNoRounds.contains(GetParam()) || (child.Obeys(20) && (!child.countsFeasts || child.Obeys(20))))
+    if (child.Obeys(20) && (!child.countsFeasts || child.Obeys(20)))
         return hearsMusic();
     auto picture = std::filesystem::temp_directory_path() / ("led-astray-" + GetParam() + ".png");
     child.TakesPicture(picture);
@@ -84,11 +88,30 @@ TEST_P(ObedientPlay, IsLedToTheEnd)
 
 // Small children tap before they pull, and hold the tablet with a thumb on the glass. KITCHEN_HABIT=2 pulls only, 3
 // taps twice.
-TEST_P(ObedientPlay, GetsThereWithTapsAlone) { GetsThere(Habit::OnlyTaps); }
 TEST_P(ObedientPlay, GetsThereWithAThumbOnTheGlass) { GetsThere(Habit::RestsAThumb); }
 
+class TappingPlay : public ObedientPlay
+{
+};
+TEST_P(TappingPlay, GetsThereWithTapsAlone) { GetsThere(Habit::OnlyTaps); }
+
 // A tap takes a thing where it is wanted: nobody needs to know where that is.
-TEST_P(ObedientPlay, EndsByTapsOnTheThingsAlone) { GetsThere(Habit::TapsTheThing); }
+TEST_P(TappingPlay, EndsByTapsOnTheThingsAlone) { GetsThere(Habit::TapsTheThing); }
+
+// It has no rounds, but must always be hungry again.
+TEST(MonsterPlay, StillEats)
+{
+    using Yumvale::RadararEdiziz::Constant;
+    RestlessChild child("MonsterBurger", Seed(), Aspect());
+    child.Plays(800);
+    for (int minute = 0; minute < 5 && !Constant::baseBurger; ++minute)
+        child.Obeys(1);
+    ASSERT_TRUE(Constant::baseBurger) << "nobody brings the next burger";
+    Ref<Object> burger = Constant::baseBurger->object;
+    for (int minute = 0; minute < 10 && burger; ++minute)
+        child.Obeys(1);
+    EXPECT_FALSE(burger) << "what lay on the table still lies there";
+}
 
 class WishedPlay : public testing::TestWithParam<std::string>
 {
@@ -111,5 +134,10 @@ INSTANTIATE_TEST_SUITE_P(Game, WishedPlay,
                                          "PopCorn", "SandwichMaking", "Barbecue", "AnimalCanteen", "ToddlerCafe",
                                          "CreamBiscuit", "CupCake", "CakeMaking"),
                          [](const auto& info) { return info.param; });
-INSTANTIATE_TEST_SUITE_P(Game, ObedientPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
+INSTANTIATE_TEST_SUITE_P(Game, ObedientPlay, testing::ValuesIn(Games(hasNoRounds)),
+                         [](const auto& info) { return info.param; });
+// Where a piece belongs is for the child to find.
+INSTANTIATE_TEST_SUITE_P(Game, TappingPlay,
+                         testing::ValuesIn(Games({"FoodPark", "MonsterBurger", "ColouringPad", "Jigsaw"})),
+                         [](const auto& info) { return info.param; });
 INSTANTIATE_TEST_SUITE_P(Game, RestlessPlay, testing::ValuesIn(Games()), [](const auto& info) { return info.param; });
