@@ -111,7 +111,7 @@ void DodozedAzerManager::WhiteTransition()
 Routine DodozedAzerManager::WipeScreen()
 {
     isCovered = false;
-    Transition::Instance->CutScene(0.8f, [this] { isCovered = true; });
+    Transition::Instance->CutScene(1, [this] { isCovered = true; });
     co_await Until([this] { return isCovered; });
 }
 

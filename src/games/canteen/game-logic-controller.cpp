@@ -101,7 +101,7 @@ void GameLogicController::CountTopping(int toppingNumber)
 
 void GameLogicController::BringNextAnimal()
 {
-    Transition::Instance->CutScene(0.8f,
+    Transition::Instance->CutScene(1,
                                    [this]
                                    {
                                        CommonCallbacks::RaiseInterstitialAdsRequest();

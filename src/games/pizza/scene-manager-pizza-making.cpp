@@ -27,7 +27,7 @@ void SceneManagerPizzaMaking::FirstFrame()
 Routine SceneManagerPizzaMaking::ServeCustomer()
 {
     co_await CharecterComes();
-    co_await Wipe([this] { TransitGameToPizzaMakingPart(); });
+    co_await Wipe([this] { TransitGameToPizzaMakingPart(); }, 1, 0.5f);
     co_await AppearPhase1();
     co_await AppearPhase2();
     co_await AppearPhase3();

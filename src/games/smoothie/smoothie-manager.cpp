@@ -163,7 +163,8 @@ Routine SmoothieManager::SecondToThird()
         {
             Show(Station::Mixing);
             character->LookOn(characterAside);
-        });
+        },
+        2);
     co_await ui->Offer(Shelf::NextAlone);
     Routine all = AssignSliceFruitsToBowl(), next = ui->AwaitNext();
     co_await Until([&] { return !all.IsRunning() || !next.IsRunning(); });

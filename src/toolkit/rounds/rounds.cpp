@@ -19,7 +19,7 @@ void OpenGame(const Sound& music)
 
 void NextRound()
 {
-    Transition::Instance->CutScene(0.8f,
+    Transition::Instance->CutScene(1,
                                    []
                                    {
                                        if (!IsLoading()) // else the child leaves in this very frame

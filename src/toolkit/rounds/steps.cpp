@@ -55,9 +55,9 @@ struct Opened // as long as somebody waits: the game may stop that
 };
 } // namespace
 
-Seconds Steps::Wipe(std::function<void()> change)
+Seconds Steps::Wipe(std::function<void()> change, float seconds, float rest)
 {
-    return Seconds(Transition::Instance->CutScene(0.7f, std::move(change)));
+    return Seconds(Transition::Instance->CutScene(seconds, std::move(change), rest));
 }
 
 void Steps::ShowStation(const std::vector<Ref<Object>>& stations, size_t shown)

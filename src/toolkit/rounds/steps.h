@@ -25,7 +25,9 @@ enum class Edge // of the view
 class Steps : public Component
 {
 protected:
-    Seconds Wipe(std::function<void()> change); // the view is covered while the stage changes, and opens again
+    // The view closes, the stage changes unseen, and the view opens again, each in so many seconds; between them it
+    // rests.
+    Seconds Wipe(std::function<void()> change, float seconds = 1, float rest = 0);
     // One station of several, and of their parents, the places, only the one in which it stands.
     static void ShowStation(const std::vector<Ref<Object>>& stations, size_t shown);
 

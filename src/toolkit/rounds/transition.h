@@ -1,6 +1,6 @@
 // The wipe between two stages of a game: it covers the screen, the stage changes, and the view opens again.
 //
-//     co_await Seconds(Transition::Instance->CutScene(0.7f, [this] { kitchen->Hide(); table->Show(); }));
+//     co_await Seconds(Transition::Instance->CutScene(1, [this] { kitchen->Hide(); table->Show(); }));
 #pragma once
 
 #include "stage/component.h"
