@@ -17,8 +17,15 @@ SCENE_TYPE(VaccumCleanerDrag)
 
 namespace
 {
-constexpr float rollingSpeed = 6;                // a second, for each unit of the last push
-constexpr float turnPerUnit = 50, turnMost = 25; // degrees in a sixtieth of a second
+constexpr float rollingSpeed = 6; // a second, for each unit of the last push
+
+// Degrees in a sixtieth of a second: the more, the further the car is behind the finger.
+float TurnFor(float behind)
+{
+    float way = std::abs(behind);
+    float turn = way > 3 ? 25.f : way > 1 ? 20.f : way > 0.5f ? 15.f : way > 0.001f ? 3.f : 0.f;
+    return behind > 0 ? turn : -turn;
+}
 } // namespace
 
 void CarMovement::FirstFrame()
@@ -70,7 +77,7 @@ void CarMovement::Drag()
         CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL, finger);
     }
     float wanted = FingerX() + offsetToMouse, now = object.Position().x, most = carMovementSpeed * FrameTime();
-    TurnWheels(std::clamp(turnPerUnit * (now - wanted), -turnMost, turnMost));
+    TurnWheels(TurnFor(now - wanted));
     MoveTo(now + std::clamp(wanted - now, -most, most));
     push.Follow(FingerX());
 }

@@ -250,7 +250,7 @@ void Character::RemovePreviousObjectFromSlide(Ref<Entity> item)
     if (!item)
         return;
     item->isItemHold = false;
-    item->PushOut();
+    item->PushOut({16, 16});
     if (Ref<FoldableObject> umbrella = item->Get<FoldableObject>())
         umbrella->ResetToLastFoldState();
 }

@@ -1,8 +1,7 @@
 #include "games/park/clock.h"
 
 #include "services/sound-manager.h"
-
-#include <ctime>
+#include "stage/device.h"
 
 namespace Yumvale::Park
 {
@@ -16,10 +15,8 @@ void Clock::FirstFrame()
 
 void Clock::UpdateTimer()
 {
-    std::time_t now = std::time(nullptr);
-    std::tm local{};
-    localtime_r(&now, &local);
-    float minutes = float(local.tm_min), hours = float(local.tm_hour % 12) + minutes / 60;
+    std::tm now = Device::LocalTime();
+    float minutes = float(now.tm_min), hours = float(now.tm_hour % 12) + minutes / 60;
     hoursHandle->SetAngle(hours * -30);
     minutesHandle->SetAngle(minutes * -6);
 }

@@ -28,6 +28,7 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     }
     item->Capture(object);
     droppedObject.SetAngles({0, 0, 0});
+    droppedObject.SetScale(size * droppedObject.Scale());
     droppedObject.SetPosition(PlaceFor(droppedObject));
     droppedObject.SetLocalPosition(Vec3(Vec2(droppedObject.LocalPosition()), zValue));
     if (Ref<Character> character = item.As<Character>())

@@ -28,6 +28,7 @@ private:
     float zValue = -1.1f;
     float smallCharacterSitYAdjustment = 0.5f, bigCharacterSitYAdjustment = 0.5f; // how far they sink into the seat
     bool isCharacterDropIdle = false;                                             // they stand
+    float size = 1;                                                               // of whatever is in there
     FOLDEBLEOBJECTTYPE validFoldAttachable = FOLDEBLEOBJECTTYPE::OTHERS;          // this kind opens here
     Ref<GameEvents> touchState;
 
@@ -39,6 +40,6 @@ private:
     void Seat(Character& character) const;
 
     SCENE(DropOnObjects, FIELDS(validAttachable, sittingAreaCollider, zValue, smallCharacterSitYAdjustment,
-                                bigCharacterSitYAdjustment, isCharacterDropIdle, validFoldAttachable, touchState))
+                                bigCharacterSitYAdjustment, isCharacterDropIdle, size, validFoldAttachable, touchState))
 };
 } // namespace Yumvale::Park

@@ -19,10 +19,9 @@ SCENE_TYPE(Inanimate)
 namespace
 {
 constexpr float farDown = 20, groundNear = 0.2f;
-constexpr float rollingTime = 0.2f, farthestRoll = 2; // what is thrown slides on
-constexpr float mostSway = 0.25f, swayTime = 0.05f;   // of a pile that is carried along
-constexpr float aboveHead = 0.8f;                     // so far a friend may be let go over another
-constexpr float halfItem = 0.4f;                      // as high as most things have their middle over their foot
+constexpr float mostSway = 0.25f, swayTime = 0.05f; // of a pile that is carried along
+constexpr float aboveHead = 0.8f;                   // so far a friend may be let go over another
+constexpr float halfItem = 0.4f;                    // as high as most things have their middle over their foot
 
 float AnySide() { return RandomInt(0, 2) == 0 ? 1 : -1; }
 } // namespace
@@ -200,12 +199,11 @@ void Entity::Settle()
 
 void Entity::HitOnGround()
 {
-    float rolls = std::clamp(rigidbody2d->Velocity().x * rollingTime, -farthestRoll, farthestRoll);
     rigidbody2d->SetVelocity({0, 0});
     rigidbody2d->kind = BodyKind::Kinematic;
     Settle();
     Plop();
-    Vec2 now(object.Position()), place = LandingPlace(*this, now + Vec2(rolls, 0));
+    Vec2 now(object.Position()), place = LandingPlace(*this, now);
     float foot = place.y + Foot().y - now.y;
     Vec3 end(place, Constant::Map(foot));
     if (place.y >= now.y)
@@ -264,7 +262,7 @@ void Entity::SetFree(Vec2 force, Vec2 impulse)
     rigidbody2d->Push(impulse);
 }
 
-void Entity::PushOut() { SetFree({AnySide() * 8, 10}, {0, 0}); }
+void Entity::PushOut(Vec2 force) { SetFree({AnySide() * force.x, force.y}, {0, 0}); }
 
 void Entity::ThrowOut(Vec2 impulse) { SetFree({0, 0}, impulse); }
 

@@ -47,13 +47,13 @@ public:
     bool isFoodOnCharacter = false;
     Ref<Object> holdPos; // where a hand holds it; none: hands don't take it
 
-    Vec2 Foot() const;            // where it stands
-    bool IsComingDown() const;    // at a finger, or on its way to the ground
-    void Capture(Ref<Object> in); // it lies still in there; none: it is leaving
-    void PushOut();               // out of there again, to one side and up
-    void ThrowOut(Vec2 impulse);  // the same with that impulse
-    void ApplyForce();            // off a pile that is high enough
-    void Plop();                  // it has come to lie somewhere
+    Vec2 Foot() const;                  // where it stands
+    bool IsComingDown() const;          // at a finger, or on its way to the ground
+    void Capture(Ref<Object> in);       // it lies still in there; none: it is leaving
+    void PushOut(Vec2 force = {8, 10}); // out of there again, to any side and up
+    void ThrowOut(Vec2 impulse);        // the same with that impulse
+    void ApplyForce();                  // off a pile that is high enough
+    void Plop();                        // it has come to lie somewhere
     virtual void MouseDown();
     virtual void MouseUp();
     void LetGoAt(Vec2 place); // as a finger would
@@ -78,7 +78,7 @@ protected:
     virtual void CharacterStateChangeAfterStack() {} // something has come onto or below it, or has left
 
 private:
-    float weight = 0.05f;            // heavy piles aren't pushed far
+    float weight = 0.08f;            // heavy piles aren't pushed far
     Ref<Object> waterMask;           // the water around it while it swims
     Ref<Object> shado;               // where it stands; shown while that is the ground
     Ref<GameEvents> onStackRequeted; // with what lies under it

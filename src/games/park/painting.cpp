@@ -2,6 +2,7 @@
 
 #include "games/park/drag.h"
 #include "services/sound-manager.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/sounds/game-sounds.h"
 
 using Pomerix::GameUtilities::SoundManager;
@@ -42,34 +43,30 @@ void ColorTool::SpritChange(Color color)
 void ColorTool::Frame()
 {
     Vec2 tip(coloringSprit->object.Position());
-    Ref<PaintManager> below;
-    if (Get<Drag>()->IsMovementStart())
-        for (const Hit& hit : HitsAt(tip))
-            if (Ref<PaintManager> found = hit.collider->Get<PaintManager>())
-                below = found;
-    if (!below)
-    {
-        Leave();
+    bool isCarried = Get<Drag>()->IsMovementStart();
+    Ref<PaintManager> below = isCarried ? Common::FoundAt<PaintManager>(tip) : Ref<PaintManager>();
+    Hear(bool(below));
+    if (!below && isCarried && canvas && canvas->joinsStrokes)
         return;
-    }
     if (!(canvas == below))
-    {
-        Leave();
-        canvas = below;
-        Common::PlayLooped(paintingAudio);
-    }
+        lastPos.reset();
+    canvas = below;
+    if (!below)
+        return;
     if (cleans)
         below->TextureCleanUp();
     else
         lastPos = below->Paint(lastPos, tip, MultiplaObject ? individualColor : coloringSprit->color);
 }
 
-void ColorTool::Leave()
+void ColorTool::Hear(bool paints)
 {
-    if (canvas)
+    if (std::exchange(isHeard, paints) == paints)
+        return;
+    if (paints)
+        Common::PlayLooped(paintingAudio);
+    else
         Common::Silence(paintingAudio);
-    canvas = nullptr;
-    lastPos.reset();
 }
 
 void ColorBucket::Captured(Entity& brush) { brush.Get<ColorTool>()->SpritChange(colorList.at(colorIndex)); }

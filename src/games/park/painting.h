@@ -11,6 +11,8 @@ namespace Yumvale::Park
 class PaintManager : public Component // a canvas
 {
 public:
+    bool joinsStrokes = false; // a finger that leaves it and comes back has painted in between
+
     // From where that brush has been before, if it has; tells where it is now.
     glm::ivec2 Paint(std::optional<glm::ivec2> from, Vec2 to, Color color);
     void TextureCleanUp();
@@ -22,7 +24,7 @@ private:
 
     void FirstFrame() override { painted.Begin(*Get<Picture>()); }
 
-    SCENE(PaintManager, FIELDS(brushRadius))
+    SCENE(PaintManager, FIELDS(joinsStrokes, brushRadius))
 };
 
 class ColorTool : public Component // a brush
@@ -37,11 +39,13 @@ private:
     bool cleans = false; // a sponge
     Sound paintingAudio;
 
-    Ref<PaintManager> canvas; // on which it has just been
+    Ref<PaintManager> canvas; // on which its stroke is
     std::optional<glm::ivec2> lastPos;
+    bool isHeard = false;
 
     void Frame() override;
-    void Leave();
+    void Disabled() override { Hear(false); }
+    void Hear(bool paints);
 
     SCENE(ColorTool, FIELDS(coloringSprit, MultiplaObject, individualColor, cleans, paintingAudio))
 };

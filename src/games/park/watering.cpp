@@ -2,6 +2,7 @@
 
 #include "games/park/camera-drag-lock.h"
 #include "games/park/character.h"
+#include "games/park/drag.h"
 #include "games/park/drop-holder.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
@@ -42,6 +43,7 @@ void Seed::GrowTo(int index)
         return;
     Bear(Spawn(OneOf(veg), *fruitPos));
     spawnedVeg->object.PunchScale({0.4f, 0.4f, 0}, 0.5f, 3);
+    withering = After(1.5f, [this] { object.GetInChildren<Animation>()->Play("Idle"); }); // only the bed stays
 }
 
 void Seed::TakeBack(Entity& fruit)
@@ -66,6 +68,7 @@ void Seed::Frame()
     if (growthIndex < 2 || !(isSapling || isFlower) || (spawnedVeg && spawnedVeg->dropRef == &object))
         return;
     growthIndex = 0;
+    withering.Cancel();
     object.GetInChildren<Animation>()->Play("Idle");
     next.Cancel();
     next = After(RandomFloat(minTime, maxTime),
@@ -96,7 +99,7 @@ void WaterDrop::Pour(bool pours)
 
 void WaterDrop::Frame()
 {
-    if (!isPouring)
+    if (!isPouring || !isWater)
         return;
     for (const Hit& hit : HitsAlong(object.Position(), {0, -1}, reach))
         if (Ref<Seed> seed = hit.collider->Get<Seed>())
@@ -121,7 +124,7 @@ void FireExtinguisher::Frame()
     bool isCarried = can->isClick && !can->upConnectedItem;
     if (std::exchange(isTilted, isCarried) == isCarried)
         return;
-    tappedItem->TurnTo({0, 0, isCarried ? 40.f : 0.f}, 0.2f);
+    tappedItem->TurnTo({0, 0, isCarried ? tilt : 0}, 0.2f);
     waterDropPoint->Pour(isCarried);
 }
 
@@ -134,7 +137,9 @@ void CloudObject::Enter()
 
 void CloudObject::Drag()
 {
-    Vec2 at(Camera::Main()->ToWorld(movedTouchPosition));
+    Vec2 at(Camera::Main()->ToWorld(movedTouchPosition)), from(Camera::Main()->ToWorld(startTouchPosition));
+    if (glm::distance(from, at) > startThreshold)
+        CameraDragLock::Set(*this, CAMERADRAGLOCK::PARTIAL, finger);
     object.SetPosition(Vec2(std::clamp(at.x, leftPos, rightPos), std::clamp(at.y, downPos, upPos)));
 }
 

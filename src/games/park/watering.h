@@ -32,7 +32,7 @@ private:
     int growthIndex = 0;    // 1: sprouted, 2: grown up
     bool isWatered = false; // enough for now
     Ref<Entity> spawnedVeg;
-    DelayedCall next;
+    DelayedCall withering, next;
 
     void Frame() override;
     void GrowTo(int index);
@@ -41,13 +41,14 @@ private:
     SCENE(Seed, FIELDS(isSapling, isFlower, stateName, veg, fruitPos, minTime, maxTime, growSound))
 };
 
-// The water that falls from here reaches the seeds below, and rinses whoever stands there.
+// What is poured from here. Water reaches the seeds below, and rinses whoever stands there.
 class WaterDrop : public Component
 {
 public:
     void Pour(bool pours);
 
 private:
+    bool isWater = true; // else juice or beans
     float reach = 5;
     Ref<Particles> particle;
     Sound waterSound;
@@ -57,20 +58,21 @@ private:
     void Frame() override;
     void Disabled() override;
 
-    SCENE(WaterDrop, FIELDS(reach, particle, waterSound))
+    SCENE(WaterDrop, FIELDS(isWater, reach, particle, waterSound))
 };
 
 // The watering can: tilts and pours while a finger has it. So do packets of juice and coffee.
 class FireExtinguisher : public Component
 {
     Ref<Object> tappedItem;
+    float tilt = 45; // degrees
     Ref<WaterDrop> waterDropPoint;
 
     bool isTilted = false;
 
     void Frame() override;
 
-    SCENE(FireExtinguisher, FIELDS(tappedItem, waterDropPoint))
+    SCENE(FireExtinguisher, FIELDS(tappedItem, tilt, waterDropPoint))
 };
 
 class CloudObject : public BaseState

@@ -19,7 +19,7 @@ TEST_F(Park, ASwingThrows)
 {
     Entity& apple = Put("Food", {0, -2});
     Presses(1, {0, -2});
-    Carries(1, {0, -2}, {2, 0.5f}, 0.2f);
+    Carries(1, {0, -2}, {2, 2}, 0.2f);
     Lifts(1, 1.5f);
     EXPECT_GT(apple.object.Position().x, 2.5f);
 }
@@ -242,7 +242,7 @@ TEST(FoodPark, GrowsNewFruitForWhatWasTaken)
     child.Waits(30);
     EXPECT_EQ(child.Count("Carrot"), 1);
     child.DragsTo("Carrot", {-2, -3});
-    child.Waits(15);
+    child.Waits(42);
     EXPECT_EQ(child.Count("Carrot"), 2);
 }
 

@@ -10,16 +10,18 @@ TEST_F(Park, SeedsBearWhenTheyWereWateredTwice)
     child.Waits(0.5f);
     EXPECT_TRUE(child.Sees("Sprout"));
     EXPECT_EQ(FindAll<Entity>().size(), before);
-    child.Waits(1.5f);
-    Lifts(1);
+    child.Waits(0.8f);
+    EXPECT_TRUE(child.Sees("Sprout"));
     ASSERT_EQ(FindAll<Entity>().size(), before + 1);
+    child.Waits(1.5f);
+    EXPECT_FALSE(child.Sees("Sprout")) << "it has done its work";
+    Lifts(1);
+    EXPECT_EQ(FindAll<Entity>().size(), before + 1);
     Moves(can, {6, -3});
     for (const Ref<Entity>& item : FindAll<Entity>())
         if (!(item == &can))
             Moves(*item, {-5, -3});
-    child.Waits(1);
-    EXPECT_FALSE(child.Sees("Sprout")) << "there is room for the next one";
-    child.Waits(42);
+    child.Waits(43);
     EXPECT_EQ(FindAll<Entity>().size(), before + 2) << "it bears again by itself";
 }
 
@@ -34,6 +36,21 @@ TEST_F(Park, ACloudRainsWhereItIsPulled)
     EXPECT_NEAR(cloud.Position().x, 3, 0.1);
     EXPECT_GT(cloud.Position().y, 1);
     EXPECT_TRUE(child.Sees("Sprout"));
+    float eye = Camera::Main()->object.Position().x;
+    Carries(1, {3, -1}, {8, 3});
+    child.Waits(1);
+    EXPECT_GT(Camera::Main()->object.Position().x, eye) << "the park comes along";
+    Lifts(1);
+}
+
+TEST_F(Park, JuiceDoesntWater)
+{
+    Copy(OriginalNamed("park/Seed"), Vec3(0, -3.5f, 0));
+    Put("JuicePacketApple", {5, -2});
+    Presses(1, {5, -2});
+    Carries(1, {5, -2}, {0.4f, -2}, 0.5f);
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("Sprout"));
     Lifts(1);
 }
 
