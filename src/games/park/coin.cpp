@@ -8,15 +8,13 @@ SCENE_TYPE(Coin)
 
 void Coin::Pressed()
 {
-    Get<Collider>()->SwitchOff();
-    object.MoveTo(coinDownPos->Position(), 0.3f).Ease(Ease::InQuad).Then([this] { Arrive(); });
-}
-
-void Coin::Arrive()
-{
-    Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(createSound);
     popCornMachine->SwitchOn();
-    popCornMachine->OnDropComplete(Create(coin, coinDownPos->Position()).object, true);
+    Object& falling = Create(coin, object.Position()).object;
+    popCornMachine->OnDropComplete(falling, true);
+    Vec3 slot = falling.Position();
+    falling.SetPosition(object.Position());
+    falling.MoveTo(slot, 0.3f).Ease(Ease::InQuad);
+    Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(createSound, false, false, 0.3f);
     object.Hide();
 }
 } // namespace Yumvale::Park

@@ -9,14 +9,12 @@ namespace Yumvale::Park
 class Coin : public Component
 {
     Ref<MakingMachine> popCornMachine;
-    Ref<Object> coinDownPos;
-    Template<Entity> coin; // as which it arrives there
+    Template<Entity> coin; // as which it falls in
     Sound createSound;
 
     void FirstFrame() override { popCornMachine->SwitchOff(); }
     void Pressed() override;
-    void Arrive();
 
-    SCENE(Coin, FIELDS(popCornMachine, coinDownPos, coin, createSound))
+    SCENE(Coin, FIELDS(popCornMachine, coin, createSound))
 };
 } // namespace Yumvale::Park

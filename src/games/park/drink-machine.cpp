@@ -1,6 +1,6 @@
 #include "games/park/drink-machine.h"
 
-#include "games/park/food-controller.h"
+#include "games/park/watering.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 
@@ -13,19 +13,6 @@ SCENE_TYPE(JuicePacket)
 SCENE_TYPE(DropOnOrangeJuicer)
 SCENE_TYPE(DropOnWaterfilter)
 SCENE_TYPE(DropUnderCoffeeMachine)
-
-namespace
-{
-// What is poured into a machine is gone.
-void UseUp(Entity& packet)
-{
-    packet.Capture({});
-    packet.collider2d->SwitchOff();
-    packet.object.TurnTo({0, 0, 110}, 0.4f);
-    packet.object.ScaleTo(0, 0.4f).Delay(0.6f);
-    Destroy(packet.object, 1);
-}
-} // namespace
 
 Routine DrinkMachine::Serve(Ref<Entity> glass)
 {
@@ -43,45 +30,60 @@ Routine DrinkMachine::Serve(Ref<Entity> glass)
     isWorking = false;
     if (glass)
         FinishFilling(*glass);
-    Served();
 }
 
 void DropOnOrangeJuicer::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 {
     if (Ref<JuicePacket> packet = droppedObject.Get<JuicePacket>())
-        PourIn(*droppedObject.Get<Entity>(), packet->juice, packet->fruit);
-    else if (Ref<FoodController> food = droppedObject.Get<FoodController>())
-        PourIn(*droppedObject.Get<Entity>(), food->FoodColor, droppedObject.Child("Picture")->Get<Picture>()->sprite);
+        PourIn(*droppedObject.Get<Entity>(), *packet);
     else
         DrinkMachine::OnDropComplete(droppedObject, isPlayedSound);
 }
 
-void DropOnOrangeJuicer::PourIn(Entity& item, Color juice, const Sprite& fruit)
+void DropOnOrangeJuicer::PourIn(Entity& item, const JuicePacket& packet)
 {
-    color = juice;
+    color = packet.juice;
     for (const Ref<Picture>& picture : juicerFruit)
-        picture->sprite = fruit;
-    UseUp(item);
+        picture->sprite = packet.fruit;
+    item.Capture({});
+    item.collider2d->SwitchOff();
+    item.object.TurnTo({0, 0, 110}, 0.4f);
+    item.object.ScaleTo(0, 0.4f).Delay(0.6f);
+    Destroy(item.object, 1);
 }
 
-void DropOnWaterfilter::Served()
+void DropOnWaterfilter::Captured(Entity& glass)
 {
-    water->ScaleTo({1, 0.2f * float(--glassFillCount), 1}, 0.5f);
+    DrinkMachine::Captured(glass);
+    water->ScaleTo({1, 0.2f * float(--glassFillCount), 1}, fillingTime);
     if (glassFillCount == 0)
-        water->ScaleTo(1, 2).Delay(5).Then([this] { glassFillCount = 5; });
+        water->ScaleTo(1, 2).Delay(fillingTime + 5).Then([this] { glassFillCount = 5; });
 }
 
 void DropUnderCoffeeMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 {
-    if (isFull || !TypesOf(droppedObject).Meet(validPackets))
-    {
+    if (isFull || isGrinding || !TypesOf(droppedObject).Meet(validPackets))
         DrinkMachine::OnDropComplete(droppedObject, isPlayedSound);
-        return;
-    }
-    SoundManager::instance->PlaySfxSound(coffeePouring);
-    UseUp(*droppedObject.Get<Entity>());
-    isFull = true;
+    else
+        Grind(droppedObject.Get<Entity>());
+}
+
+Routine DropUnderCoffeeMachine::Grind(Ref<Entity> packet)
+{
+    isGrinding = true;
+    packet->Capture({});
+    packet->collider2d->SwitchOff();
+    packet->LayerUpOnDrag();
+    packet->Get<FireExtinguisher>()->SwitchOff(); // it goes on pouring as it did at the finger
+    packet->object.MoveTo(hopper->Position(), 0.2f);
+    co_await Seconds(2.5f);
+    if (packet)
+        Destroy(packet->object);
     beans->Show();
+    object.GetInChildren<Animation>()->Play("start");
+    co_await Seconds(2.5f);
+    isGrinding = false;
+    isFull = true;
 }
 
 void DropUnderCoffeeMachine::Refused(const Entity& item)
@@ -92,7 +94,7 @@ void DropUnderCoffeeMachine::Refused(const Entity& item)
 
 void DropUnderCoffeeMachine::Pressed()
 {
-    if (isFull)
+    if (isFull || isGrinding)
         return;
     object.GetInChildren<Animation>()->Play("Empty");
     for (const Ref<Entity>& packet : FindAll<Entity>())

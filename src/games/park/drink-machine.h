@@ -9,18 +9,17 @@ class DrinkMachine : public DropHolder // presses lemons for ever
 {
 protected:
     Color color; // of the drink
+    float fillingTime = 3;
     bool isWorking = false;
 
     bool Accepts(const Entity& item) const override { return !isWorking && DropHolder::Accepts(item); }
-    virtual void Served() {} // a glass is full
+    void Captured(Entity& glass) override { Serve(glass); }
 
 private:
     std::string dropAnim = "start";
     Sound fillGlass;
-    float fillingTime = 3;
     Ref<Particles> particle; // its stream
 
-    void Captured(Entity& item) override { Serve(item); }
     Routine Serve(Ref<Entity> glass);
 
     SCENE(DrinkMachine, FROM(DropHolder), FIELDS(color, dropAnim, fillGlass, fillingTime, particle))
@@ -36,7 +35,7 @@ public:
     SCENE(JuicePacket, FIELDS(juice, fruit))
 };
 
-class DropOnOrangeJuicer : public DrinkMachine // presses what was put in last: a packet, or any food
+class DropOnOrangeJuicer : public DrinkMachine // has the juice of the packet that was put in last
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
@@ -44,7 +43,7 @@ public:
 private:
     std::vector<Ref<Picture>> juicerFruit; // that it shows
 
-    void PourIn(Entity& item, Color juice, const Sprite& fruit);
+    void PourIn(Entity& item, const JuicePacket& packet);
 
     SCENE(DropOnOrangeJuicer, FROM(DrinkMachine), FIELDS(juicerFruit))
 };
@@ -56,7 +55,7 @@ class DropOnWaterfilter : public DrinkMachine // its tank is empty after five gl
     int glassFillCount = 5;
 
     bool Accepts(const Entity& item) const override { return glassFillCount > 0 && DrinkMachine::Accepts(item); }
-    void Served() override;
+    void Captured(Entity& glass) override;
 
     SCENE(DropOnWaterfilter, FROM(DrinkMachine), FIELDS(water))
 };
@@ -68,14 +67,17 @@ public:
 
 private:
     ObjectTypes validPackets;
-    Sound coffeePouring;
-    Ref<Object> beans; // shown once it has some
+    Ref<Object> hopper; // over which a packet is emptied
+    Ref<Object> beans;  // shown once it has some
     bool isFull = false;
 
+    bool isGrinding = false; // it soon will be
+
     bool Accepts(const Entity& item) const override { return isFull && DrinkMachine::Accepts(item); }
+    Routine Grind(Ref<Entity> packet);
     void Refused(const Entity& item) override;
     void Pressed() override;
 
-    SCENE(DropUnderCoffeeMachine, FROM(DrinkMachine), FIELDS(validPackets, coffeePouring, beans, isFull))
+    SCENE(DropUnderCoffeeMachine, FROM(DrinkMachine), FIELDS(validPackets, hopper, beans, isFull))
 };
 } // namespace Yumvale::Park

@@ -2,6 +2,7 @@
 
 #include "games/park/character.h"
 #include "games/park/food-cooking-manager.h"
+#include "services/sound-manager.h"
 
 namespace Yumvale::Park
 {
@@ -55,6 +56,8 @@ void DropHolder::AddRandomForceToCurrentDroppedItem()
         Left(*item);
     }
 }
+
+void DropHolder::PlaySound(Sound clip) { Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(clip); }
 
 Vec3 DropHolder::PlaceFor(const Entity&) const { return dropPosition->Position(); }
 

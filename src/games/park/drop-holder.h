@@ -23,6 +23,7 @@ public:
     void TakeBack(Entity& item) override;
     void ReleaseDropItem(const Raised& raised);  // an item, which may be the one held
     bool MakesRoomFor(const Entity& next) const; // which is let go over what lies here: they aren't piled up
+    void PlaySound(Sound clip);                  // for its clips
 
 protected:
     Ref<Object> dropPosition;
@@ -41,7 +42,7 @@ protected:
     void AddRandomForceToCurrentDroppedItem();
     void HandleCurrentDroppedItem(Entity& item);
 
-    SCENE(DropHolder, FIELDS(dropPosition, dropOrder, validAttachable), CALLS(ReleaseDropItem))
+    SCENE(DropHolder, FIELDS(dropPosition, dropOrder, validAttachable), CALLS(ReleaseDropItem, PlaySound))
 };
 
 // Lets the drink in a glass or cup ("Liquid") rise to that height. When it is full, it can be drunk.

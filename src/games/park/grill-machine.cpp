@@ -11,21 +11,16 @@ namespace Yumvale::Park
 SCENE_TYPE(DropOnGrillMachine)
 SCENE_TYPE(DropOnDustbin)
 
-void Brown(Object& food, const Sound& sizzle)
-{
-    SoundManager::instance->PlaySfxSound(sizzle);
-    food.ShakePosition({0.04f, 0.04f, 0}, 20);
-    if (Ref<Object> picture = food.Child("Picture"))
-        picture->Get<Picture>()->TintTo(browned, 1);
-}
-
 void DropOnGrillMachine::OnDropComplete(Object& droppedObject, bool isPlayedSound)
 {
     DropOnObjects::OnDropComplete(droppedObject, isPlayedSound);
     if (droppedObject.Parent() != &object)
         return;
     currentDropedItem = droppedObject.Get<Entity>();
-    Brown(droppedObject, grillAudio);
+    SoundManager::instance->PlaySfxSound(grillAudio);
+    droppedObject.ShakePosition({0.04f, 0.04f, 0}, 20);
+    if (Ref<Object> picture = droppedObject.Child("Picture"))
+        picture->Get<Picture>()->TintTo(browned, 1);
 }
 
 void DropOnGrillMachine::ReleaseDropItem(const Raised& raised)

@@ -5,8 +5,6 @@
 
 namespace Yumvale::Park
 {
-void Brown(Object& food, const Sound& sizzle);
-
 class DropOnGrillMachine : public DropOnObjects
 {
 public:
@@ -29,7 +27,7 @@ public:
 
 private:
     Ref<Object> dropPosition, movePosition; // from above it into it
-    float animationTime = 0.6f;
+    float animationTime = 1;
     Sound dropSound;
 
     SCENE(DropOnDustbin, FIELDS(dropPosition, movePosition, animationTime, dropSound))

@@ -1,6 +1,7 @@
 #include "games/park/making-machine.h"
 
 #include "games/park/food-controller.h"
+#include "games/park/tap-props.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 
@@ -10,11 +11,8 @@ namespace Yumvale::Park
 {
 SCENE_TYPE(Ingredient)
 SCENE_TYPE(MakingMachine)
-
-namespace
-{
-constexpr float sinkingTime = 0.6f;
-}
+SCENE_TYPE(DropOnMixerMachine)
+SCENE_TYPE(CakeBakingMachine)
 
 void MakingMachine::TakeBack(Entity& item)
 {
@@ -26,12 +24,6 @@ void MakingMachine::TakeBack(Entity& item)
         DropHolder::TakeBack(item);
 }
 
-// Juice has the colour of what it is made of, and what is ready to eat has none.
-bool MakingMachine::Accepts(const Entity& item) const
-{
-    return DropHolder::Accepts(item) && (juiceMixSprit.empty() || item.Get<FoodController>());
-}
-
 void MakingMachine::Captured(Entity& item)
 {
     Ref<Ingredient> ingredient = item.Get<Ingredient>();
@@ -41,31 +33,71 @@ void MakingMachine::Captured(Entity& item)
 
 Routine MakingMachine::Make(Ref<Entity> ingredient, size_t which)
 {
+    Ref<Animation> look = object.GetInChildren<Animation>();
     Get<Collider>()->SwitchOff();
-    Ref<FoodController> food = ingredient->Get<FoodController>();
-    Color juice = food ? food->FoodColor : Color();
-    for (const Ref<Picture>& mixed : juiceMixSprit)
-        mixed->color = juice;
     ingredient->collider2d->SwitchOff();
     currentDroppedItem = nullptr;
-    SoundManager::instance->PlaySfxSound(workSound);
-    object.GetInChildren<Animation>()->Play(workAnim);
+    if (workSound)
+        SoundManager::instance->PlaySfxSound(workSound);
+    look->Play("start");
     ingredient->object.ScaleTo(0.3f, sinkingTime);
     co_await Seconds(sinkingTime);
     ingredient->object.Hide(); // and still there for the next visit, until there is something else
-    co_await Seconds(makingTime - sinkingTime);
+    co_await Seconds(makingTime.at(std::min(which, makingTime.size() - 1)) - sinkingTime);
 
     Destroy(ingredient->object);
-    Entity& result = Spawn(results.at(which), *createPos);
-    if (Ref<Object> liquid = result.object.Child("Liquid"))
-        liquid->GetInChildren<Picture>()->color = juice;
+    if (look->HasState("done")) // until then it works on and on
+        look->Play("done");
     if (doneSound)
         SoundManager::instance->PlaySfxSound(doneSound);
+    Give(Spawn(results.at(which), *createPos));
+    co_await Seconds(restTime);
+    Get<Collider>()->SwitchOn();
+}
+
+void MakingMachine::Give(Entity& result)
+{
     if (keepsResult)
         HandleCurrentDroppedItem(result);
     else
-        result.PushOut();
-    co_await Seconds(0.5f);
-    Get<Collider>()->SwitchOn();
+        result.PushOut(push);
+}
+
+// ---- The mixer ----
+
+// What is ready to eat has no juice.
+bool DropOnMixerMachine::Accepts(const Entity& item) const
+{
+    return MakingMachine::Accepts(item) && item.Get<FoodController>();
+}
+
+void DropOnMixerMachine::Captured(Entity& food)
+{
+    juice = food.Get<FoodController>()->FoodColor;
+    for (const Ref<Picture>& mixed : juiceMixSprit)
+        mixed->color = juice;
+    MakingMachine::Captured(food);
+}
+
+void DropOnMixerMachine::Give(Entity& glass)
+{
+    glass.object.Child("Liquid")->GetInChildren<Picture>()->color = juice;
+    MakingMachine::Give(glass);
+}
+
+// ---- The cake oven ----
+
+bool CakeBakingMachine::Accepts(const Entity& item) const
+{
+    bool isShut = Get<TapToggleAnimation>()->IsOn();
+    return !isShut && item.Get<FoodController>();
+}
+
+void CakeBakingMachine::Give(Entity& cake)
+{
+    CopyShown(puffParticle.Original(), cake.object.Position());
+    MakingMachine::Give(cake);
+    cake.collider2d->SwitchOff();
+    After(restTime, [hot = Ref(cake)] { hot->collider2d->SwitchOn(); });
 }
 } // namespace Yumvale::Park

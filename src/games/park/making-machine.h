@@ -4,8 +4,6 @@
 
 #include "games/park/drop-holder.h"
 
-class Animation;
-
 namespace Yumvale::Park
 {
 // Which of several things a machine makes of it.
@@ -22,21 +20,50 @@ class MakingMachine : public DropHolder
 public:
     void TakeBack(Entity& item) override;
 
+protected:
+    float restTime = 0.5f; // after that it takes the next one
+
+    void Captured(Entity& item) override;
+    virtual void Give(Entity& result);
+
 private:
-    std::vector<Template<Entity>> results;   // by id; the last one of everything else
-    bool surprises = false;                  // any of them
-    Ref<Object> createPos;                   // where it comes out
-    std::vector<Ref<Picture>> juiceMixSprit; // shows what is in there: takes the colour of its juice
-    float makingTime = 2;
-    bool keepsResult = false; // until it is taken; else it jumps out
-    std::string workAnim = "start";
+    std::vector<Template<Entity>> results; // by id; the last one of everything else
+    std::vector<float> makingTime{2};      // likewise
+    bool surprises = false;                // any of them
+    Ref<Object> createPos;                 // where it comes out
+    bool keepsResult = false;              // until it is taken
+    Vec2 push{8, 10};                      // else it jumps to any side and up with that force
+    float sinkingTime = 0.6f;              // of what is put in
     Sound workSound, doneSound;
 
-    bool Accepts(const Entity& item) const override;
-    void Captured(Entity& item) override;
     Routine Make(Ref<Entity> ingredient, size_t which);
 
     SCENE(MakingMachine, FROM(DropHolder),
-          FIELDS(results, surprises, createPos, juiceMixSprit, makingTime, keepsResult, workAnim, workSound, doneSound))
+          FIELDS(restTime, results, makingTime, surprises, createPos, keepsResult, push, sinkingTime, workSound,
+                 doneSound))
+};
+
+class DropOnMixerMachine : public MakingMachine // any food becomes a drink of its colour
+{
+    std::vector<Ref<Picture>> juiceMixSprit; // in the jar
+
+    Color juice;
+
+    bool Accepts(const Entity& item) const override;
+    void Captured(Entity& food) override;
+    void Give(Entity& glass) override;
+
+    SCENE(DropOnMixerMachine, FROM(MakingMachine), FIELDS(juiceMixSprit))
+};
+
+// Any food becomes a cake with a puff, which then has to bake. It wants its door open: that is a TapToggleAnimation.
+class CakeBakingMachine : public MakingMachine
+{
+    Template<> puffParticle;
+
+    bool Accepts(const Entity& item) const override;
+    void Give(Entity& cake) override;
+
+    SCENE(CakeBakingMachine, FROM(MakingMachine), FIELDS(puffParticle))
 };
 } // namespace Yumvale::Park

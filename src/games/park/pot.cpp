@@ -1,6 +1,5 @@
 #include "games/park/pot.h"
 
-#include "games/park/grill-machine.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "toolkit/sounds/game-sounds.h"
@@ -68,21 +67,9 @@ void DropOnOven::OnDropComplete(Object& droppedObject, bool isPlayedSound)
         pot->OnDropComplete(inPot->object, isPlayedSound);
 }
 
-bool DropOnOven::Accepts(const Entity& item) const { return item.Get<PotHandler>() || item.Get<FoodController>(); }
-
-void DropOnOven::Captured(Entity& item)
-{
-    if (Ref<PotHandler> pot = item.Get<PotHandler>())
-        pot->AnimatiomStateChange();
-    else
-        Brown(item.object, frySound);
-}
-
 void DropOnOven::Left(Entity& item)
 {
-    if (Ref<PotHandler> pot = item.Get<PotHandler>())
+    if (Ref<PotHandler> pot = item.Get<PotHandler>()) // parks that were kept may still have an egg there
         pot->IdleStatePlay();
-    else
-        Pomerix::GameUtilities::SoundManager::instance->StopSfx(frySound);
 }
 } // namespace Yumvale::Park

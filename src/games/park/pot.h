@@ -33,18 +33,16 @@ private:
     SCENE(PotHandler, FIELDS(animClip, _foodUpPos, _foodDropPos, whiteSprite, boilSound, slurpSound))
 };
 
-class DropOnOven : public DropHolder // the stove; food can also be fried on it
+class DropOnOven : public DropHolder // the stove, for a pot
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
 
 private:
-    Sound frySound;
-
-    bool Accepts(const Entity& item) const override;
-    void Captured(Entity& item) override;
+    bool Accepts(const Entity& item) const override { return bool(item.Get<PotHandler>()); }
+    void Captured(Entity& pot) override { pot.Get<PotHandler>()->AnimatiomStateChange(); }
     void Left(Entity& item) override;
 
-    SCENE(DropOnOven, FROM(DropHolder), FIELDS(frySound))
+    SCENE(DropOnOven, FROM(DropHolder))
 };
 } // namespace Yumvale::Park

@@ -35,7 +35,7 @@ void BaseTapFunction::Released()
         glm::distance(mouseDownPosition, Vec2(Pointer::World())) > 1) // the camera was dragged
         return;
     isBusy = true;
-    After(animationTime, [this] { isBusy = false; });
+    After(BusyFor(), [this] { isBusy = false; });
     PlayTapSound();
     TapFunctionCall();
     onTapped();
@@ -121,16 +121,22 @@ void TapSparkle::TapFunctionCall() { CopyShown(effect.Original(), Vec3(Vec2(Poin
 void GenerateItemOnTap::Pressed()
 {
     BaseTapFunction::Pressed();
-    if (canIntantDraged)
-        Create(AnyObject(), Pointer::World())
-            .object.SetPosition(Vec3(Vec2(Pointer::World()), object.Position().z - 0.1f));
+    if (!canIntantDraged)
+        return;
+    PlayTapSound();
+    objAnimation->Play(tapClip);
+    Create(AnyObject(), Pointer::World()).object.SetPosition(Vec3(Vec2(Pointer::World()), object.Position().z - 0.1f));
+}
+
+void GenerateItemOnTap::Released()
+{
+    if (!canIntantDraged)
+        BaseTapFunction::Released();
 }
 
 void GenerateItemOnTap::TapFunctionCall()
 {
     objAnimation->Play(tapClip);
-    if (canIntantDraged)
-        return;
     const Template<Entity>& next = AnyObject();
     if (animSprite)
     {
@@ -142,7 +148,7 @@ void GenerateItemOnTap::TapFunctionCall()
           {
               if (animSprite)
                   animSprite->object.Hide();
-              Spawn(next, *spawnPoint).PushOut();
+              Spawn(next, *spawnPoint).PushOut(push);
           });
 }
 

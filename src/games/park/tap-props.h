@@ -21,6 +21,7 @@ protected:
     void Pressed() override;
     void Released() override;
     void FirstFrame() override;
+    virtual float BusyFor() const { return animationTime; }
 
 private:
     Vec2 mouseDownPosition{0, 0};
@@ -113,14 +114,19 @@ class GenerateItemOnTap : public BaseTapFunction
     bool canIntantDraged = false;
     std::vector<Template<Entity>> objects;
     Ref<Object> spawnPoint;
+    Vec2 push{8, 10};   // to any side, and up
+    bool rests = false; // as long again before it answers the next tap
     std::string tapClip;
     Ref<Picture> animSprite; // shows what will come out
 
     const Template<Entity>& AnyObject() const { return OneOf(objects); }
+    float BusyFor() const override { return rests ? 2 * animationTime : animationTime; }
     void Pressed() override;
+    void Released() override;
     void TapFunctionCall() override;
 
-    SCENE(GenerateItemOnTap, FROM(BaseTapFunction), FIELDS(canIntantDraged, objects, spawnPoint, tapClip, animSprite))
+    SCENE(GenerateItemOnTap, FROM(BaseTapFunction),
+          FIELDS(canIntantDraged, objects, spawnPoint, push, rests, tapClip, animSprite))
 };
 
 // Lets food fall from the sky, somewhere between two marks.

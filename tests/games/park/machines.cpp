@@ -26,7 +26,7 @@ TEST_P(Machines, MakeSomethingThatCanBeTaken)
     Ref<Object> ingredient = Put(work.eats, {5, -3}).object;
     Vec2 slot(FindObject(work.machine + "/DropPosition")->Position());
     Moves(*ingredient->Get<Entity>(), slot);
-    child.Waits(7);
+    child.Waits(8);
     if (!work.gives)
     {
         EXPECT_TRUE(ingredient);
@@ -52,17 +52,19 @@ TEST_P(Machines, MakeSomethingThatCanBeTaken)
     EXPECT_TRUE(!next || next->Parent());
 }
 
-INSTANTIATE_TEST_SUITE_P(
-    FoodPark, Machines,
-    testing::Values(Work{"LemonJuicer", "Glass", ""}, Work{"OrangeJuicer", "Glass", ""},
-                    Work{"WaterFilter", "Glass", ""}, Work{"IceCreamMachine", "Cone", "IceCream"},
-                    Work{"Mixer", "Strawberry", "FullGlass"}, Work{"Toaster", "Toast", ""}, Work{"Stove", "Egg", ""},
-                    Work{"Toaster", "Apple", "", false}, Work{"Mixer", "Pizza", "", false}, Work{"Oven", "Apple", ""},
-                    Work{"PopcornMachine", "CoinSmall", "SmallPopcorn"},
-                    Work{"PopcornMachine", "CoinBig", "BigPopcorn"}, Work{"CandyFlossMachine", "Candy2", "CandyFloss2"},
-                    Work{"CandyFlossMachine", "Cheese", "CandyFloss6"}, Work{"RainbowMachine", "Apple", "RainbowLolly"},
-                    Work{"RainbowMachine", "Record", "", false}),
-    [](const auto& info) { return info.param.machine + "With" + info.param.eats; });
+INSTANTIATE_TEST_SUITE_P(FoodPark, Machines,
+                         testing::Values(Work{"LemonJuicer", "Glass", ""}, Work{"OrangeJuicer", "Glass", ""},
+                                         Work{"WaterFilter", "Glass", ""}, Work{"IceCreamMachine", "Cone", "IceCream"},
+                                         Work{"Mixer", "Strawberry", "FullGlass"}, Work{"Toaster", "Toast", ""},
+                                         Work{"Stove", "Egg", "", false}, Work{"Toaster", "Apple", "", false},
+                                         Work{"Mixer", "Pizza", "", false}, Work{"Oven", "Apple", ""},
+                                         Work{"PopcornMachine", "CoinSmall", "SmallPopcorn"},
+                                         Work{"PopcornMachine", "CoinBig", "BigPopcorn"},
+                                         Work{"CandyFlossMachine", "Candy2", "CandyFloss2"},
+                                         Work{"CandyFlossMachine", "Cheese", "CandyFloss6"},
+                                         Work{"RainbowMachine", "Apple", "RainbowLolly"},
+                                         Work{"RainbowMachine", "Record", "", false}),
+                         [](const auto& info) { return info.param.machine + "With" + info.param.eats; });
 
 TEST_F(Park, EachSmoothieIsSeen)
 {
@@ -72,7 +74,7 @@ TEST_F(Park, EachSmoothieIsSeen)
     for (int made = 0; made < 4; ++made) // more than it has sides
     {
         Moves(Put("Strawberry", {7, -4.5f}), jar);
-        child.Waits(7);
+        child.Waits(8);
     }
     std::vector<Ref<Entity>> glasses = FindAll<Entity>();
     ASSERT_EQ(glasses.size(), 4);
@@ -82,7 +84,7 @@ TEST_F(Park, EachSmoothieIsSeen)
                       0.35f);
 }
 
-TEST_F(Park, CoffeeNeedsBeansAndJuicersTakeOtherFruit)
+TEST_F(Park, CoffeeNeedsBeansAndTheJuicerTakesOtherJuice)
 {
     Copy(OriginalNamed("park/CoffeeMachine"), Vec3(-3, -3, 0));
     Copy(OriginalNamed("park/OrangeJuicer"), Vec3(3, -3, 0));
@@ -92,9 +94,13 @@ TEST_F(Park, CoffeeNeedsBeansAndJuicersTakeOtherFruit)
     Moves(cup, {7, -3});
     Ref<Entity> used = beans;
     Moves(beans, {-3, -2.4f});
+    child.Waits(2.5f);
+    EXPECT_FALSE(used) << "an empty packet lies in the way";
+    Moves(cup, {-3, -2.4f});
+    EXPECT_FALSE(cup.dropRef) << "the beans are still being ground";
+    child.Waits(1.5f);
     Moves(cup, {-3, -2.4f});
     child.Waits(3);
-    EXPECT_FALSE(used) << "an empty packet lies in the way";
     EXPECT_GT(cup.object.Child("Liquid")->Scale().y, 0.5f);
 
     Entity &packet = Put("JuicePacketBerry", {0, -3}), &glass = Put("Glass", {7, -4});
@@ -106,14 +112,11 @@ TEST_F(Park, CoffeeNeedsBeansAndJuicersTakeOtherFruit)
     EXPECT_EQ(glass.object.Child("Liquid")->GetInChildren<Picture>()->color, berry);
     EXPECT_TRUE(TypesOf(glass.object).Has(OBJECTTYPE::FOOD));
 
-    Entity &tomato = Put("Tomato", {0, -3}), &other = Put("Cup", {0, -4});
-    Color red = tomato.Get<FoodController>()->FoodColor;
+    Ref<Entity> tomato = Put("Tomato", {0, -3});
     Moves(glass, {7, -4});
-    Moves(tomato, {3, -2.4f});
+    Moves(*tomato, {3, -2.4f});
     child.Waits(1);
-    Moves(other, {3, -2.4f});
-    child.Waits(4);
-    EXPECT_EQ(other.object.Child("Liquid")->GetInChildren<Picture>()->color, red);
+    EXPECT_TRUE(tomato) << "it wants packets";
 }
 
 TEST_F(Park, APotCooksSoupOnTheStoveOnly)
@@ -198,9 +201,7 @@ TEST_F(Park, AMachineGivesOutWhatItHasForTheNext)
 {
     Copy(OriginalNamed("park/LemonJuicer"), Vec3(-3, -3, 0));
     Copy(OriginalNamed("park/Stove"), Vec3(3, -3, 0));
-    for (auto [kind, next, place] : {std::tuple("Glass", "Glass", Vec2(-3, -2.2f)),
-                                     {"Egg", "Pot", Vec2(3, -1.7f)},
-                                     {"Pot", "Pot", Vec2(3, -1.5f)}})
+    for (auto [kind, next, place] : {std::tuple("Glass", "Glass", Vec2(-3, -2.2f)), {"Pot", "Pot", Vec2(3, -1.5f)}})
     {
         Entity &first = Put(kind, {0, -3}), &second = Put(next, {0, -4});
         Moves(first, place);
@@ -216,23 +217,18 @@ TEST_F(Park, AMachineGivesOutWhatItHasForTheNext)
 
 TEST_F(Park, FoodSizzlesUntilItIsTaken)
 {
-    Copy(OriginalNamed("park/Stove"), Vec3(-3, -3, 0));
     Copy(OriginalNamed("park/Grill"), Vec3(3, -3, 0));
     auto sizzles = []
     {
         return std::ranges::any_of(FindAll<Speaker>(), [](const Ref<Speaker>& one)
                                    { return one->IsPlaying() && one->sound.Name() == "fry"; });
     };
-    for (Vec2 place : {Vec2(-3, -1.9f), Vec2(3, -1.6f)})
-    {
-        Entity& egg = Put("Egg", {0, -4});
-        Moves(egg, place);
-        EXPECT_TRUE(sizzles()) << place.x;
-        Presses(1, Vec2(egg.object.Position()));
-        EXPECT_FALSE(sizzles()) << place.x;
-        Lifts(1);
-        Destroy(egg.object);
-    }
+    Entity& egg = Put("Egg", {0, -4});
+    Moves(egg, {3, -1.6f});
+    EXPECT_TRUE(sizzles());
+    Presses(1, Vec2(egg.object.Position()));
+    EXPECT_FALSE(sizzles());
+    Lifts(1);
 }
 
 TEST_F(Park, TheMixersJarHasTheColourOfTheFood)
@@ -242,6 +238,34 @@ TEST_F(Park, TheMixersJarHasTheColourOfTheFood)
     Entity& carrot = Put("Carrot", {5, -3});
     Color orange = carrot.Get<FoodController>()->FoodColor;
     Moves(carrot, Vec2(FindObject("Mixer/DropPosition")->Position()));
-    child.Waits(1);
+    child.Waits(2);
     EXPECT_EQ(child.Finds<Picture>("Juice")->color, orange);
+}
+
+TEST_F(Park, MachinesTakeTheirTime)
+{
+    struct
+    {
+        std::string machine, eats, makes;
+        float seconds;
+    } const works[] = {
+        {"PopcornMachine", "CoinSmall", "SmallPopcorn", 4.75f},
+        {"PopcornMachine", "CoinBig", "BigPopcorn", 5.95f},
+        {"CandyFlossMachine", "Candy1", "CandyFloss1", 2.55f},
+        {"IceCreamMachine", "Cone", "IceCream", 2.38f},
+        {"Mixer", "Apple", "FullGlass", 5.1f},
+    };
+    for (const auto& work : works)
+    {
+        Ref<Object> machine = Copy(OriginalNamed("park/" + work.machine), Vec3(0, -3, 0));
+        child.Waits(0.1f);
+        Put(work.eats, {0, 0}).LetGoAt(Vec2(machine->Child("DropPosition")->Position()));
+        child.Waits(work.seconds - 0.15f);
+        EXPECT_EQ(child.Count(work.makes), 0) << work.makes;
+        child.Waits(0.3f);
+        EXPECT_EQ(child.Count(work.makes), 1) << work.makes;
+        Destroy(machine);
+        for (const Ref<Entity>& item : FindAll<Entity>())
+            Destroy(item->object);
+    }
 }

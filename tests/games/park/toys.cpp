@@ -70,7 +70,7 @@ TEST_F(Park, ACakeStaysInItsOvenWhoseDoorMustBeOpen)
     ASSERT_EQ(cakes.size(), 1u);
     EXPECT_TRUE(cakes[0]->dropRef);
     child.TapsAt({0.7f, -2.9f});
-    child.Waits(0.5f);
+    child.Waits(1.2f);
     EXPECT_FALSE(cakes[0]->object.IsVisible());
 }
 
@@ -133,7 +133,7 @@ TEST(FoodPark, TheFirstPopcornNeedsOnlyATap)
     child.Waits(2);
     EXPECT_TRUE(child.Sees("EmptyPacket"));
     child.Taps("StarterCoin");
-    child.Waits(5);
+    child.Waits(6.5f);
     EXPECT_TRUE(child.Sees("BigPopcorn"));
     EXPECT_FALSE(child.Sees("StarterCoin"));
 }
@@ -171,6 +171,31 @@ TEST_F(Park, ASpongeCleansWhatACrayonHasPainted)
     EXPECT_GT(std::ranges::count(canvas(), Texel{0x63, 0xb7, 0xec, 255}), 500);
     Moves(sponge, {0, -2});
     EXPECT_TRUE(canvas() == clean);
+}
+
+TEST_F(Park, AStrokeThatLeavesTheFenceGoesOnWhereItComesBack)
+{
+    for (auto [kind, part, goesOn] : {std::tuple("Fence", "Paint", true), {"Easel", "Canvas", false}})
+    {
+        Object& board = Copy(OriginalNamed(std::string("park/") + kind), Vec3(0, -3, 0));
+        Entity& crayon = Put("CrayonBlue", {6, -3});
+        Vec2 tip(0, 0.58f), from(crayon.object.Position());
+        Presses(1, from);
+        for (Vec2 to : {Vec2(-0.5f, 2), Vec2(-0.5f, -2.2f), Vec2(-0.5f, 2), Vec2(0.5f, 2), Vec2(0.5f, -2.2f)})
+        {
+            Carries(1, from, to - tip);
+            from = to - tip;
+        }
+        Lifts(1);
+        Ref<Picture> picture = board.Child(part)->Get<Picture>();
+        std::shared_ptr<Texture> texels = picture->sprite.Texels2D();
+        bool isPainted = false; // anywhere between the two places
+        for (int x = Common::TexelAt(*picture, {0, 0}).x, y = 0; y < texels->Height(); ++y)
+            isPainted |= texels->Texels().at(size_t(y * texels->Width() + x)) == Texel{0x63, 0xb7, 0xec, 255};
+        EXPECT_EQ(isPainted, goesOn) << kind;
+        Destroy(board);
+        Destroy(crayon.object);
+    }
 }
 
 TEST_F(Park, SoapIsRinsedOff)
