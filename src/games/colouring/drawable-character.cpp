@@ -2,6 +2,7 @@
 
 #include "games/colouring/sprite-database.h"
 #include "services/sound-manager.h"
+#include "stage/device.h"
 #include "stage/pointer.h"
 #include "toolkit/looks/looks.h"
 
@@ -75,6 +76,7 @@ void DrawableCharacter::Created()
     drawController->OnErasing.Add(this, &DrawableCharacter::EraseDrawingPath);
     drawController->OnDrawingEnded.Add(this, &DrawableCharacter::CheckForPathCompletion);
     cameraController->OnCameraFocusEnded.Add(this, &DrawableCharacter::MoveHandOverActivePart);
+    Device::WentToBack.Add(this, &DrawableCharacter::KeepBeforeTheEnd);
     UICallback::OnNextPartRequested.Add(this, &DrawableCharacter::GotoNextPart);
     UICallback::OnPreviousPartRequested.Add(this, &DrawableCharacter::GotoPreviousPart);
 }
@@ -91,7 +93,8 @@ void DrawableCharacter::Init(Ref<CharacterSO> data, bool isKept)
 
     // It goes on where it was left; what is finished is drawn anew.
     std::vector<bool> coloured = ShowColouring(*characterData, canSave ? Colouring::Saved : Colouring::Original);
-    if (IsWhole(coloured))
+    isDrawnAnew = IsWhole(coloured);
+    if (isDrawnAnew)
         coloured = ShowColouring(*characterData, Colouring::Original);
     for (const Ref<Picture>& part : figure.Parts())
         partsList.emplace_back(part, *characterData);
@@ -127,9 +130,16 @@ void DrawableCharacter::GotoPreviousPart()
 
 void DrawableCharacter::LeavePart(bool hide)
 {
-    CharacterPart& part = partsList.at(size_t(currentPartIndex));
-    part.KeepColouring(!canSave);
-    part.LetRest(hide);
+    KeepPart();
+    partsList.at(size_t(currentPartIndex)).LetRest(hide);
+}
+
+void DrawableCharacter::KeepPart()
+{
+    partsList.at(size_t(currentPartIndex)).KeepColouring(!canSave || isDrawnAnew);
+    if (canSave && isDrawnAnew && std::ranges::all_of(partsList, &CharacterPart::IsColoringComplete))
+        for (const CharacterPart& part : partsList)
+            SpriteDatabase::Instance().KeepCachedTexture(part.PartName());
 }
 
 void DrawableCharacter::ShowPart(int index)
@@ -274,12 +284,17 @@ void DrawableCharacter::OnInteractionOccured()
     CommonCallbacks::OnDrawableCharacterInteracted();
 }
 
+void DrawableCharacter::KeepBeforeTheEnd()
+{
+    if (HasActivePart())
+        KeepPart();
+    SpriteDatabase::Instance().WriteAllFiles();
+}
+
 // The textures are those of the menu, which shows what is in the store.
 void DrawableCharacter::Destroyed()
 {
-    if (HasActivePart())
-        partsList.at(size_t(currentPartIndex)).KeepColouring(!canSave);
-    SpriteDatabase::Instance().WriteAllFiles(); // the whole game may be closing
+    KeepBeforeTheEnd(); // the whole game may be closing
     if (characterData)
         ShowColouring(*characterData, Colouring::Original);
 }

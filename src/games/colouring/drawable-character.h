@@ -59,6 +59,8 @@ private:
     void GotoPreviousPart();
     void ShowPart(int index);
     void LeavePart(bool hide);
+    void KeepPart();
+    void KeepBeforeTheEnd();
     void MoveHandOverActivePart();
     void OnTouchStarted();
     void RecordDrawingPath(Vec2 brush);
@@ -79,6 +81,7 @@ private:
 
     Ref<CharacterSO> characterData;
     bool canSave = false;
+    bool isDrawnAnew = false; // it was finished before: that picture is kept until the new one is finished, too
     std::vector<CharacterPart> partsList;
     int currentPartIndex = -1; // behind the last one when it is finished
     PathVerifier pathVerifier;

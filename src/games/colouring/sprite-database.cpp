@@ -5,6 +5,8 @@
 #include "stage/json.h"
 #include "stage/texture.h"
 
+#include <sstream>
+
 namespace ColouringGame
 {
 namespace
@@ -31,19 +33,16 @@ std::optional<TextureData> FromRecord(const Json& record)
 {
     try
     {
-        const Json& data = record.at("data");
-        std::vector<unsigned char> bytes;
-        if (data.is_binary())
-            bytes = data.get_binary();
-        else
-            data.get_to(bytes);
-        return TextureData{record.at("name"), record.at("width"), record.at("height"), std::move(bytes)};
+        return TextureData{record.at("name"), record.at("width"), record.at("height"), record.at("data")};
     }
     catch (const Json::exception&)
     {
         return std::nullopt;
     }
 }
+
+// A part's name begins with that of its figure.
+std::string FigureOf(const std::string& part) { return part.substr(0, part.find('_')); }
 } // namespace
 
 SpriteDatabase& SpriteDatabase::Instance()
@@ -96,31 +95,58 @@ bool IsWhole(const std::vector<bool>& coloured)
     return std::all_of(coloured.begin(), coloured.end(), [](bool part) { return part; });
 }
 
-// ---- Files: one record of JSON for each part ----
+// ---- Files: one record of JSON for each part, and before them a short one for the whole figure ----
+
+namespace
+{
+constexpr auto wholeFigure = ".figure";
+} // namespace
 
 std::filesystem::path SpriteDatabase::Folder() { return Device::WritableFolder() / "data" / "TextureData"; }
 
 void SpriteDatabase::SaveTexture(const std::string& textureName, const Texture& texture, bool cachedOnly)
 {
-    (cachedOnly ? cachedTextureData : textureData)[textureName] = Encoded(textureName, texture);
-    if (!cachedOnly)
-        unwritten.push_back(textureName);
+    if (cachedOnly)
+        cachedTextureData[textureName] = Encoded(textureName, texture);
+    else
+        Keep(Encoded(textureName, texture));
+}
+
+void SpriteDatabase::KeepCachedTexture(const std::string& textureName)
+{
+    if (auto cached = cachedTextureData.extract(textureName))
+        Keep(std::move(cached.mapped()));
+}
+
+void SpriteDatabase::Keep(TextureData part)
+{
+    unwrittenFigures.insert(FigureOf(part.name));
+    unwrittenParts.insert(part.name);
+    textureData[part.name] = std::move(part);
 }
 
 void SpriteDatabase::WriteNextFile()
 {
-    if (unwritten.empty())
-        return;
-    const TextureData& next = textureData.at(unwritten.back());
-    unwritten.pop_back();
-    Json record = {{"name", next.name}, {"width", next.width}, {"height", next.height}, {"data", next.data}};
-    Device::WriteFile(Folder() / next.name, record.dump(0, ' ', true));
-    SaveLoadManager::SaveTextureData(next, Folder() / next.name);
+    if (!unwrittenFigures.empty())
+    {
+        const std::string figure = unwrittenFigures.extract(unwrittenFigures.begin()).value();
+        std::vector<TextureData> parts;
+        for (const auto& [name, part] : textureData)
+            if (FigureOf(name) == figure)
+                parts.push_back(part);
+        SaveLoadManager::SaveTextureData(parts, Folder() / (figure + wholeFigure));
+    }
+    else if (!unwrittenParts.empty())
+    {
+        const TextureData& part = textureData.at(unwrittenParts.extract(unwrittenParts.begin()).value());
+        Json record = {{"name", part.name}, {"width", part.width}, {"height", part.height}, {"data", part.data}};
+        Device::WriteFile(Folder() / part.name, record.dump(0, ' ', true));
+    }
 }
 
 void SpriteDatabase::WriteAllFiles()
 {
-    while (!unwritten.empty())
+    while (!unwrittenFigures.empty() || !unwrittenParts.empty())
         WriteNextFile();
 }
 
@@ -129,50 +155,67 @@ SpriteDatabase::Library SpriteDatabase::FetchTextureDataFromStorage(const std::f
     Library fetched;
     std::error_code none;
     for (const auto& file : std::filesystem::directory_iterator(folder, none))
+        if (file.path().extension() == wholeFigure)
+            for (TextureData& part : SaveLoadManager::LoadTexture(file.path()))
+                fetched[part.name] = std::move(part);
+    for (const auto& file : std::filesystem::directory_iterator(folder, none))
     {
-        if (file.path().has_extension()) // a spare copy, or left over by a write that never ended
+        // One with an extension is something else, or left over by a write that never ended.
+        if (file.path().has_extension() || fetched.contains(file.path().filename()))
             continue;
-        auto data = FromRecord(ParseKept(Device::ReadFile(file.path()).value_or("")));
-        if (!data)
-            data = SaveLoadManager::LoadTexture(file.path());
-        if (data) // else it costs its own part only
-            fetched[data->name] = std::move(*data);
+        if (auto part = FromRecord(ParseKept(Device::ReadFile(file.path()).value_or("")))) // else it costs itself only
+            fetched.try_emplace(part->name, *part);
     }
     return fetched;
 }
 
-// ---- Spare copies ----
-
-namespace
+// A line about each part, and its bytes.
+void SaveLoadManager::SaveTextureData(const std::vector<TextureData>& figure, const std::filesystem::path& file)
 {
-std::filesystem::path SpareOf(std::filesystem::path file) { return file.replace_extension("spare"); }
-} // namespace
-
-void SaveLoadManager::SaveTextureData(const TextureData& data, const std::filesystem::path& beside)
-{
-    Json record = {{"name", data.name}, {"width", data.width}, {"height", data.height}};
-    Device::WriteFile(SpareOf(beside), record.dump() + '\n' + std::string(data.data.begin(), data.data.end()));
+    std::string content;
+    for (const TextureData& part : figure)
+    {
+        Json about = {{"name", part.name}, {"width", part.width}, {"height", part.height}, {"bytes", part.data.size()}};
+        content += about.dump() + '\n';
+        content.append(part.data.begin(), part.data.end());
+    }
+    Device::WriteFile(file, content);
 }
 
-std::optional<TextureData> SaveLoadManager::LoadTexture(const std::filesystem::path& beside)
+std::vector<TextureData> SaveLoadManager::LoadTexture(const std::filesystem::path& file)
 {
-    std::string file = Device::ReadFile(SpareOf(beside)).value_or("");
-    size_t end = file.find('\n');
-    Json record = ParseKept(file.substr(0, end));
-    if (record.is_object() && end != file.npos)
-        record["data"] = Json::binary({file.begin() + long(end) + 1, file.end()});
-    return FromRecord(record);
+    const std::string all = Device::ReadFile(file).value_or("");
+    std::istringstream content(all);
+    std::vector<TextureData> figure;
+    try
+    {
+        for (std::string line; std::getline(content, line);)
+        {
+            const Json about = ParseCarefully(line);
+            std::string bytes(std::min(about.at("bytes").get<size_t>(), all.size()),
+                              0); // a damaged one may claim any size
+            if (!content.read(bytes.data(), std::streamsize(bytes.size())))
+                break;
+            figure.push_back({about.at("name"), about.at("width"), about.at("height"), {bytes.begin(), bytes.end()}});
+        }
+    }
+    catch (const std::exception&) // the parts that are left have files of their own
+    {
+    }
+    return figure;
 }
 
 Routine TextureLoader::LoadTextures()
 {
-    if (loadedFrom != SpriteDatabase::Folder())
+    if (readFrom != SpriteDatabase::Folder())
     {
-        std::filesystem::path folder = SpriteDatabase::Folder();
-        reading = std::async(std::launch::async, &SpriteDatabase::FetchTextureDataFromStorage, folder);
-        co_await Until([this] { return reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; });
+        readFrom = SpriteDatabase::Folder();
+        reading = std::async(std::launch::async, &SpriteDatabase::FetchTextureDataFromStorage, readFrom);
+    }
+    if (reading.valid())
+    {
+        co_await Until([] { return reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; });
         SpriteDatabase::Instance().TakeOver(reading.get());
-        loadedFrom = folder; // not before: a child who leaves meanwhile finds its pictures on the next visit
     }
     CommonCallbacks::OnAllTexturesLoaded();
 }

@@ -1,5 +1,5 @@
 // The coloured parts of all characters, by name: what the child has kept (also in files), what it has coloured for one
-// play only, and how the parts were before.
+// play only or not finished yet, and how the parts were before.
 #pragma once
 
 #include "stage/component.h"
@@ -7,6 +7,7 @@
 #include <filesystem>
 #include <future>
 #include <map>
+#include <set>
 
 class Texture;
 
@@ -21,13 +22,13 @@ struct TextureData
     std::vector<unsigned char> data; // a PNG
 };
 
-// The spare copy of each part's file, in a shorter form: a line about the picture, and its bytes. It is read where that
-// is damaged.
+// All coloured parts of a figure in one short file, which is written whole or not at all: however the game ends, a
+// picture is never half of the new one and half of the last. It is also read in a moment.
 class SaveLoadManager
 {
 public:
-    static void SaveTextureData(const TextureData& data, const std::filesystem::path& beside);
-    static std::optional<TextureData> LoadTexture(const std::filesystem::path& beside);
+    static void SaveTextureData(const std::vector<TextureData>& figure, const std::filesystem::path& file);
+    static std::vector<TextureData> LoadTexture(const std::filesystem::path& file);
 };
 
 class SpriteDatabase
@@ -43,7 +44,8 @@ public:
 
     void StoreOriginalTextureData(const std::string& textureName, const Texture& texture); // the first one stays
     void SaveTexture(const std::string& textureName, const Texture& texture, bool cachedOnly);
-    void WriteNextFile(); // of those that were saved; one is enough for a frame
+    void KeepCachedTexture(const std::string& textureName); // saves what was cached only
+    void WriteNextFile();                                   // of those that were saved; one is enough for a frame
     void WriteAllFiles();
     void ClearCachedTextureLibrary() { cachedTextureData.clear(); }
 
@@ -54,7 +56,9 @@ public:
 
 private:
     Library textureData, cachedTextureData, originalTextureData;
-    std::vector<std::string> unwritten;
+    std::set<std::string> unwrittenFigures, unwrittenParts;
+
+    void Keep(TextureData part);
 };
 
 // What the figures of a character show from now on, wherever they stand. Tells of each part whether it was coloured.
@@ -72,10 +76,11 @@ class TextureLoader : public Component
 {
 public:
     Routine LoadTextures();
+    static bool IsReading() { return reading.valid(); }
 
 private:
-    static inline std::filesystem::path loadedFrom;
-    std::future<SpriteDatabase::Library> reading;
+    static inline std::filesystem::path readFrom;
+    static inline std::future<SpriteDatabase::Library> reading; // goes on when the child leaves meanwhile
 
     void Frame() override { SpriteDatabase::Instance().WriteNextFile(); }
     void Destroyed() override { SpriteDatabase::Instance().WriteAllFiles(); }

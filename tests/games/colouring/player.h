@@ -48,6 +48,14 @@ public:
         WaitsForScene("DrawingScene");
         ColoursAllParts();
     }
+    void BeginsAnew(const std::string& name)
+    {
+        Taps(name);
+        WaitsFor("the choice that whole figures give", [this] { return Sees("DrawButton"); });
+        Waits(1);
+        Taps("DrawButton");
+        WaitsForScene("DrawingScene");
+    }
     void ColoursAllParts()
     {
         for (int part = 0; part < 8 && !Sees("GameButton"); ++part)
@@ -104,11 +112,21 @@ public:
     bool IsColoured(const std::string& name) const { return IsColoured(*this, name); }
     static bool IsColoured(const Child& child, const std::string& name)
     {
+        return std::ranges::any_of(PictureOf(child, name),
+                                   [](Texel texel) {
+                                       return texel.a == 255 && std::max({texel.r, texel.g, texel.b}) -
+                                                                        std::min({texel.r, texel.g, texel.b}) >
+                                                                    100;
+                                   });
+    }
+    static std::vector<Texel> PictureOf(const Child& child, const std::string& name) // on the menu, part by part
+    {
+        std::vector<Texel> picture;
         for (const Ref<Picture>& part : child.Finds<Button>(name)->object.GetInChildren<CharacterFigure>()->Parts())
-            for (const Texel& texel : std::as_const(*part->sprite.Texels2D()).Texels())
-                if (texel.a == 255 &&
-                    std::max({texel.r, texel.g, texel.b}) - std::min({texel.r, texel.g, texel.b}) > 100)
-                    return true;
-        return false;
+        {
+            const std::vector<Texel>& texels = std::as_const(*part->sprite.Texels2D()).Texels();
+            picture.insert(picture.end(), texels.begin(), texels.end());
+        }
+        return picture;
     }
 };

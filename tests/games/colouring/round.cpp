@@ -3,6 +3,10 @@
 #include "stage/device.h"
 #include "toolkit/album/gallery.h"
 
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
 namespace
 {
 int Photos()
@@ -11,6 +15,14 @@ int Photos()
     std::filesystem::path folder = FindAny<Common::GalleryNormal>(true)->Folder();
     return int(std::distance(std::filesystem::directory_iterator(folder, none), {}));
 }
+
+// Who reads it waits until this ends.
+struct FileThatTakesLong
+{
+    explicit FileThatTakesLong(std::filesystem::path path) : path(std::move(path)) { mkfifo(this->path.c_str(), 0600); }
+    ~FileThatTakesLong() { close(open(path.c_str(), O_RDWR)); }
+    std::filesystem::path path;
+};
 } // namespace
 
 TEST_P(Round, EndsWithALivingCharacter)
@@ -52,32 +64,82 @@ TEST_P(Round, EndsWithALivingCharacter)
 
 INSTANTIATE_TEST_SUITE_P(Colouring, Round, everyScreen, ScreenName);
 
-TEST(Colouring, IsThereAgainTomorrow)
+TEST(Colouring, AFinishedPictureSurvivesABegunOneAKillAndASlowStart)
 {
     std::filesystem::path yesterday = std::filesystem::temp_directory_path() / "colouring-yesterday";
+    std::filesystem::remove_all(yesterday);
+    std::vector<Texel> finished;
     {
         ColouringPlayer child;
         child.ColoursCharacter("Cupcake");
-        child.Waits(0.5f);
+        child.PressesBack();
+        child.WaitsForScene("MainMenu");
+        finished = ColouringPlayer::PictureOf(child, "Cupcake");
+        child.BeginsAnew("Cupcake");
+        child.ColoursPart();
+        child.Waits(2.5f);
         std::filesystem::copy(SpriteDatabase::Folder(), yesterday, std::filesystem::copy_options::recursive);
+        child.PressesBack();
+        child.WaitsForScene("MainMenu");
+        EXPECT_TRUE(ColouringPlayer::PictureOf(child, "Cupcake") == finished) << "it is a mixture";
     }
-    // The app was killed while it wrote, and another file was damaged.
+    // The app was killed while it wrote, and other files were damaged.
     std::filesystem::copy(yesterday / "Cupcake_cupcake-body", yesterday / "Icecream_icecream-body.7.part");
     Device::WriteFile(yesterday / "Strawberry_strawberry-body",
                       R"({ "name": "Strawberry_strawberry-body", "data": [13)");
-    Device::WriteFile(yesterday / "Strawberry_strawberry-body.spare", std::string(1000000, '['));
-    Device::WriteFile(yesterday / "Cupcake_cupcake-top", "{"); // of which there is a spare copy
+    Device::WriteFile(yesterday / "Strawberry.figure", std::string(1000000, '['));
+    Device::WriteFile(yesterday / "Cupcake_cupcake-top", "{");
 
     Child child("1_Mainmenu");
     std::filesystem::create_directories(SpriteDatabase::Folder().parent_path());
     std::filesystem::rename(yesterday, SpriteDatabase::Folder());
+    std::optional<FileThatTakesLong> slow(SpriteDatabase::Folder() / "Slow.figure");
     child.Opens("CharacterColouring");
-    child.WaitsFor("the menu", [&] { return child.Sees("Cupcake"); });
-    EXPECT_TRUE(ColouringPlayer::IsColoured(child, "Cupcake"));
+    child.Waits(9);
+    EXPECT_TRUE(child.Finds<Animation>("Curtain")->IsPlaying("Splash")) << "nobody shall see them white";
+    slow.reset();
+    child.WaitsFor("the menu", [&] { return child.Finds<Animation>("Curtain")->IsPlaying("Open"); });
+    EXPECT_TRUE(ColouringPlayer::PictureOf(child, "Cupcake") == finished);
     EXPECT_FALSE(ColouringPlayer::IsColoured(child, "Icecream"));
     child.Waits(4);
     child.Taps("Cupcake");
     child.WaitsFor("the choice that whole figures give", [&] { return child.Sees("DrawButton"); });
+}
+
+TEST(Colouring, AKillBetweenTwoFilesLeavesOnePictureWhole)
+{
+    FreshFolder folder;
+    SpriteDatabase store;
+    const std::vector<std::string> parts{"Owl_owl-body", "Owl_owl-left", "Owl_owl-top"};
+    auto paint = [&](Texel color, bool cachedOnly)
+    {
+        for (const std::string& part : parts)
+            store.SaveTexture(part, Texture(2, 2, color), cachedOnly);
+    };
+    auto expectNextStartToFind = [&](Texel color)
+    {
+        auto found = SpriteDatabase::FetchTextureDataFromStorage(SpriteDatabase::Folder());
+        EXPECT_EQ(found.size(), parts.size());
+        for (const auto& [name, part] : found)
+            EXPECT_EQ(Texture::Decoded(part.data)->At(0, 0), color) << name;
+    };
+    const Texel red{255, 0, 0, 255}, blue{0, 0, 255, 255};
+    paint(red, false);
+    store.WriteAllFiles();
+    paint(blue, true);
+    store.WriteAllFiles();
+    expectNextStartToFind(red);
+    for (const std::string& part : parts)
+        store.KeepCachedTexture(part);
+    expectNextStartToFind(red);
+    for (size_t file = 0; file < 1 + parts.size(); ++file)
+    {
+        store.WriteNextFile();
+        expectNextStartToFind(blue);
+    }
+    std::filesystem::path whole = SpriteDatabase::Folder() / "Owl.figure";
+    std::filesystem::resize_file(whole, std::filesystem::file_size(whole) / 2);
+    expectNextStartToFind(blue);
 }
 
 TEST(Colouring, ACharacterLeftBeforeItComesAliveIsKept)
@@ -122,12 +184,16 @@ TEST(Colouring, GoesOnWhereItWasLeft)
     child.ColoursAllParts();
     child.PressesBack();
     child.WaitsForScene("MainMenu");
-    child.Taps("Cupcake");
-    child.WaitsFor("the choice", [&] { return child.Sees("DrawButton"); });
-    child.Waits(1);
-    child.Taps("DrawButton");
-    child.WaitsForScene("DrawingScene");
+    child.BeginsAnew("Cupcake");
     EXPECT_EQ(child.All("Dot").at(0)->Parent()->Name(), "Body") << "what was finished is drawn anew";
+    UICallback::OnColorSelected({1, 0, 0, 1});
+    child.ColoursAllParts();
+    child.PressesBack();
+    child.WaitsForScene("MainMenu");
+    EXPECT_TRUE(child.IsColoured("Cupcake"));
+    EXPECT_TRUE(std::ranges::none_of(ColouringPlayer::PictureOf(child, "Cupcake"),
+                                     [](Texel texel) { return texel.b > texel.r + 50; }))
+        << "something of the old rainbow is left";
 }
 
 TEST(Colouring, LeadsBackToTheFirstPartAndOutOfItsMenu)
