@@ -77,8 +77,8 @@ private:
     void LayBiscuits(const std::vector<Ref<Object>>& places);
     void SeatGuests();
 
-    SCENE(CreamBiscuitManager,
-          FIELDS(commonSounds, bgMusic, allSteps, panel, next, characters, doughs, stamp, microOven, biscuitTray, fire,
-                 bowl, creamPacket, biscuits, wished, boardPlaces, flipPlaces, platePlaces, seats, milkGlass))
+    SCENE(CreamBiscuitManager, FIELDS(slideTime, commonSounds, bgMusic, allSteps, panel, next, characters, doughs,
+                                      stamp, microOven, biscuitTray, fire, bowl, creamPacket, biscuits, wished,
+                                      boardPlaces, flipPlaces, platePlaces, seats, milkGlass))
 };
 } // namespace Yumvale::CreamBiscuits

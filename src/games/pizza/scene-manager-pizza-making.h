@@ -95,8 +95,8 @@ private:
     void OfferWayBack(); // when a bill is printed; more may follow
 
     SCENE(SceneManagerPizzaMaking,
-          FIELDS(commonSounds, pages, pzzaShopPart, allCharecter, charMovePos, mainPizaPos, pizzaButton, wish,
-                 pizzaMakingPart, flat_plane, flat_doe, rolling_pin, spoon, resetbtn1, placeInOven, placeOnBoard,
+          FIELDS(slideTime, commonSounds, pages, pzzaShopPart, allCharecter, charMovePos, mainPizaPos, pizzaButton,
+                 wish, pizzaMakingPart, flat_plane, flat_doe, rolling_pin, spoon, resetbtn1, placeInOven, placeOnBoard,
                  pizzaMovePos, grillPlayButton, pizzaBox, sachets, tape, stamp, stamps, billMachine,
                  nextButtonFormBackToMennu),
           CALLS(PizzaSpriteSet, PizzaSuceSpriteSet, OnPizzaResetButtonClick, OnSachetsBarTap, OnStampSelect,

@@ -111,6 +111,8 @@ void Pages::GoBack() { Turn(shown - 1); }
 Routine Pages::Turn(int page)
 {
     Hint::Off();
+    if (isTurning) // the page before may still be leaving
+        co_await Until([this] { return !isTurning; });
     isTurning = true;
     next->object.Hide();
     if (previous)

@@ -16,8 +16,6 @@ namespace Common
 {
 namespace
 {
-constexpr float slideTime = 0.5f;
-
 // Beyond the edge of the widest screen, from wherever the camera stands.
 Vec3 Outside(const Object& thing, Edge edge)
 {

@@ -31,6 +31,7 @@ protected:
     // One station of several, and of their parents, the places, only the one in which it stands.
     static void ShowStation(const std::vector<Ref<Object>>& stations, size_t shown);
 
+    float slideTime = 0.5f; // of what enters or leaves; another one may stand in the scene data
     // From beyond the edge to where the thing stands in the scene data, and out there again.
     Routine Enter(Ref<Object> thing, Edge from = Edge::Nearer);
     Routine Leave(Ref<Object> thing, Edge to = Edge::Nearer);
