@@ -1,6 +1,7 @@
 #include "games/waffle/waffle-bowl.h"
 
 #include "games/waffle/waffle-maker.h"
+#include "stage/pointer.h"
 
 namespace Yumvale::Waffle
 {
@@ -47,6 +48,13 @@ Ref<WaffleSpoon> WaffleBowl::GiveSpoon()
     spoon->object.Show();
     spoon->Take(batter);
     return spoon;
+}
+
+// Whoever touches the batter means the spoon in it.
+void WaffleBowl::Pressed()
+{
+    if (spoon->object.IsShown())
+        Pointer::HandTo(spoon->object);
 }
 
 void WaffleSpoon::Take(const Batter& newBatter)

@@ -51,6 +51,7 @@ private:
     Ref<Animation> anim, bottleAnim;
     Batter batter;
 
+    void Pressed() override;
     void Blend(); // what has just been poured in
 
     SCENE(WaffleBowl,

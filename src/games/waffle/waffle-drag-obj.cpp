@@ -1,5 +1,5 @@
 // What the side lists offer: each thing belongs on one other, and beside that it falls.
-#include "games/waffle/waffle-maker.h"
+#include "games/waffle/waffle-bowl.h"
 #include "games/waffle/waffle-smash-machine.h"
 #include "games/waffle/waffle.h"
 #include "stage/pointer.h"
@@ -30,32 +30,18 @@ class WaffleBottle : public WaffleDragObj<WaffleBowl>
     LOCAL_SCENE(WaffleBottle, FROM(Held), FIELDS(body, color, colorType))
 };
 
-class WaffleIron : public WaffleDragObj<WaffleMaker> // the upper plate
-{
-    ENUM::Shape shape = ENUM::Shape::None;
-    Sprite lower, batter;
-
-    void DropOn(WaffleMaker& maker) override { maker.Match(shape, Look(), lower, batter); }
-
-    LOCAL_SCENE(WaffleIron, FROM(Held), FIELDS(shape, lower, batter))
-};
-
-class WaffleJuicy : public WaffleDragObj<WaffleSmashMachine>
+class WaffleJuicy : public Common::HeldFor<WaffleSmashMachine, &WaffleSmashMachine::HasRoom>
 {
     Color juice;
 
-    // A handful.
-    void DropOn(WaffleSmashMachine& machine) override
-    {
-        for (float aside : {-1.5f, -0.5f, 0.5f, 1.5f})
-            machine.Take(Look(), juice, Vec2(object.Position()) + Vec2(aside, 0));
-    }
+    void DropOn(WaffleSmashMachine& machine) override { machine.Take(Look(), juice, object.Position()); }
 
     LOCAL_SCENE(WaffleJuicy, FROM(Held), FIELDS(juice))
 };
 
 class WaffleSticker : public WaffleDragObj<Waffle>
 {
+    std::optional<Vec2> WantedAt() const override { return FindAny<Waffle>()->PlaceForSticker(); }
     void DropOn(Waffle& waffle) override { waffle.Decorate(object.Position(), Look()); }
 
     LOCAL_SCENE(WaffleSticker, FROM(Held))

@@ -4,15 +4,18 @@
 
 namespace Yumvale::Waffle
 {
-void WaffleMaker::Match(ENUM::Shape shape, Sprite upper, Sprite lower, Sprite batter)
+void WaffleMaker::Match(ENUM::Shape shape)
 {
+    auto chosen = std::ranges::find(waffleShapes, shape, &WaffleShape::shape);
+    if (chosen == waffleShapes.end())
+        return;
     if (!HasShape())
         anim->Play("Open");
     Shape = shape;
-    upperSp->sprite = std::move(upper);
-    lowerSp->sprite = std::move(lower);
-    waffle->Get<Picture>()->sprite = batter;
-    mould->sprite = std::move(batter);
+    upperSp->sprite = chosen->upper;
+    upperSp->object.PunchScale({0.12f, 0.12f, 0}, 0.3f);
+    lowerSp->sprite = chosen->lower;
+    waffle->Get<Picture>()->sprite = mould->sprite = chosen->batter;
 }
 
 void WaffleMaker::FillLiquid(const Batter& batter)

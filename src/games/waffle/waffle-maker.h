@@ -16,7 +16,7 @@ public:
     ENUM::Color ColorType = ENUM::Color::None;
     ENUM::Shape Shape = ENUM::Shape::None;
 
-    void Match(ENUM::Shape shape, Sprite upper, Sprite lower, Sprite batter);
+    void Match(ENUM::Shape shape); // puts its plates in
     bool HasShape() const { return Shape != ENUM::Shape::None; }
     void FillLiquid(const Batter& batter);
     void Close() { anim->Play("Close"); }
@@ -31,6 +31,6 @@ private:
     void PlaySound(Sound clip) { Common::PlayWithOthers(clip, false, 0); } // for its clips
 
     SCENE(WaffleMaker, FIELDS(waffle, spoonPlace, openLid, anim, upperSp, lowerSp, mould, waffleShapes),
-          CALLS(PlaySound))
+          CALLS(Match, PlaySound))
 };
 } // namespace Yumvale::Waffle

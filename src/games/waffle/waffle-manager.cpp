@@ -71,9 +71,11 @@ Routine WaffleManager::CharacterCreation()
     std::erase_if(wishes, [](const WaffleWish& one) { return one.picture.Name() == lastWish; });
     wish = OneOf(wishes);
     lastWish = wish.picture.Name();
-    co_await character->Wish(wish.picture);
-    co_await Seconds(0.5f);
-    co_await ui->Offer(WaffleUIManager::Wishing);
+    character->PlayAnimation("Thought", Common::Voice::Thinks);
+    co_await Seconds(1);
+    character->ThinkOf(wish.picture);
+    ui->Offer(WaffleUIManager::Wishing);
+    co_await Seconds(1);
     ui->Used();
     co_await AwaitNext();
 }
@@ -82,7 +84,7 @@ Routine WaffleManager::CharacterCreation()
 
 Routine WaffleManager::MixBatter()
 {
-    co_await CameraMove(Station::Maker, 2);
+    co_await CameraMove(Station::Maker, 2.5f);
     wishInSight->sprite = wish.picture;
     wishInSight->object.Parent()->Show();
     co_await ui->Offer(WaffleUIManager::Ingredients);
@@ -90,7 +92,7 @@ Routine WaffleManager::MixBatter()
     co_await Until([this] { return bowl->HasIngredient(); });
     co_await ui->Offer(WaffleUIManager::Bottles);
     Hint::Drag([this] { return ui->Wished(wish.bottle); }, bowl);
-    bowl->Pours.Add(&*ui, &WaffleUIManager::TouchControl); // Next comes when one has poured
+    bowl->Pours.Add(&*ui, &WaffleUIManager::TouchControl); // Next comes when the first has poured
     co_await AwaitNext();
 }
 
@@ -163,7 +165,12 @@ Routine WaffleManager::BlenderActivityEnd()
 {
     co_await Wipe([this] { CameraMove(Station::Smasher, 0); });
     co_await ui->Offer(WaffleUIManager::Fruits);
-    Hint::Tap([this] { return ui->Wished(wish.fruit); });
+    auto fruit = [this]
+    {
+        Ref<WaffleFruit> inPot = smashMachine->FruitLeft();
+        return inPot ? Ref<Object>(inPot->object) : ui->Wished(wish.fruit);
+    };
+    Hint::Tap(fruit);
     co_await smashMachine->FillWithJuice();
     Hint::Off();
     co_await ui->Leave();
@@ -190,7 +197,6 @@ Routine WaffleManager::JamActivityStart()
     ui->Used();
     co_await AwaitNext();
     PlayCommonSound(Clip::Landed);
-    waffle->waffleScratch->FadeRest();
     co_await Leave(jelly->object);
 }
 

@@ -1,4 +1,4 @@
-// How the baked waffles of one shape look.
+// The plates of one shape, and how its waffles look.
 #pragma once
 
 #include "games/waffle/clip.h"
@@ -18,8 +18,9 @@ struct WaffleShape
 
     ENUM::Shape shape = ENUM::Shape::None;
     std::vector<WaffleColor> waffles;
+    Sprite upper, lower, batter; // in the maker
 
-    RECORD(WaffleShape, FIELDS(shape, waffles))
+    RECORD(WaffleShape, FIELDS(shape, waffles, upper, lower, batter))
 };
 
 // What is served: lying, its jam, seen from the front.

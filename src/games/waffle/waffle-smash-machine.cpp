@@ -3,7 +3,6 @@
 #include "games/waffle/clip.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
-#include "stage/scene.h"
 
 namespace Yumvale::Waffle
 {
@@ -11,22 +10,15 @@ namespace Yumvale::Waffle
 
 void WaffleFruit::StoreData(const Sprite& sprite, Color juice)
 {
+    constexpr float size = 0.85f; // of all kinds: so the pot holds as many as it says
     Get<Picture>()->sprite = sprite;
+    object.SetScale(size / std::sqrt(sprite.Size().x * sprite.Size().y));
     object.Add<PolygonCollider>(); // fits itself to the sprite
     FruitSmatchColor = juice;
-    since = GameTime();
-}
-
-bool WaffleFruit::HasFallen() const
-{
-    constexpr float seconds = 1.1f;
-    return GameTime() - since > seconds;
 }
 
 void WaffleSmashMachine::Take(const Sprite& fruit, Color juice, Vec2 place)
 {
-    if (int(FindAll<WaffleFruit>().size()) > most) // one has to make room first
-        return HitNearest(place);
     constexpr float halfWidth = 2.6f, aboveFruits = 1.5f;
     Vec2 middle = object.Position();
     Vec2 above{std::clamp(place.x, middle.x - halfWidth, middle.x + halfWidth),
@@ -36,18 +28,16 @@ void WaffleSmashMachine::Take(const Sprite& fruit, Color juice, Vec2 place)
 
 // ---- The masher ----
 
-void WaffleSmashMachine::Frame()
-{
-    auto fruits = FindAll<WaffleFruit>();
-    auto fallen = std::ranges::find_if(fruits, [](const auto& fruit) { return fruit->HasFallen(); });
-    if (!IsBusy() && fallen != fruits.end())
-        HitThePosition(*fallen);
-}
-
 void WaffleSmashMachine::Pressed()
 {
     PlayCommonSound(Clip::Pressed);
     HitNearest(Pointer::World());
+}
+
+void WaffleSmashMachine::Dragged()
+{
+    if (!Pointer::Current().mayBeTap) // a thumb that only rests there smashes nothing
+        HitNearest(Pointer::World());
 }
 
 void WaffleSmashMachine::Smashed()

@@ -9,7 +9,8 @@ void WaffleUIManager::TouchControl(bool isPouring)
     if (Page() != Bottles)
         return;
     List()->Get<Common::SideList>()->ItemTouchController(!isPouring);
-    isPouring ? Unused() : Used();
+    if (!isPouring)
+        Used();
 }
 
 SCENE_TYPE(WaffleUIManager)

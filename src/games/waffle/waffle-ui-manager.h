@@ -19,7 +19,7 @@ public:
         Stickers
     };
 
-    void TouchControl(bool isPouring); // no other bottle can be taken, and Next waits, while one pours
+    void TouchControl(bool isPouring); // no other bottle can be taken while one pours; Next comes after the first
 
     SCENE(WaffleUIManager, FROM(Pages))
 };

@@ -1,6 +1,7 @@
 #include "games/waffle/waffle.h"
 
 #include "toolkit/customers/meal.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/rounds/still-open.h"
 
 namespace Yumvale::Waffle
@@ -50,11 +51,20 @@ void Waffle::PlaceHolderActivation()
     object.Add<Common::StillOpen>().places = [this] { return FreePlaces(); };
 }
 
+std::optional<Vec2> Waffle::PlaceForSticker() const
+{
+    std::vector<Vec2> places = FreePlaces();
+    return places.empty() ? Common::MiddleInView(object) : places.front();
+}
+
 void Waffle::Decorate(Vec2 place, const Sprite& sticker)
 {
     auto holders = Holders();
     auto rank = [place](const Ref<WafflePlaceHolder>& holder)
-    { return std::pair(!holder->IsEmpty(), glm::distance(Vec2(holder->object.Position()), place)); };
+    {
+        bool isMeant = holder->Get<Picture>()->Bounds().Contains(place);
+        return std::pair(!isMeant && !holder->IsEmpty(), glm::distance(Vec2(holder->object.Position()), place));
+    };
     auto best = std::min_element(holders.begin(), holders.end(),
                                  [&](const auto& one, const auto& other) { return rank(one) < rank(other); });
     if (best != holders.end())

@@ -37,7 +37,8 @@ public:
     void LieOn(Ref<Object> place);
     void ChangePerspective(Color jam);                // seen from the front, which covers the jam
     void PlaceHolderActivation();                     // a layout for stickers
-    void Decorate(Vec2 place, const Sprite& sticker); // in the nearest free place, or in the nearest of all
+    std::optional<Vec2> PlaceForSticker() const;      // a free one, while there is any
+    void Decorate(Vec2 place, const Sprite& sticker); // on what lies there, or in the nearest free place
     bool IsCompleteSticker() const { return FreePlaces().empty(); }
     void Serve();
 

@@ -5,6 +5,8 @@
 //         void DropOn(TopViewFryingPan& pan) override { pan.AddVegetable(Look(), object.Position()); }
 //         SCENE(VegFoodDrag, FROM(Held))
 //     };
+//
+// Only on those that answer so: Common::HeldFor<Pot, &Pot::HasRoom>.
 #pragma once
 
 #include "toolkit/fingers/carrying.h"
@@ -12,7 +14,7 @@
 
 namespace Common
 {
-template <class Target> class HeldFor : public Held
+template <class Target, Fitting<Target> fits = nullptr> class HeldFor : public Held
 {
 protected:
     virtual void DropOn(Target& target) = 0; // then it is gone
@@ -21,13 +23,13 @@ protected:
     std::optional<Vec2> WantedAt() const override
     {
         std::optional<Vec2> shown = Held::WantedAt();
-        return shown ? shown : PlaceOfNearest<Target>(object.Position());
+        return shown ? shown : PlaceOfNearest<Target>(object.Position(), fits);
     }
 
 private:
     bool Used() override
     {
-        Ref<Target> target = DroppedNear<Target>(object);
+        Ref<Target> target = DroppedNear<Target>(object, fits);
         if (!target)
             return false;
         DropOn(*target);

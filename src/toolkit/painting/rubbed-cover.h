@@ -20,7 +20,6 @@ public:
     void Begin();         // anew, with the picture as it is now
     bool Rub(Vec2 place); // on from where it was rubbed last; true where there was something to do
     void Rest();
-    void FadeRest();
     std::optional<Vec2> Left() const; // where most of it is left: for a hint
     float Part() const { return paints && !asDrawn ? cream.Covered() : cover.Covered(); } // of what the picture shows
     bool IsCleared() const { return isCleared; }
@@ -31,7 +30,7 @@ protected:
     float enough = 0.8f;  // of all
     bool paints = false;  // cream comes, where else a cover goes
     bool asDrawn = false; // the cream is there in the picture and only takes the colour; else it lies thick and smooth
-    bool fades = true;    // what is left at the end follows by itself; else the game asks for it
+    bool fades = true;    // what is left at the end follows by itself; else it stays
     Sound rubbing;
 
     void FirstFrame() override;
@@ -39,6 +38,7 @@ protected:
 private:
     bool RubOff(Vec2 place);
     bool PaintOn(Vec2 place);
+    void FadeRest();
     void PaintRest();
 
     PaintedPicture cover;

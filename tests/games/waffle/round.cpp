@@ -90,6 +90,47 @@ TEST(Waffle, TheLastBottlePouredGivesTheColour)
     child.Waits(2);
     EXPECT_EQ(ToTexel(child.Finds<Picture>("Batter")->color), (Texel{255, 179, 204, 255})) << "not pink";
     EXPECT_TRUE(FindAll<Common::Held>().empty());
+    child.Drags(child.Entry("Bottles", 2), "Bowl");
+    child.Waits(0.5f);
+    EXPECT_TRUE(child.Sees("Pouring") && child.Sees("Next"));
+}
+
+TEST(Waffle, ATouchOfTheBatterBringsTheSpoonAlong)
+{
+    WafflePlayer child;
+    child.ComesToTheBowl();
+    child.MixesBatter(1, 1);
+    child.ChoosesShape(1);
+    child.WaitsToTouch("Spoon");
+    Vec2 bowl = FindObject("Bowl")->Position();
+    child.TapsAt(bowl - Vec2(0, 0.5f));
+    child.WaitsFor("batter in the maker", [&] { return child.Sees("Waffle"); });
+}
+
+TEST(Waffle, AStickerPulledOntoAnotherReplacesItAndATappedOneGoesToAFreePlace)
+{
+    WafflePlayer child;
+    child.Waits(1);
+    Waffle& waffle = *FindAny<Waffle>(true);
+    waffle.LieOn(FindObject("OnPlate"));
+    waffle.object.Show();
+    waffle.PlaceHolderActivation();
+    auto holders = FindAll<WafflePlaceHolder>();
+    auto look = [&](size_t holder) { return holders.at(holder)->Get<Picture>()->sprite.Name(); };
+    auto decorate = [&](std::optional<Vec2> place, const char* with)
+    { waffle.Decorate(place.value(), Sprite::Named(with)); };
+    Vec2 first = holders.front()->object.Position();
+    decorate(first, "pantry/cherry");
+    decorate(first, "pantry/cream");
+    EXPECT_EQ(look(0), "cream");
+    EXPECT_TRUE(holders.at(1)->IsEmpty());
+    for (size_t i = 1; i < holders.size(); ++i)
+    {
+        EXPECT_FALSE(waffle.IsCompleteSticker());
+        decorate(waffle.PlaceForSticker(), "pantry/cherry");
+    }
+    EXPECT_TRUE(waffle.IsCompleteSticker());
+    EXPECT_EQ(look(0), "cream");
 }
 
 TEST(Waffle, TheHandShowsTheWishedShape)
@@ -114,23 +155,22 @@ TEST(Waffle, TapsInTheTankSmashFruitsAndTheirJamIsNeverGrey)
     Camera::Main()->object.SetPosition(Vec2(42, 0));
     WaffleSmashMachine& machine = *FindAny<WaffleSmashMachine>();
     auto count = [] { return FindAll<WaffleFruit>().size(); };
-    Sprite fruit = Sprite::Named("pantry/blueberry");
+    const std::array fruits{Sprite::Named("pantry/peach"), Sprite::Named("pantry/blueberry")};
     constexpr std::array colors{Color{0.94f, 0.25f, 0.25f}, Color{0.35f, 0.39f, 0.85f}, Color{0.56f, 0.81f, 0.29f}};
-    for (size_t i = 0; i < 21; ++i)
-        machine.Take(fruit, colors.at(i % colors.size()), {41.4f, 6});
-    EXPECT_EQ(count(), 21);
+    for (size_t i = 0; i < 31; ++i)
+        machine.Take(fruits.at(i % fruits.size()), colors.at(i % colors.size()), {41.4f, 6});
+    EXPECT_EQ(count(), 31);
+    EXPECT_FALSE(machine.HasRoom());
     child.Waits(3);
     for (const auto& one : FindAll<WaffleFruit>())
         EXPECT_TRUE(std::abs(one->object.Position().x - 41.3f) < 3.3f && one->object.Position().y > -4.2f)
             << "it has left the tank";
-    machine.Take(fruit, colors.front(), {41.4f, 6});
-    child.Waits(2);
-    EXPECT_LT(count(), 21) << "the tank is full: one more smashes some";
-    for (size_t before = count(); before > 5; before = count())
+    EXPECT_EQ(count(), 31) << "each waits for a tap";
+    for (size_t left = 30; left > 20; --left)
     {
         child.TapsAt({39, 2}); // above them
-        child.Waits(2);
-        ASSERT_LT(count(), before);
+        child.Waits(1);
+        ASSERT_EQ(count(), left);
         Color jam = machine.Juice();
         EXPECT_GT(std::max({jam.r, jam.g, jam.b}) - std::min({jam.r, jam.g, jam.b}), 0.5f);
     }

@@ -4,7 +4,7 @@
 #include <gtest/gtest.h>
 
 // A layer of 200 by 100 texels around the origin; its right half shows nothing from the start.
-TEST(WaffleScratch, IsDoneWhenSevenTenthsOfWhatWasSeenAreGone)
+TEST(WaffleScratch, IsEnoughWhenHalfOfWhatWasSeenIsGoneAndTheRestStays)
 {
     WafflePlayer child;
     child.Waits(1);
@@ -22,11 +22,12 @@ TEST(WaffleScratch, IsDoneWhenSevenTenthsOfWhatWasSeenAreGone)
     auto erase = [&](Vec2 place) { return layer.EraseAtWorldPosition(scale * place); };
     EXPECT_FALSE(erase({0.9f, 0}));
     layer.Rest();
-    EXPECT_TRUE(erase({-0.78f, -0.5f}));
-    erase({-0.78f, 0.5f}); // two thirds
+    EXPECT_TRUE(erase({-0.78f, -0.5f})); // a third
     EXPECT_FALSE(layer.IsCleared());
-    erase({-0.3f, 0.5f});
+    erase({-0.78f, 0.5f});
     EXPECT_TRUE(layer.IsCleared());
+    child.Waits(2);
+    EXPECT_EQ(layer.Get<Picture>()->color.a, 1);
 }
 
 // As drawn plain: an outline, golden dough, and the grey ground of a pit.
@@ -41,7 +42,7 @@ TEST(WaffleShape, BakesDoughOfEachFlavourWithWarmBrownPits)
         look.colorType = ENUM::Color::Blue;
         look.waffleSprite = look.frontSprite = Sprite::From(plain, {0, 0, 3, 1});
         look.tint = flavour;
-        BakedWaffle baked = Baked({{ENUM::Shape::Star, {look}}}, ENUM::Shape::Star, ENUM::Color::Blue);
+        BakedWaffle baked = Baked({{ENUM::Shape::Star, {look}, {}, {}, {}}}, ENUM::Shape::Star, ENUM::Color::Blue);
         std::vector<Texel> texels = baked.front.Texels2D()->Block(0, 0, 3, 1);
         EXPECT_EQ(texels[0], outline);
         Color now = ToColor(texels[1]), ground = ToColor(texels[2]);
