@@ -50,6 +50,8 @@ void ColoringActivityControllerNormal::ShowFirstPage() { Hint::Tap(pages->Child(
 void ColoringActivityControllerNormal::BringPage()
 {
     page->CompleteTweens();
+    if (paper->object.IsVisible())
+        std::apply([this](Vec2 from, Vec2 to) { strokeHint->Take(from, to); }, paper->WayInOneRegion());
     album->BeginPage();
     Vec3 place = page->Position();
     page->SetPosition(Vec2(Pointer::World()));

@@ -4,6 +4,7 @@
 #include "games/pad/paint-manager-normal-coloring.h"
 #include "games/pad/stickers.h"
 #include "toolkit/album/snapshot.h"
+#include "toolkit/hints/hand-drag.h"
 
 namespace Yumvale::Pad
 {
@@ -29,6 +30,7 @@ private:
     Ref<StickerSheet> stickers;
     Sprite blankImage;
     Ref<Common::SnapshotController> album;
+    Ref<Common::HandDrag> strokeHint;
     bool isLeaving = false;
 
     void Created() override;
@@ -39,7 +41,7 @@ private:
 
     SCENE(ColoringActivityControllerNormal,
           FIELDS(imageSelectMenu, desk, dayTools, nightTools, page, pages, paper, coloringImage, nightPaper, paints,
-                 stickers, blankImage, album),
+                 stickers, blankImage, album, strokeHint),
           CALLS(SetEmptyBgImage, SetNightImage, GotoSubgameMenu))
 };
 } // namespace Yumvale::Pad

@@ -43,33 +43,55 @@ void FillFromMaskTexture::DestroyTexture()
     maskTexture = lines = nullptr;
 }
 
+std::pair<Vec2, Vec2> FillFromMaskTexture::WayInOneRegion() const
+{
+    constexpr int length = 260, step = 20; // texels
+    const Vec2 middle = Vec2(maskTexture->Width(), maskTexture->Height()) / 2.f;
+    auto continues = [&](int x, int y, Texel region)
+    {
+        for (int beside : {-step, 0, step}) // as wide as a brush
+            if (IsOutline({x, y + beside}) || maskTexture->At(x, y + beside) != region)
+                return false;
+        return true;
+    };
+    Vec2 end = middle + Vec2(length / 2, 0);
+    float nearest = 1e6f;
+    for (int y = 2 * step; y < maskTexture->Height() - 2 * step; y += step)
+        for (int x = step, begun = x; x < maskTexture->Width() - step; x += step)
+        {
+            if (!continues(x, y, maskTexture->At(begun, y)))
+                begun = x + step;
+            if (float far = glm::distance(Vec2(x - length / 2, y), middle); x - begun >= length && far < nearest)
+                nearest = far, end = {x, y};
+        }
+    return {paper.WorldAt(end - Vec2(length, 0)), paper.WorldAt(end)};
+}
+
 void FillFromMaskTexture::Pressed()
 {
     previousPos = paper.TexelAt(Pointer::World());
-    BeginStroke(previousPos);
+    currentColor = RegionAt(previousPos);
     if (currentColor)
         Fills() ? FillRegion() : Paint(previousPos);
 }
 
 void FillFromMaskTexture::Dragged()
 {
-    constexpr float far = 160; // texels: who rubs that far doesn't mean the small thing below the first touch
     glm::ivec2 now = paper.TexelAt(Pointer::World());
     if (now == previousPos || Fills())
         return;
-    if (!currentColor || (isSmall && glm::distance(Vec2(now), Vec2(begunAt)) > far))
-        BeginStroke(now);
+    if (!currentColor)
+        currentColor = RegionAt(now);
     if (currentColor)
         Paint(now);
     previousPos = now;
 }
 
-void FillFromMaskTexture::BeginStroke(glm::ivec2 at)
+// No finger aims at it, and a brush would hardly leave anything there.
+bool FillFromMaskTexture::IsTiny(Texel region) const
 {
-    constexpr int small = 25000; // texels
-    begunAt = at;
-    currentColor = RegionAt(at);
-    isSmall = currentColor && std::ranges::count(maskTexture->Texels(), *currentColor) < small;
+    constexpr int tiny = 800; // texels
+    return !Fills() && std::ranges::count(maskTexture->Texels(), region) < tiny;
 }
 
 // Some pictures have black lines that are regions of their own.
@@ -80,11 +102,11 @@ bool FillFromMaskTexture::IsOutline(glm::ivec2 texel) const
     return std::max({line.r, line.g, line.b}) < black;
 }
 
-// On a line it is the one that has most room beside it.
+// On a line, or in a tiny one, it is the one that has most room beside it.
 std::optional<Texel> FillFromMaskTexture::RegionAt(glm::ivec2 texel) const
 {
-    if (!IsOutline(texel))
-        return maskTexture->At(texel.x, texel.y);
+    if (Texel region = maskTexture->At(texel.x, texel.y); !IsOutline(texel) && !IsTiny(region))
+        return region;
     constexpr int reach = 30, step = 3;
     std::vector<std::pair<Texel, int>> regions;
     for (int y = texel.y - reach; y <= texel.y + reach; y += step)

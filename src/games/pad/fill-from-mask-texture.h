@@ -13,13 +13,14 @@ struct LinePicture
     RECORD(LinePicture, FIELDS(lines, mask))
 };
 
-// The paper under the lines. A stroke stays in the region that it began in, whatever way the finger takes, unless that
-// is small and the finger goes far beyond it. One tap can fill a whole region.
+// The paper under the lines. A stroke stays in the region that it began in, whatever way the finger takes. One tap can
+// fill a whole region.
 class FillFromMaskTexture : public Component
 {
 public:
     void SetTextures(const LinePicture& picture);
     void DestroyTexture();
+    std::pair<Vec2, Vec2> WayInOneRegion() const; // for a stroke near the middle of the page
 
 private:
     Ref<PaintBox> paints;
@@ -29,12 +30,11 @@ private:
     Common::PaintedPicture paper;
     std::shared_ptr<const Texture> maskTexture, lines;
     std::optional<Texel> currentColor; // of the region that is coloured, in the mask
-    bool isSmall = false;              // that region
-    glm::ivec2 begunAt{0}, previousPos{0};
+    glm::ivec2 previousPos{0};
 
     bool IsOutline(glm::ivec2 texel) const;
+    bool IsTiny(Texel region) const;
     std::optional<Texel> RegionAt(glm::ivec2 texel) const;
-    void BeginStroke(glm::ivec2 at);
     bool Fills() const { return paints->InHand().shouldFloodFill && !paints->InHand().erase; }
     void Paint(glm::ivec2 to);
     void FillRegion();

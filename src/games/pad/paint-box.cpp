@@ -56,6 +56,15 @@ void PaintBox::StickerSelection()
     Open(stickertab, "Stickers");
 }
 
+void PaintBox::PutAside()
+{
+    if (colortab == stickertab)
+        Open(PanelOf(penId), NameOf(penId));
+    if (isMagic || !inHand)
+        TakeInHand(lastPaint->object);
+    DisapearDrawer();
+}
+
 void PaintBox::AppearDrower()
 {
     drower->object.StopTweens();

@@ -54,6 +54,7 @@ public:
     void SelectMagic(); // takes another paint after every stroke
     void ChangePaintBrusSize(int radius);
     void StickerSelection(); // nothing is painted meanwhile
+    void PutAside();         // magic and stickers, for a photo or the album
     void DisapearDrawer();
     void HearStroke(); // told by the paper in each frame in which the brush moves on it
 
@@ -84,6 +85,7 @@ private:
     void Frame() override;
 
     SCENE(PaintBox, FIELDS(itemBtns, drower, stickertab, eraser, magic, coloringAreas),
-          CALLS(SelectColorSection, SelectColor, SelectEraser, SelectMagic, ChangePaintBrusSize, StickerSelection))
+          CALLS(SelectColorSection, SelectColor, SelectEraser, SelectMagic, ChangePaintBrusSize, StickerSelection,
+                PutAside))
 };
 } // namespace Yumvale::Pad

@@ -60,7 +60,7 @@ void PaintManagerNormalColoring::UpdateTexture(glm::ivec2 to)
                  });
     lastPos = to;
     paints->HearStroke();
-    if (brush.erase)
+    if (brush.erase || !brush.isMarker)
         return;
     colorParticle->color = brush.color;
     colorParticle->object.SetPosition(Vec2(Pointer::World()));

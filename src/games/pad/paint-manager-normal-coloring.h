@@ -16,7 +16,7 @@ private:
     Sprite paper;            // as large as what is painted on it
     float brushScale = 0.5f; // its texels are larger than those of other pages
 
-    Ref<Particles> colorParticle; // flies off the brush
+    Ref<Particles> colorParticle; // flies off the marker
 
     Common::PaintedPicture glow;
     glm::ivec2 lastPos{0};

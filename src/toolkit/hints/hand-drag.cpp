@@ -2,6 +2,14 @@
 
 namespace Common
 {
+void HandDrag::Take(Vec2 from, Vec2 to)
+{
+    startPos = Vec3(from, startPos.z);
+    endPos = Vec3(to, endPos.z);
+    if (IsActive())
+        Enabled();
+}
+
 void HandDrag::Enabled()
 {
     object.StopTweens();

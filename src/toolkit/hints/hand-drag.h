@@ -7,6 +7,10 @@ namespace Common
 {
 class HandDrag : public Component
 {
+public:
+    void Take(Vec2 from, Vec2 to); // this way from now on
+
+private:
     Vec3 startPos{0}, endPos{0};
     float animationTime = 1, animationDelay = 0;
     bool isLocalmove = true; // places count from the parent

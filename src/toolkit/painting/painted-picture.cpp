@@ -85,8 +85,14 @@ std::optional<Vec2> PaintedPicture::Left() const
     if (*most == 0)
         return {};
     int part = int(most - left.begin());
-    Vec2 middle = (Vec2(part % parts, part / parts) + 0.5f) / float(parts) * picture->sprite.Size();
+    return WorldAt((Vec2(part % parts, part / parts) + 0.5f) / float(parts) * Vec2(width, height));
+}
+
+Vec2 PaintedPicture::WorldAt(Vec2 texel) const
+{
+    const Sprite& sprite = picture->sprite;
+    Vec2 local = texel / Vec2(texels->Width(), texels->Height()) * sprite.Size() - sprite.Pivot();
     Vec2 mirror{picture->flipX ? -1 : 1, picture->flipY ? -1 : 1};
-    return Vec2(picture->object.ToWorld(Vec3((middle - picture->sprite.Pivot()) * mirror, 0)));
+    return Vec2(picture->object.ToWorld(Vec3(local * mirror, 0)));
 }
 } // namespace Common

@@ -28,6 +28,7 @@ public:
     explicit operator bool() const { return bool(texels); }
 
     glm::ivec2 TexelAt(Vec2 world) const { return Common::TexelAt(*picture, world); }
+    Vec2 WorldAt(Vec2 texel) const;
     float InTexels(float worldLength) const; // of a brush
     bool Shows(glm::ivec2 texel) const;      // whether the file has anything there
 

@@ -117,17 +117,48 @@ TEST(Colouring, TappedStickersDontHideEachOther)
         EXPECT_GT(glm::distance(stickers.at(i)->Position(), stickers.at((i + 1) % 3)->Position()), 1.8f);
 }
 
-TEST(Colouring, RubsOutOfASmallThingWhoGoesFar)
+TEST(Colouring, StaysInASmallRegionHoweverFarTheFingerGoes)
 {
     PadPlayer child;
     child.Chooses("Page10"); // a train
-    child.Takes("Pencil1");
-    child.Strokes({-4.35f, -1.9f}, {-4.35f, -2.6f}); // in a square of the wagon, and a little beyond
-    EXPECT_EQ(child.At(-4.35f, -2), child.ColourOf("Pencil1"));
-    EXPECT_EQ(child.At(-4.35f, -2.6f), white);
     child.Takes("Pencil6");
     child.Strokes({-5.13f, -0.55f}, {-3.2f, -0.1f}); // from the frog's cheek all over its face
-    EXPECT_EQ(child.At(-3.2f, -0.1f), child.ColourOf("Pencil6"));
+    EXPECT_EQ(child.At(-5.13f, -0.55f), child.ColourOf("Pencil6"));
+    EXPECT_EQ(child.At(-3.2f, -0.1f), white);
+    child.Takes("Pencil1");
+    child.Strokes({-4.14f, -0.36f}, {-3.2f, -0.1f}); // from its nostril, which nobody aims at
+    EXPECT_EQ(child.At(-3.2f, -0.1f), child.ColourOf("Pencil1"));
+}
+
+TEST(Colouring, GoesOnWithItsPaintAfterAPhoto)
+{
+    PadPlayer child;
+    child.Chooses("BlankPage");
+    auto photographs = [&]
+    {
+        child.Taps("Bar/Camera");
+        child.Waits(0.6f);
+        child.Taps("CancelButton");
+        child.Waits(1);
+    };
+    child.Opens("Glitter");
+    child.Opens("Stickers");
+    child.Taps("StickerButton2");
+    child.Waits(0.5f);
+    photographs();
+    EXPECT_FALSE(child.Sees("StickerPanel"));
+    EXPECT_TRUE(child.Sees("Drawer/Glitter"));
+    Vec2 place = child.Finds<Object>("Sticker")->Position();
+    child.Swipes(place, child.OnDesk(3, 2), 0.5f);
+    EXPECT_EQ(Vec2(child.Finds<Object>("Sticker")->Position()), place);
+
+    child.Opens("Colours");
+    child.Takes("Magic");
+    child.TouchesPage(-3, -3);
+    photographs();
+    child.TouchesPage(-1, -3);
+    child.TouchesPage(1, -3);
+    EXPECT_EQ(child.At(-1, -3), child.At(1, -3)) << "magic goes on";
 }
 
 TEST(Colouring, HastyTapsHurtNothing)
