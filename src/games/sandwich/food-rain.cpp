@@ -17,14 +17,12 @@ class FoodRain : public Component
     std::vector<Ref<SandwichBread>> breads;
     std::vector<Sprite> dropSprites; // the yucky things
     int dropsOneIn = 15, foodsBeforeBread = 10;
-    int patience = 5;         // so many may miss the plate before one falls onto it
-    float besidePlate = 2.5f; // fall the others, to be run for
-    int reach = 4;            // to both sides
+    int reach = 4; // to both sides
 
     Ref<SandwichCharacter> runner;
     Ref<Object> falling, before;
     Sprite last;
-    int sinceBread = 0, missed = 0, layers = 0;
+    int sinceBread = 0;
 
     void Enabled() override { Rain(); }
     void Pressed() override { runner->RunTo(Pointer::World().x); }
@@ -45,7 +43,8 @@ class FoodRain : public Component
     void SpawnItem()
     {
         before = falling;
-        falling = Create(fallObject, Vec3(WhereToFall(), object.Position().y, 0));
+        Vec2 from = object.Position();
+        falling = Create(fallObject, Vec3(from.x + float(RandomInt(-reach, reach)), from.y, 0));
         falling->Get<Picture>()->sprite = NextToFall();
     }
 
@@ -66,16 +65,6 @@ class FoodRain : public Component
         return last = next;
     }
 
-    float WhereToFall()
-    {
-        bool hasCaught = runner->plate->Layers() > std::exchange(layers, runner->plate->Layers());
-        missed = hasCaught ? 0 : missed + 1;
-        float under = runner->plate->object.Position().x, x = under;
-        while (missed <= patience && std::abs(x - under) < besidePlate)
-            x = object.Position().x + float(RandomInt(-reach, reach));
-        return x;
-    }
-
     std::optional<Vec2> WhereToCatch() const
     {
         if (!IsToCome(falling) || IsYucky(*falling) || (IsToCome(before) && IsYucky(*before)))
@@ -92,7 +81,6 @@ class FoodRain : public Component
         return std::ranges::find(dropSprites, food.Get<Picture>()->sprite) != dropSprites.end();
     }
 
-    LOCAL_SCENE(FoodRain, FIELDS(fallObject, fridge, breads, dropSprites, dropsOneIn, foodsBeforeBread, patience,
-                                 besidePlate, reach))
+    LOCAL_SCENE(FoodRain, FIELDS(fallObject, fridge, breads, dropSprites, dropsOneIn, foodsBeforeBread, reach))
 };
 } // namespace Yumvale::Sandwich

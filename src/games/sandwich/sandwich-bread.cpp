@@ -21,6 +21,17 @@ void SandwichBread::Pressed()
     ThrowResponse(*this);
 }
 
+// From the left, before those that lie there already.
+Tween SandwichBread::SlideIn(float seconds)
+{
+    constexpr float beyond = 14; // the edge of the widest screen
+    PlayCommonSound(Clip::Move, true);
+    Vec3 place = object.LocalPosition();
+    object.SetLocalPosition(Vec3(-beyond, place.y, place.z));
+    object.Show();
+    return object.MoveLocalTo(place, seconds);
+}
+
 Routine SandwichBread::InCharacterHand(Ref<Object> hand)
 {
     parentObj = object.Parent();

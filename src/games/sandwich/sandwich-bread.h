@@ -16,6 +16,7 @@ public:
     void SetSprite(const BreadSprite& kind);
     void PlayAnimation(const std::string& state);
 
+    Tween SlideIn(float seconds);
     Routine InCharacterHand(Ref<Object> hand);
     void ResetState(); // as if never chosen
     void SliceOnce();

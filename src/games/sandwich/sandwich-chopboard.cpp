@@ -19,13 +19,14 @@ void SandwichBowl::SliceIemsShow(Sprite sp)
         PopUp(*items[itemIndex++], std::move(sp));
 }
 
-Routine SandwichChopboard::Take(Ref<Object> food, Vec2 place)
+Routine SandwichChopboard::Take(Ref<Object> food, Vec2 place, float lift)
 {
     PlayCommonSound(Clip::Move);
     food->SetParent(object); // which may still be coming back from the bowl
     food->SetAngles(Vec3(0));
-    food->ScaleTo(1, 0.7f);
-    co_await food->JumpLocalTo(Vec3(place, 0), 2, 0.7f);
+    co_await food->MoveLocalYTo(food->LocalPosition().y + 2, lift);
+    food->ScaleTo(1, 0.5f);
+    co_await food->MoveLocalTo(Vec3(place, 0), 1).Ease(Ease::Linear);
 }
 
 void SandwichChopboard::SliceShow(Sprite sp)

@@ -21,7 +21,8 @@ class SandwichChopboard : public Component
 {
 public:
     Vec2 breadPlace{0, 0}, foodPlace{0, 0};
-    Routine Take(Ref<Object> food, Vec2 place);  // to be cut there
+    // To be cut there. It is lifted first, which takes so many seconds.
+    Routine Take(Ref<Object> food, Vec2 place, float lift);
     void SliceShow(Sprite sp);                   // one more slice of it
     Routine SliceToBowl(Ref<SandwichBowl> bowl); // tips them in, and goes back
 

@@ -9,12 +9,15 @@
 #include "games/sandwich/sandwich-plate.h"
 #include "games/sandwich/sandwich-ui-manager.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/looks/by-screen.h"
 #include "toolkit/rounds/rounds.h"
 
 using Common::Hint;
 
 namespace Yumvale::Sandwich
 {
+constexpr Vec3 belowTable{0, 4.5f, 0}; // board and knife, before they are needed
+
 void SandwichManager::FirstFrame()
 {
     Common::OpenGame(commonSounds[Clip::Music]);
@@ -65,7 +68,11 @@ Routine SandwichManager::BreadSetUp()
     character = Create(chIndex < 0 ? OneOf(characters) : characters.at(size_t(chIndex)));
     character->Move(entrance);
     character->dream->SetItemsOnBreadScene(StoreRandomly());
-    co_await character->Walk(atBreads->Position().x);
+    co_await character->Walk(atBreads->Position().x, "Walk", 3);
+    character->PlayAnimation("Thought", Voice::Thinks);
+    co_await Seconds(1);
+    character->ThinkOf({}); // that dream
+    co_await Seconds(3);
 }
 
 // Three cut foods between two slices of bread: what the customer will ask for.
@@ -83,11 +90,11 @@ std::vector<Sprite> SandwichManager::StoreRandomly()
 // The child may change its mind until Next.
 Routine SandwichManager::BreadInSequence()
 {
-    character->Wish({}); // it dreams already
+    float seconds = 0.7f;
     for (const Ref<SandwichBread>& bread : breads)
     {
-        Enter(bread->object);
-        co_await Seconds(0.2f);
+        co_await bread->SlideIn(seconds);
+        seconds -= 0.3f;
     }
     co_await ui->Offer(SandwichUIManager::Breads);
     Hint::Tap(wishedBread);
@@ -113,21 +120,20 @@ void SandwichManager::ResponseFromBread(SandwichBread& chosen)
 {
     storeBread = chosen;
     for (const Ref<SandwichBread>& bread : breads)
-        bread->PlayAnimation(bread == storeBread ? "Tap" : "Sad");
+        bread->PlayAnimation(bread == storeBread ? "Tap" : "None");
     character->PlayAnimation("Happy", Voice::Likes);
     ui->Used();
 }
 
 Routine SandwichManager::SecondSceneActivity()
 {
-    chopBoard->object.Show();
-    knif->object.Show();
     cam->Move(character->object);
-    co_await character->Walk(atBoard->Position().x, "Run1");
+    co_await character->Walk(atBoard->Position().x, "Run1", 5);
     character->who->Play("HandUp"); // the bread is still in it
-    Routine offered = ui->Offer(SandwichUIManager::Board);
-    co_await chopBoard->Take(storeBread->object, chopBoard->breadPlace);
-    co_await offered;
+    co_await Rise(chopBoard->object);
+    co_await Rise(knif->object);
+    co_await chopBoard->Take(storeBread->object, chopBoard->breadPlace, 0.5f);
+    co_await ui->Offer(SandwichUIManager::Board);
 
     knif->Offer(storeBread->object); // brought there, it cuts with each tap on the bread
     co_await Until([this] { return knif->Cuts() > 0 || !ui->IsStanding(); });
@@ -139,9 +145,32 @@ Routine SandwichManager::BackToChooseBread()
 {
     Hint::Off();
     knif->ResetToDefault();
-    co_await Leave(storeBread->object);
+    co_await Seconds(0.3f);
+    co_await Sink(knif->object);
+    co_await Seconds(0.2f);
+    co_await Sink(chopBoard->object);
     storeBread->ResetState();
-    co_await character->Walk(atBreads->Position().x);
+    co_await Seconds(0.2f);
+    co_await character->Walk(atBreads->Position().x, "Walk", Common::ByScreen(2.f, 5.f, 5.5f));
+    character->Wish({}); // dreams on
+}
+
+Routine SandwichManager::Rise(Ref<Object> thing)
+{
+    PlayCommonSound(Clip::Move);
+    Vec3 place = thing->LocalPosition();
+    thing->SetLocalPosition(place - belowTable);
+    thing->Show();
+    co_await thing->MoveLocalTo(place, 0.3f);
+}
+
+Routine SandwichManager::Sink(Ref<Object> thing)
+{
+    PlayCommonSound(Clip::Move);
+    Vec3 place = thing->LocalPosition();
+    co_await thing->MoveLocalTo(place - belowTable, 0.3f);
+    thing->Hide();
+    thing->SetLocalPosition(place);
 }
 
 Routine SandwichManager::CutBread()
@@ -157,8 +186,8 @@ Routine SandwichManager::CutBread()
     storeBread->SliceTwice();
     knif->ResetToDefault();
     character->PlayAnimation("Happy1", Voice::Thanks);
-    co_await Seconds(1.3f);
-    co_await ui->Offer(SandwichUIManager::Slices);
+    ui->Offer(SandwichUIManager::Slices);
+    co_await Seconds(3);
     ui->Used();
     co_await ui->AwaitNext();
 }
@@ -196,6 +225,7 @@ Routine SandwichManager::FetchFoods()
         help.Cancel();
         Hint::Off();
         bucket->KeepIt(food);
+        PlayCommonSound(Clip::Move);
         successes.Climb();
         character->Say(Voice::Likes);
         character->who->Play("Happy1"); // though it may still shake its head
@@ -214,7 +244,7 @@ void SandwichManager::ShowHint()
 
 Routine SandwichManager::ResponseFromBucket()
 {
-    co_await Seconds(1); // the last food is on its way
+    co_await Seconds(2); // the last food is on its way
     co_await Animate(fridge->object, "CloseIdle");
     co_await Wipe(
         [this]
@@ -251,7 +281,7 @@ Routine SandwichManager::ChopFoods()
 Routine SandwichManager::SlicingItem(Ref<SandwichItem> item)
 {
     successes.Restart();
-    co_await chopBoard->Take(item->object, chopBoard->foodPlace);
+    co_await chopBoard->Take(item->object, chopBoard->foodPlace, 0.3f);
     knif->Offer(item->object);
     for (int cut = 1; cut <= 3; ++cut)
     {
@@ -306,8 +336,8 @@ Routine SandwichManager::CatchFoods()
 
 Routine SandwichManager::CollectionCompleted()
 {
-    character->who->Play("Dance");
-    co_await Seconds(2);
+    character->who->Play("HandUpIdle");
+    co_await Seconds(3);
     co_await Wipe(
         [this]
         {
@@ -326,7 +356,7 @@ Routine SandwichManager::EatSandwich()
     Hint::Off();
     plate->object.MoveBy({0, -5, 0}, 0.7f).Ease(Ease::InBack);
     co_await character->Feast(plate->IsYucky);
-    co_await character->Walk(character->object.Position().x + 12);
+    co_await character->Walk(character->object.Position().x + 19, "Walk", 1.5f);
 }
 
 SCENE_TYPE(SandwichManager)

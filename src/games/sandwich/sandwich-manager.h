@@ -58,6 +58,8 @@ class SandwichManager : public Common::Steps, public Common::GameSounds<Clip>
     Routine SecondSceneActivity();
     Routine CutBread();
     Routine BackToChooseBread();
+    Routine Rise(Ref<Object> thing); // from below the table's edge
+    Routine Sink(Ref<Object> thing);
 
     Routine ThirdScene();
     Routine FetchFoods();

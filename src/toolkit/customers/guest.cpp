@@ -17,13 +17,15 @@ void Guest::Pressed()
         who->Tickle();
 }
 
-Routine Guest::Walk(float toX, std::string state)
+Routine Guest::Walk(float toX, std::string state, float seconds)
 {
     bool isToRight = toX > object.Position().x;
     who->object.SetScale(glm::abs(who->object.Scale()) * Vec3(isToRight ? 1 : -1, 1, 1));
     who->Play(state);
     SoundManager::instance->PlaySfxSound(steps, true);
-    co_await object.MoveXTo(toX, std::abs(toX - object.Position().x) / pace).Ease(Ease::Linear);
+    if (seconds == 0)
+        seconds = std::abs(toX - object.Position().x) / pace;
+    co_await object.MoveXTo(toX, seconds).Ease(Ease::Linear);
     SoundManager::instance->StopSfx(steps);
     who->object.SetScale(glm::abs(who->object.Scale()));
     who->Play("Idle");

@@ -20,7 +20,8 @@ class Guest : public Component, public Eater
 public:
     Event<Guest&> Chosen; // touched, while somebody wants to know; else it giggles
 
-    Routine Walk(float toX, std::string state = "Walk"); // looks where it goes
+    // Looks where it goes, at its own pace unless it has so many seconds.
+    Routine Walk(float toX, std::string state = "Walk", float seconds = 0);
     Routine JumpTo(Vec3 place);
     Routine Wish(Sprite food);    // thinks, and a bubble with it grows
     Routine ThinkOf(Sprite food); // the bubble alone, whatever it does

@@ -58,13 +58,14 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.WaitsFor("the plate", [] { return LayersOnPlate().size() == 1; });
     EXPECT_FALSE(child.Sees("Next"));
 
-    child.WaitsToTouch("TopSlice");
-    child.TapsAt({52, 2});
-    child.Waits(0.5f);
-    EXPECT_NEAR(child.Customer().object.Position().x, 52, 0.1f) << "it runs to where a finger touches the meadow";
+    child.WaitsFor("food from the sky", [&] { return bool(child.Finds<Object>("Falling")); });
     child.DragsTo(child.CustomerName(), {70, 3});
     EXPECT_TRUE(Camera::Main()->View().Contains(Vec2(child.Customer().object.Position()))); // as far as it goes
     EXPECT_NEAR(child.Customer().object.Position().y, -1.5f, 1e-3);
+    child.TapsAt({48, 2});
+    child.Waits(0.5f);
+    EXPECT_NEAR(child.Customer().object.Position().x, 48, 0.1f) << "it runs to where a finger touches the meadow";
+    child.WaitsToTouch("TopSlice");
     child.TapsTwice("TopSlice");
     auto layers = LayersOnPlate();
     EXPECT_EQ(layers.front(), layers.back());
@@ -123,8 +124,6 @@ TEST(Sandwich, FillsWithWhatWasTakenFromTheFridge)
     child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
     child.TapsTwice("Next");
     child.WaitsFor("the plate", [] { return LayersOnPlate().size() == 1; });
-    child.Waits(7);
-    EXPECT_EQ(LayersOnPlate().size(), 1u) << "nothing is caught by a child that does nothing";
     for (int tries = 0; tries < 60 && !child.Customer().plate->IsComplete(); ++tries)
         if (auto food = child.Finds<Object>("Falling"))
             child.DragsTo("Plate", {food->Position().x, 1});
@@ -181,7 +180,10 @@ TEST(Sandwich, IsMadeByItselfInTheEnd)
     {
         child.Waits(0.5f);
         for (const Ref<Object>& food : child.All("Falling"))
+        {
             EXPECT_FALSE(food->Get<Picture>()->sprite.Name().starts_with("sandwich/bread")) << seconds;
+            EXPECT_LE(std::abs(food->Position().x - 50), 4);
+        }
     }
     EXPECT_GE(LayersOnPlate().size(), 2u);
     child.WaitsFor(
@@ -206,6 +208,8 @@ TEST_P(SandwichMeal, GrowsOnThePlateAndIsEaten)
     child.Chops(child.fetched.at(0));
     child.GoesOn();
     child.WaitsFor("the plate", [] { return LayersOnPlate().size() == 1; });
+    child.WaitsFor("the sky", [&] { return bool(child.Finds<Object>("Sky")); });
+    child.Finds<Object>("Sky")->Hide(); // nothing else falls
     SandwichPlate& plate = *child.Customer().plate;
     std::string own = LayersOnPlate().front();
     for (const std::string& food : GetParam().falling)
