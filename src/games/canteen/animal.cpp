@@ -12,9 +12,9 @@ namespace Yumvale::AnimalCanteen
 Routine Animal::MoveToScene()
 {
     guest->Say(Voice::Arrives);
-    co_await object.MoveYTo(standsAt, 0.5f).Ease(Ease::OutBack);
+    co_await object.MoveYTo(standsAt, 0.5f).Ease(Ease::OutBack).Delay(1);
     guest->who->Play("Wave");
-    co_await Seconds(1);
+    co_await Seconds(1.5f);
 }
 
 Routine Animal::Eat(Ref<DragableFoodTopping> food)
@@ -22,6 +22,7 @@ Routine Animal::Eat(Ref<DragableFoodTopping> food)
     isEating = true;
     bool isMainFood = food->isMainFood;
     Ref<Object> eaten = food->object;
+    food->TakeOffUmbrella();
     eaten->SetParent({});
     guest->OpenMouth(false);
     guest->Say(Voice::Eats);
@@ -64,7 +65,7 @@ Routine Animal::EatBites(Ref<Object> food, Ref<Common::Bites> bites)
         guest->who->Play("Eating");
         co_await food->MoveBy(guest->BesideMouth() - bites->Next(), 0.12f);
         bites->Bite();
-        co_await Seconds(0.5f);
+        co_await Seconds(0.26f);
     }
 }
 
@@ -82,7 +83,7 @@ Routine Animal::ShowDisgust()
     PlayCommonSoundSpecific(Clip::Refused);
     guest->Say(Voice::Dislikes);
     guest->who->Play("EatingBad");
-    co_await Seconds(guest->who->Get<Animation>()->Length("EatingBad"));
+    co_await Seconds(1.5f);
 }
 
 Routine Animal::ExitToScene(bool isHappy)

@@ -24,12 +24,8 @@ bool DraggableRotatable2DObject::Poured(Object& onto, Vec2 at)
     return true;
 }
 
-// Each kind is worth a star once, so a bottle whose kind counts makes way for another one.
-void DraggableRotatable2DObject::Missed()
-{
-    comesBack = totalDrop < 2;
-    Pourer::Missed();
-}
+// Each kind is worth a star once: what a tap has poured makes way for another one, too.
+void DraggableRotatable2DObject::Forgotten() { totalDrop > 0 ? Missed() : GoHome(); }
 
 void DraggableRotatableSaltbtl::Frame()
 {

@@ -22,7 +22,7 @@ private:
 
     std::optional<Vec2> WantedAt() const override;
     bool Poured(Object& onto, Vec2 at) override;
-    void Missed() override;
+    void Forgotten() override;
 
     SCENE(DraggableRotatable2DObject, FROM(Pourer), FIELDS(toppingNumber, souceOnTopping, souceDropParticle, mostDrops))
 };

@@ -12,6 +12,14 @@ namespace Yumvale::AnimalCanteen
 {
 // ---- Carried ----
 
+// Where the hand has shown who eats it, a touch there serves it as well.
+void DragableFoodTopping::Frame()
+{
+    Ref<Animal> eater = isMainFood ? FindAny<Animal>() : nullptr;
+    if (eater && !eater->IsBusy() && Held::WantedAt())
+        ComeTo(*eater->guest->mouth->Parent());
+}
+
 void DragableFoodTopping::Taken()
 {
     animal = FindAny<Animal>();
@@ -104,7 +112,13 @@ Routine DragableFoodTopping::GoUnlessMoreFollows()
     isAskedFor = false;
 }
 
-void DragableFoodTopping::Missed() { isMainFood ? GoHome() : Held::Missed(); }
+void DragableFoodTopping::Missed()
+{
+    constexpr float hop = 1;
+    if (!isMainFood)
+        return Held::Missed();
+    object.JumpLocalTo(*home, hop, 0.5f).Then([this] { PutDown(); });
+}
 
 // ---- Stacked ----
 
@@ -112,18 +126,57 @@ void DragableFoodTopping::Stack(DragableFoodTopping& piece)
 {
     piece.PutDown();
     piece.Get<Collider>()->SwitchOff();
-    piece.object.SetParent(object);
-    piece.object.SetLocalPosition(Vec2(0, layerPos + piece.stackDis));
-    layerPos += piece.stackDis + piece.layerPos;
+    Lay(piece.object, piece.stackDis);
+    layerPos += piece.layerPos;
     topSize = piece.topSize;
     topLayer = piece.topLayer;
     topNumber = piece.topNumber;
     Table()->HasStacked(piece.isMainFood);
     isMainFood |= piece.isMainFood;
+    if (piece.umbrella)
+        umbrella = piece.umbrella;
+    RaiseUmbrella();
     Destroy(Ref<Component>(piece));
     UpdateColliderSize();
     Ripple();
     PlayCommonSoundSpecific(Clip::Stacked);
+}
+
+void DragableFoodTopping::Lay(Object& piece, float height)
+{
+    layerPos += height;
+    piece.SetParent(object);
+    piece.SetLocalPosition(Vec2(0, layerPos));
+}
+
+void DragableFoodTopping::PutOnTop(Object& newUmbrella, const std::vector<Ref<Object>>& hanging)
+{
+    constexpr float thick = 0.2f;
+    for (auto piece = hanging.rbegin(); piece != hanging.rend(); ++piece)
+        Lay(**piece, thick);
+    umbrella = &newUmbrella;
+    RaiseUmbrella();
+    UpdateColliderSize();
+    Ripple();
+    Table()->HasStacked(false);
+    PlayCommonSoundSpecific(Clip::Stacked);
+}
+
+void DragableFoodTopping::RaiseUmbrella()
+{
+    constexpr float stick = 0.2f; // of it stands in what lies on top
+    if (!umbrella)
+        return;
+    umbrella->SetParent(object);
+    umbrella->SetLocalPosition(Vec2(0, layerPos + stick));
+}
+
+void DragableFoodTopping::TakeOffUmbrella()
+{
+    if (umbrella)
+        umbrella->SetParent({});
+    if (Ref<Object> leaves = std::exchange(umbrella, nullptr))
+        leaves->ScaleTo(0, 0.2f).Then([leaves] { Destroy(leaves); });
 }
 
 void DragableFoodTopping::UpdateColliderSize()

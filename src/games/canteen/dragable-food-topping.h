@@ -17,6 +17,9 @@ public:
 
     bool IsPiece() const { return !isMainFood && !IsFalling(); } // that an umbrella can take along
     void Stack(DragableFoodTopping& piece);
+    bool TakesUmbrella() const { return isMainFood && !umbrella && HasRoom(); }
+    void PutOnTop(Object& newUmbrella, const std::vector<Ref<Object>>& hanging); // what hangs below it lies there, too
+    void TakeOffUmbrella();                                                      // nobody eats paper
     // More of what lies on top already, else a new layer.
     void Pour(const Template<Common::Grains>& layer, int toppingNumber, Color color);
     bool IsDecorated() const { return layerPos > 0 || topLayer; }
@@ -26,12 +29,14 @@ private:
     float stackDis = 0.2f; // its own height in a stack
     float layerPos = 0;    // the height of what it carries
     float topSize = 1;     // of what lies on top, for what is poured there
+    Ref<Object> umbrella;  // above all that
     Ref<Common::Grains> topLayer;
     int topNumber = 0;
     Ref<Animal> animal;      // who looks at it while it is carried
     bool mayBeFed = false;   // by a tap
     bool isAskedFor = false; // by one that came too early
 
+    void Frame() override;
     void Taken() override;
     void Dragged() override;
     void Finished() override;
@@ -43,6 +48,8 @@ private:
 
     bool HasRoom() const; // below the happy meter
     bool IsTakenBy(Object& thing);
+    void Lay(Object& piece, float height);
+    void RaiseUmbrella();
     void UpdateColliderSize();
     void Ripple();
     Ref<FoodDecorationController> Table() const;

@@ -34,6 +34,9 @@ void FoodDragDrop::Dragged()
 
 std::optional<Vec2> FoodDragDrop::WantedAt() const
 {
+    if (auto food = Common::PlaceOfNearest(object.Position(), &DragableFoodTopping::TakesUmbrella);
+        food && pieces.empty())
+        return food;
     auto next = Common::PlaceOfNearest(object.Position(), &DragableFoodTopping::IsPiece);
     if (pieces.empty() || (next && !isOffered && int(pieces.size()) < most))
         return next;
@@ -50,10 +53,25 @@ bool FoodDragDrop::Used()
         return true;
     }
     auto piece = Common::DroppedOn<DragableFoodTopping>(object);
+    if (piece && piece->TakesUmbrella())
+    {
+        Crown(*piece);
+        return true;
+    }
     if (!piece || !piece->IsPiece() || int(pieces.size()) == most)
         return false;
     Collect(*piece);
     return true;
+}
+
+void FoodDragDrop::Crown(DragableFoodTopping& food)
+{
+    constexpr float leans = -8; // degrees
+    PutDown();
+    Get<Collider>()->SwitchOff();
+    object.TurnTo({0, 0, leans}, 0.2f);
+    food.PutOnTop(object, pieces);
+    Destroy(Ref<Component>(*this)); // another one grows in its place
 }
 
 void FoodDragDrop::Collect(DragableFoodTopping& piece)

@@ -1,5 +1,5 @@
-// The paper umbrella: put on pieces of fruit and the like it takes them along, one below the other, and whoever gets
-// it eats them off its stick.
+// The paper umbrella crowns what was served. Put on pieces of fruit and the like it takes them along, one below the
+// other, and whoever gets it eats them off its stick.
 #pragma once
 
 #include "toolkit/fingers/carrying.h"
@@ -23,10 +23,11 @@ private:
     void FirstFrame() override;
     void Taken() override;
     void Dragged() override;
-    std::optional<Vec2> WantedAt() const override; // the next piece; for those that it has, a mouth
+    std::optional<Vec2> WantedAt() const override; // the food; else the next piece, and for those that it has, a mouth
     bool Used() override;
     void Missed() override { ReturnToDefaultPosition(); }
     void Forgotten() override { Missed(); }
+    void Crown(DragableFoodTopping& food);
     void Collect(DragableFoodTopping& piece);
     Routine Feed(Ref<Animal> animal);
     void ReturnToDefaultPosition();

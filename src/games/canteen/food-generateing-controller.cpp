@@ -34,7 +34,6 @@ void FoodGenerateingController::CreateFood()
 Routine FoodGenerateingController::LetChoose()
 {
     chosen = nullptr;
-    co_await MoveTray(upAt);
     MakeSelectable(true);
     DelayedCall help = After(helpedAtOnce-- > 0 ? 0 : helpedAfter, [this] { Hint::Tap({wished, {0, -0.8f}}); });
     co_await Until([this] { return bool(chosen); });

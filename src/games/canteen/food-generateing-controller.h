@@ -25,7 +25,8 @@ private:
 class FoodGenerateingController : public Component
 {
 public:
-    void CreateFood();   // and another wish than before
+    void CreateFood(); // and another wish than before
+    Tween MoveToUp() { return MoveTray(upAt); }
     Routine LetChoose(); // one of the three
     Tween MoveToDown() { return MoveTray(downAt); }
     bool IsRightTap() const { return chosen == wished; }

@@ -69,9 +69,9 @@ Routine GameLogicController::SendAway(Ref<Animal> animal)
 
 Routine GameLogicController::ChooseFood(Ref<Animal> animal)
 {
+    co_await foodGenerateingController->MoveToUp();
     animal->guest->Wish(foodGenerateingController->Wished().whole);
     co_await foodGenerateingController->LetChoose();
-    animal->guest->ForgetWish();
     if (foodGenerateingController->IsRightTap())
         animal->Get<PlayAnimationChar>()->PlayRandomAnimation();
     else
@@ -79,13 +79,16 @@ Routine GameLogicController::ChooseFood(Ref<Animal> animal)
         ++wrongEatCount;
         animal->guest->PlayAnimation("Refuse", Common::Voice::Dislikes);
     }
+    co_await Seconds(1);
+    animal->guest->ForgetWish();
+    uiController->ShowHappyMeter(true);
     co_await foodGenerateingController->MoveToDown();
 }
 
 Routine GameLogicController::DecorateFood(Ref<Animal> animal)
 {
-    uiController->ShowHappyMeter(true);
     co_await foodMakingController->CreateFoodForEating(foodGenerateingController->Chosen());
+    co_await Seconds(1);
     foodDecorationController->CreateAditionalDecorationFood();
     foodDecorationController->ShowWay(animal->guest->mouth);
     co_await Until([&] { return animal->HasEaten(); });

@@ -1,7 +1,6 @@
 #include "games/canteen/play-animation-char.h"
 
 #include "stage/animation.h"
-#include "stage/pointer.h"
 #include "stage/scene.h"
 
 namespace Yumvale::AnimalCanteen
@@ -20,7 +19,6 @@ void PlayAnimationChar::PlayAnimationDelayTime()
     PlayRandomAnimation();
 }
 
-// It needn't be entertained while the child is busy, and wakes up with the next touch.
 void PlayAnimationChar::Frame()
 {
     const std::string& now = guest->who->Get<Animation>()->State();
@@ -29,10 +27,10 @@ void PlayAnimationChar::Frame()
     double lasts = GameTime() - since;
     if (std::find(boredClip.begin(), boredClip.end(), now) != boredClip.end())
     {
-        if (lasts > boredFor || Pointer::RestedFor() < lasts)
+        if (lasts > boredFor)
             guest->who->Play("Idle");
     }
-    else if ((now == "Idle" || now == "Thought") && std::min<double>(lasts, Pointer::RestedFor()) > patience)
+    else if ((now == "Idle" || now == "Thought") && lasts > patience)
         guest->PlayAnimation(OneOf(boredClip), Common::Voice::Thinks);
 }
 

@@ -1,6 +1,7 @@
 #include "games/canteen/ui-controller.h"
 
 #include "games/canteen/sounds.h"
+#include "stage/scene.h"
 
 namespace Yumvale::AnimalCanteen
 {
@@ -12,6 +13,8 @@ void UiController::HappyMeterUpdate()
 
 Routine UiController::StarAwardShow(int score)
 {
+    constexpr float stands = 5.5f, toSeeTheTotal = 1.5f, folds = 0.3f;
+    const double opened = GameTime();
     happiness = happymeterScale->fill = 0;
     PlayCommonSoundSpecific(Clip::PanelOpens);
     starAwardPannel->Show();
@@ -32,10 +35,10 @@ Routine UiController::StarAwardShow(int score)
     total->ScaleTo(1.15f, 0.3f);
     for (size_t i = 0; i < size_t(score); ++i)
         co_await FlyToTotal(starts.at(i));
-    co_await Seconds(1.5f); // to see how many there are now
-    total->ScaleTo(1, 0.3f);
+    co_await Seconds(std::max(stands - folds - float(GameTime() - opened), toSeeTheTotal));
+    total->ScaleTo(1, folds);
     PlayCommonSoundSpecific(Clip::PanelOpens);
-    co_await starAwardPannel->ScaleTo(0, 0.3f).Ease(Ease::InBack);
+    co_await starAwardPannel->ScaleTo(0, folds).Ease(Ease::InBack);
     starAwardPannel->Hide();
 }
 

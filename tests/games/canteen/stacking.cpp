@@ -72,17 +72,20 @@ TEST(CanteenBottles, CountByTheirKindAlsoWhereTheirLayersAreAlike)
     EXPECT_NEAR(child.Finds<Picture>("HappyMeter/Fill")->fill, 0.5f, 0.01f);
 }
 
-TEST(CanteenBottles, MakeWayForOthersOnceTheyHavePoured)
+TEST(CanteenBottles, MakeWayForOthersWhenTheyAreLetGo)
 {
     CanteenPlayer child;
     child.Serves(true);
     child.WaitsFor("a bottle", [&] { return child.ToolIn("Right1") && !child.ToolIn("Right1")->IsMoving(); });
     Ref<Object> bottle = child.ToolIn("Right1");
     child.DragsTo("Slots/Right1", {4, 3});
-    child.Waits(3);
-    EXPECT_TRUE(bottle) << "it was let go beside the food";
-    child.Shakes("Right1", 1);
     child.WaitsFor("another bottle", [&] { return !bottle; });
+    for (int tap = 0; tap < 12 && child.Finds<Picture>("HappyMeter/Fill")->fill < 0.7f; ++tap)
+    {
+        child.Taps(tap % 2 ? "Slots/Right1" : "Slots/Right2");
+        child.Waits(4);
+    }
+    EXPECT_GT(child.Finds<Picture>("HappyMeter/Fill")->fill, 0.7f) << "taps alone lead to three stars, too";
 }
 
 TEST(CanteenBottles, CannotBeTakenWhileTheyAreClearedAway)
@@ -150,10 +153,45 @@ TEST(CanteenUmbrella, TakesPiecesAlongToWhoeverEatsThem)
     EXPECT_FALSE(FindAny<Animal>()->IsBusy()) << "there is nothing on it";
 }
 
+TEST(CanteenUmbrella, CrownsTheFoodAndIsTakenOffAgain)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    child.Swipes(child.ToolIn("Umbrella")->Position(), FindObject("Slots/Left1")->Position(), 0.5f);
+    child.Waits(1);
+    child.Swipes(child.ToolIn("Umbrella")->Position(), child.Finds<Object>("Plate/Food")->Position(), 0.5f);
+    child.Taps("Slots/Left2"); // lies below it
+    child.Waits(2);
+    Ref<DragableFoodTopping> food = child.Finds<DragableFoodTopping>("Plate/Food");
+    Ref<Object> umbrella = food->object.Child("Umbrella");
+    EXPECT_GT(umbrella->Position().y, food->Top().y);
+    EXPECT_NEAR(food->Top().y - food->object.Position().y, 0.48f, 0.05f) << "two pieces";
+    child.Feeds();
+    child.WaitsFor(
+        "the umbrella to be gone", [&] { return !umbrella; }, 1);
+    child.WaitsFor("the stars", [&] { return child.Sees("StarPanel"); });
+}
+
+TEST(CanteenFood, IsServedByATouchOnTheMouthThatTheHandShows)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    child.TapsAt(FindObject("Mouth")->Position());
+    child.Waits(0.5f);
+    EXPECT_TRUE(child.Sees("Plate/Food")) << "nobody has shown that yet";
+    child.Shakes("Right1");
+    child.WaitsFor(
+        "the hand", [&] { return child.Sees("Hand"); }, 20);
+    child.TapsAt(FindObject("Mouth")->Position());
+    child.WaitsFor("the stars", [&] { return child.Sees("StarPanel"); });
+}
+
 TEST(CanteenUmbrella, GivesThePieceThatIsTappedBelowIt)
 {
     CanteenPlayer child;
     child.Serves(true);
+    child.Taps("Slots/Umbrella"); // onto the food
+    child.Waits(3);
     child.Taps("Slots/Umbrella");
     child.Waits(3);
     EXPECT_FALSE(FindAny<Animal>()->IsBusy());
@@ -166,7 +204,7 @@ TEST(CanteenUmbrella, CollectsPiecesByTapsAndThenFeedsThem)
     CanteenPlayer child;
     child.Serves(true);
     auto tap = [&] { child.TapsAt(child.ToolIn("Umbrella")->Position() + Vec3(0, 1, 0)); };
-    for (int piece = 0; piece < 4; ++piece)
+    for (int piece = 0; piece < 5; ++piece) // the first umbrella is for the food
     {
         tap();
         child.Waits(3);
