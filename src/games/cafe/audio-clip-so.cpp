@@ -7,7 +7,7 @@ namespace
 const Sound& SoundOf(Clip clip) { return DataAssetNamed("cafe/sounds").As<AudioClipSO>()->clips[clip]; }
 } // namespace
 
-void Play(Clip clip) { Common::PlayWithOthers(SoundOf(clip), true, 0); }
+void Play(Clip clip, float delay) { Common::PlayWithOthers(SoundOf(clip), true, delay); }
 
 void Loop(Clip clip) { Common::PlayLooped(SoundOf(clip)); }
 

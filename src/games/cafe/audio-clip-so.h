@@ -34,7 +34,7 @@ public:
     DESCRIBED(AudioClipSO, FIELDS(clips))
 };
 
-void Play(Clip clip);
+void Play(Clip clip, float delay = 0);
 void Loop(Clip clip); // until it is stopped, or the scene ends
 void Stop(Clip clip);
 } // namespace Yumvale::DodozedAzer

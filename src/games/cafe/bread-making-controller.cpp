@@ -7,7 +7,7 @@ namespace Yumvale::DodozedAzer
 Routine BreadMakingController::Cook()
 {
     co_await EntryCookingTable();
-    co_await Enter(toaster);
+    Enter(toaster);
     co_await Offer(toaster); // a slice
     ChangeToasterBreadSprite();
     co_await Tap(toaster);
@@ -31,7 +31,6 @@ Routine BreadMakingController::Cook()
 
 void BreadMakingController::ChangeToasterBreadSprite()
 {
-    Play(Clip::objDropAudio);
     beforeBread->sprite = chosen->Look();
     beforeBread->object.Show();
     afterBread->sprite = mainBread->sprite = chosen->becomes.at(0);
@@ -40,7 +39,6 @@ void BreadMakingController::ChangeToasterBreadSprite()
 
 Routine BreadMakingController::AppearHoneyButter()
 {
-    Play(Clip::objDropAudio);
     for (const Ref<HoneyButterJam>& pot : pots)
         if (pot->Holds(chosen))
         {

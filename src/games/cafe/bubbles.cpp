@@ -11,13 +11,13 @@ void Bubbles::Created()
     object.ScaleTo(size, 0.3f).Ease(Ease::OutBack);
 }
 
-void Bubbles::Burst()
+void Bubbles::Burst(float seconds)
 {
     if (std::exchange(isBursting, true))
         return;
     Play(Clip::menuTapAudio);
-    object.ScaleTo(object.Scale() * 1.4f, 0.25f);
-    Get<Picture>()->FadeTo(0, 0.25f).Then([this] { Destroy(object); });
+    object.ScaleTo(object.Scale() * 1.4f, seconds);
+    Get<Picture>()->FadeTo(0, seconds).Then([this] { Destroy(object); });
 }
 
 SCENE_TYPE(Bubbles)

@@ -9,13 +9,12 @@ class Bubbles : public Component
 {
 public:
     bool IsLeft() const { return !isBursting; }
-    void Burst();
+    void Burst(float seconds); // until it has faded
 
 private:
     bool isBursting = false;
 
     void Created() override;
-    void Pressed() override { Burst(); }
 
     SCENE(Bubbles)
 };

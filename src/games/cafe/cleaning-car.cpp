@@ -30,15 +30,17 @@ Routine CleaningCar::PlayCleanningProcess(Ref<Object> dish)
     Hint::Drag(sponge, [this] { return diningTable->Mess(); });
     co_await Until([this] { return sponge->IsMessyDrag(); });
     spray->canBeCarried = true;
-    Hint::Drag(spray, [this] { return diningTable->AnyBubble(); });
+    Hint::Drag(spray, [this] { return diningTable->BubbleBy(diningTable->dinningPlate->Position()); });
+    co_await Until([this] { return spray->IsHeld(); });
+    sponge->canBeCarried = false;
     co_await Until([this] { return spray->IsClean(); });
     Hint::Off();
-    sponge->canBeCarried = spray->canBeCarried = false;
+    spray->canBeCarried = false;
 
     diningTable->DestroyBubble();
     Play(Clip::yayCheersAudio);
     Destroy(CopyShown(blastConfeti.Original(), object), 5);
-    co_await Seconds(1.5f);
+    co_await Seconds(2);
     co_await Leave(car);
     sponge->object.Hide();
     spray->object.Hide();

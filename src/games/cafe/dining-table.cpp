@@ -2,6 +2,7 @@
 
 #include "games/cafe/audio-clip-so.h"
 #include "games/cafe/bubbles.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::DodozedAzer
 {
@@ -19,6 +20,8 @@ void DiningTable::Crumble() { Grow(crumbs); }
 
 void DiningTable::Drip(Color drink)
 {
+    if (!messy.empty())
+        return;
     for (const Ref<Picture>& puddle : drops)
         puddle->color = drink;
     Grow(drops);
@@ -37,9 +40,10 @@ void DiningTable::Grow(const std::vector<Ref<Picture>>& mess)
             heap->object.Show();
         }
     }
-    ++bites;
-    for (const Ref<Picture>& heap : messy)
-        heap->object.ScaleTo(growth * float(bites), 1);
+    constexpr int most = 3;
+    bites = std::min(bites + 1, most);
+    for (size_t i = 0; i < messy.size(); ++i) // each larger than the one before it
+        messy[i]->object.ScaleTo((0.2f + 0.1f * float(bites)) * float(i + 1), 1 + 0.5f * float(i));
 }
 
 Ref<Object> DiningTable::Mess() const { return messy.empty() ? nullptr : Ref<Object>(messy.front()->object); }
@@ -52,7 +56,7 @@ void DiningTable::MessyClearOnDiningTable(Vec2 place)
     { return glm::distance(Vec2(heap->object.Position()), place) < reach; };
     if (wiped->Contains(place) && std::any_of(messy.begin(), messy.end(), isWiped))
         for (const Ref<Picture>& heap : std::exchange(messy, {}))
-            heap->FadeTo(0, 1).Delay(0.5f).Then([heap] { heap->object.Hide(); });
+            heap->FadeTo(0, 1).Delay(1).Then([heap] { heap->object.Hide(); });
 }
 
 // ---- Bubbles ----
@@ -74,10 +78,10 @@ std::vector<Ref<Bubbles>> DiningTable::AllBubbles() const
 
 int DiningTable::BubblesLeft() const { return int(AllBubbles().size()); }
 
-Ref<Object> DiningTable::AnyBubble() const
+Ref<Object> DiningTable::BubbleBy(Vec2 place) const
 {
-    auto bubbles = AllBubbles();
-    return bubbles.empty() ? nullptr : Ref<Object>(bubbles.front()->object);
+    Ref<Bubbles> nearest = Common::NearestOf(AllBubbles(), place);
+    return nearest ? Ref<Object>(nearest->object) : dinningPlate;
 }
 
 void DiningTable::RemoveBubble(Vec2 place)
@@ -85,13 +89,13 @@ void DiningTable::RemoveBubble(Vec2 place)
     constexpr float reach = 1.1f;
     for (const Ref<Bubbles>& bubble : AllBubbles())
         if (glm::distance(Vec2(bubble->object.Position()), place) < reach)
-            return bubble->Burst();
+            return bubble->Burst(1);
 }
 
 void DiningTable::DestroyBubble()
 {
     for (const Ref<Bubbles>& bubble : AllBubbles())
-        bubble->Burst();
+        bubble->Burst(0.2f);
 }
 
 SCENE_TYPE(DiningTable)

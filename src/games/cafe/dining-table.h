@@ -13,14 +13,14 @@ class DiningTable : public Component
 public:
     void Lay(Object& dish);                   // where it is eaten from
     void Crumble();                           // a little more with every bite
-    void Drip(Color drink);                   // and with every gulp
+    void Drip(Color drink);                   // with the first gulp
     Ref<Object> Mess() const;                 // some of the crumbs; none when all are wiped away
     void MessyClearOnDiningTable(Vec2 place); // if there are crumbs near there
 
-    void CreateBubble(Vec2 place); // where it can be wiped
-    void RemoveBubble(Vec2 place); // one near there
-    void DestroyBubble();          // all of them
-    Ref<Object> AnyBubble() const;
+    void CreateBubble(Vec2 place);          // where it can be wiped
+    void RemoveBubble(Vec2 place);          // one near there
+    void DestroyBubble();                   // all of them
+    Ref<Object> BubbleBy(Vec2 place) const; // without any, where the plate stood
     int BubblesLeft() const;
 
     Ref<Object> dinningPlate; // the place of the plate
@@ -29,13 +29,12 @@ private:
     Ref<Collider> wiped;                     // where bubbles stay: not behind the car
     std::vector<Ref<Picture>> crumbs, drops; // heaps and puddles, hidden at first
     std::vector<Ref<Picture>> messy;         // those that lie there
-    float growth = 0.25f;                    // a bite
     int bites = 0;
     Template<Bubbles> bubblePrefab;
 
     void Grow(const std::vector<Ref<Picture>>& mess);
     std::vector<Ref<Bubbles>> AllBubbles() const;
 
-    SCENE(DiningTable, FIELDS(dinningPlate, wiped, crumbs, drops, growth, bubblePrefab))
+    SCENE(DiningTable, FIELDS(dinningPlate, wiped, crumbs, drops, bubblePrefab))
 };
 } // namespace Yumvale::DodozedAzer

@@ -88,24 +88,24 @@ Routine DodozedAzerManager::EnterCafe()
     Ref<Object> chosen = currentCharacter->object;
     chosen->SetChildIndex(int(characterList.size()) - 1); // steps in front of the others
     co_await currentCharacter->JumpTo(chosen->Position() - Vec3(0, 0.8f, 0));
-    Routine walk = currentCharacter->Walk(chosen->Position().x + 12);
-    co_await Seconds(0.8f);
+    co_await currentCharacter->Walk(OutOfSight());
     co_await WipeScreen();
     WhiteTransition();
-    co_await walk;
+}
+
+float DodozedAzerManager::OutOfSight() const
+{
+    Area view = Camera::Main()->View();
+    return view.x + view.width + 2.8f;
 }
 
 void DodozedAzerManager::WhiteTransition()
 {
     firstSceneBg->Hide();
     Camera::Main()->object.SetPosition(Vec2(secondScenePos->Position()));
-    Area view = Camera::Main()->View();
-    characterDefPos->SetPosition({view.x + view.width + 2.8f, characterDefPos->Position().y, 0}); // just out of sight
+    characterDefPos->SetPosition({OutOfSight(), characterDefPos->Position().y, 0});
     for (const Ref<Character>& character : characterList)
-    {
-        character->object.CompleteTweens();
         character->object.SetPosition(characterDefPos->Position());
-    }
 }
 
 Routine DodozedAzerManager::WipeScreen()
@@ -120,7 +120,7 @@ Routine DodozedAzerManager::WipeScreen()
 Routine DodozedAzerManager::MoveCharacterToSecondScene()
 {
     Vec3 seat = characterSitPos->Position();
-    co_await currentCharacter->Walk(seat.x + 1);
+    co_await currentCharacter->Walk(seat.x + 1, "Walk", 3);
     co_await currentCharacter->JumpTo(seat);
     currentCharacter->Say(Common::Voice::Arrives);
 }
@@ -149,8 +149,7 @@ Routine DodozedAzerManager::ExitCharacterFromScene()
     currentCharacter->Say(Common::Voice::Leaves);
     Vec3 beside = characterSitPos->Position() + Vec3(1, 0, 0);
     co_await currentCharacter->JumpTo({beside.x, characterDefPos->Position().y, 0});
-    currentCharacter->Walk(characterDefPos->Position().x);
-    co_await Seconds(0.8f); // the car follows on its heels
+    co_await currentCharacter->Walk(characterDefPos->Position().x, "Walk", 3);
 }
 
 void DodozedAzerManager::ResetData()

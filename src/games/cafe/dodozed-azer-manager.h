@@ -52,8 +52,9 @@ private:
     void SpreadOut(const std::vector<Ref<Character>>& inStreet) const;
     Routine ChooseFirstCharacter();
     Routine EnterCafe();
-    void WhiteTransition(); // to its terrace, unseen
-    Routine WipeScreen();   // until the view is covered: it opens again at once
+    float OutOfSight() const; // just beyond the right edge
+    void WhiteTransition();   // to its terrace, unseen
+    Routine WipeScreen();     // until the view is covered: it opens again at once
     Routine MoveCharacterToSecondScene();
     CookingType ChooseFood();
     Routine PlayCook(CookingType dish);

@@ -50,12 +50,13 @@ Routine DragFood::Use(Ref<Object>)
 
 void DragFood::GoBack()
 {
-    GoHome(0.2f,
-           [this]
-           {
-               item->ComeBack();
-               Destroy(object);
-           });
+    GoHome(0.2f, [this] { StandInBar(); });
+}
+
+void DragFood::StandInBar()
+{
+    item->ComeBack();
+    Destroy(object);
 }
 
 SCENE_TYPE(DragFood)

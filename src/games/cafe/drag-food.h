@@ -28,7 +28,8 @@ protected:
 
     virtual void CreatedFrom(MenuFood& from); // takes its look
     virtual Routine Use(Ref<Object> target);
-    void GoBack(); // into the bar, where it can be taken again
+    void GoBack();     // into the bar, where it can be taken again
+    void StandInBar(); // at once
 
 private:
     Vec2 aside{0, 0}; // of the middle: what is tapped again doesn't lie on top of the first

@@ -24,7 +24,7 @@ Routine DrinkMakingController::Mix(Color drink)
 {
     co_await Tap(mixer->object);
     mixer->Fill(drink, 1);
-    co_await Animate(mixer->object, "Mixer_Machine_Start");
+    mixing = Animate(mixer->object, "Mixer_Machine_Start");
 }
 
 Routine DrinkMakingController::FillGlass(Color drink)
@@ -32,13 +32,19 @@ Routine DrinkMakingController::FillGlass(Color drink)
     shadowGlass->Show();
     co_await Offer(shadowGlass);
     shadowGlass->Hide();
-    Play(Clip::objDropAudio);
     glass->ActiveJuiceGlass(*chosen, drink);
 
+    co_await mixing;
     co_await Tap(mixer->object);
     mixer->Fill(drink, 0);
     co_await Animate(mixer->object, "Mixer_Machine_pour"); // its clip lets the glass fill
-    Leave(mixer->object);
+    LeaveSoon(mixer->object);
+}
+
+Routine DrinkMakingController::LeaveSoon(Ref<Object> thing)
+{
+    co_await Seconds(1.5f);
+    co_await Leave(thing);
 }
 
 Routine DrinkMakingController::Drink()
@@ -47,8 +53,8 @@ Routine DrinkMakingController::Drink()
     co_await Carry(glass->object, Guest().object);
     glass->StandAt(Guest().mouth->Position());
     Guest().Eat("Drink");
-    co_await Animate(glass->object, "Juicer glass_empty");
     glass->DestroyScoop();
+    co_await Animate(glass->object, "Juicer glass_empty");
     co_await glass->object.MoveLocalTo(glassPosOnTable, 0.3f);
 }
 

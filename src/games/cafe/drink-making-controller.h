@@ -14,13 +14,16 @@ protected:
     Ref<Juice> glass;
 
     Routine PutIn(Ref<Object> food, Sprite pieces); // which the child carries to the mixer
-    Routine Mix(Color drink);
+    Routine Mix(Color drink);                       // goes on while the next things happen
     Routine FillGlass(Color drink);
     Routine Drink();
+    Routine LeaveSoon(Ref<Object> thing);
 
 private:
     Ref<Object> shadowGlass;           // where the glass shall stand
     Vec3 glassPosOnTable{0, -1.1f, 0}; // from where plates have their middle
+
+    Routine mixing;
 
     void Created() override;
 

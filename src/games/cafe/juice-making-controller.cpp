@@ -8,14 +8,14 @@ Routine JuiceMakingController::Cook()
 {
     co_await EntryCookingTable();
     Enter(mixer->object);
-    co_await Enter(chopBoard);
+    Enter(chopBoard);
     co_await Offer(chopBoard); // a fruit
     Color juice = chosen->color;
     Sprite slice = chosen->becomes.back();
     co_await Chop();
     co_await PutIn(choppingFruit->object, slice);
-    Leave(chopBoard);
     co_await Mix(juice);
+    co_await LeaveSoon(chopBoard);
 
     co_await FillGlass(juice);
     co_await Decorate(glass->object); // with a scoop
@@ -26,7 +26,6 @@ Routine JuiceMakingController::Cook()
 
 Routine JuiceMakingController::Chop()
 {
-    Play(Clip::objDropAudio);
     choppingFruit->FindWhichTypeOfFruit(*chosen);
     while (choppingFruit->IsToBeCut())
     {

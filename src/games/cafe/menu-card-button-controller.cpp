@@ -19,6 +19,7 @@ Routine MenuCardButtonController::Order(Ref<Character> guest, CookingType dish)
     customer = guest;
     Ref<Widget> card = Get<Widget>();
     InteractStatus(false);
+    co_await Seconds(1);
     co_await card->MoveXTo(0, 0.5f).Ease(Ease::OutBack, 0.6f);
 
     Ref<Button> wished = menucardsButtonList.at(size_t(dish));

@@ -4,19 +4,14 @@ namespace Yumvale::DodozedAzer
 {
 Routine NoodleMakingController::Cook()
 {
-    co_await EntryCookingTable();
-    co_await Enter(oven);
-    Loop(Clip::fireFlameAudio);
-
+    co_await EntryCookingTable(0);
+    EntryOven(oven);
     co_await Offer(oven); // noodles
     noodleInPot->sprite = currentNoodle->sprite = chosen->Look();
-    Play(Clip::objDropAudio);
     Loop(Clip::noodleOnAudio);
-    Routine cooking = Animate(oven, "POT");
-    co_await Seconds(1.5f);
+    co_await Animate(oven, "POT");
 
     co_await OfferPlates();
-    co_await cooking;
     co_await Tap(oven);
     Stop(Clip::noodleOnAudio);
     co_await Animate(oven, "Pot_Pour");

@@ -5,13 +5,11 @@ namespace Yumvale::DodozedAzer
 Routine PancakeMakingController::Cook()
 {
     co_await EntryCookingTable();
-    co_await Enter(panWithOven);
-    Loop(Clip::fireFlameAudio);
-
+    EntryOven(panWithOven);
     co_await Offer(panWithOven); // batters
     batterBowl->Pour(*chosen);
     Routine baking = Animate(panWithOven, "PAN_Batter_Spread");
-    co_await Seconds(1.5f);
+    co_await Seconds(2);
 
     co_await OfferPlates();
     co_await baking;

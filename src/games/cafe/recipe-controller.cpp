@@ -24,9 +24,10 @@ void RecipeController::Created()
 
 Character& RecipeController::Guest() const { return *DodozedAzerManager::instance->currentCharacter; }
 
-Routine RecipeController::EntryCookingTable()
+Routine RecipeController::EntryCookingTable(float heardAfter)
 {
-    Play(Clip::entryObjectAudio);
+    Play(Clip::entryObjectAudio, heardAfter);
+    co_await Seconds(1);
     Vec3 place = cookingTable->LocalPosition();
     cookingTable->SetLocalPosition(place - Vec3(0, below, 0));
     cookingTable->Show();
@@ -35,7 +36,13 @@ Routine RecipeController::EntryCookingTable()
 
 // ---- What the menu bar offers ----
 
-Routine RecipeController::Offer(Ref<Object> newTarget)
+Routine RecipeController::EntryOven(Ref<Object> oven)
+{
+    co_await Enter(oven);
+    Loop(Clip::fireFlameAudio);
+}
+
+Routine RecipeController::Offer(Ref<Object> newTarget, Clip dropped)
 {
     chosen = nullptr;
     target = newTarget;
@@ -43,18 +50,18 @@ Routine RecipeController::Offer(Ref<Object> newTarget)
     co_await topMenuBarController->EntryMenuScroll();
     ShowOffer();
     co_await Until([this] { return bool(chosen); });
+    Play(dropped);
     Close();
 }
 
 Routine RecipeController::OfferPlates()
 {
     shadowPlate->Show();
-    co_await Offer(shadowPlate);
+    co_await Offer(shadowPlate, Clip::plateDropAudio);
     shadowPlate->Hide();
     plate->Get<Picture>()->sprite = chosen->Look();
     plate->Show();
     plate->PunchScale({0.08f, -0.08f, 0}, 0.4f, 6);
-    Play(Clip::plateDropAudio);
 }
 
 Routine RecipeController::EnlargePlate()

@@ -3,7 +3,7 @@
 //     Routine NoodleMakingController::Cook()
 //     {
 //         co_await EntryCookingTable();
-//         co_await Enter(oven);
+//         EntryOven(oven);
 //         co_await Offer(oven);          // a page of the menu bar, until something from it lies on the stove
 //         noodles->sprite = chosen->becomes.at(0);
 //         co_await OfferPlates();
@@ -52,8 +52,9 @@ protected:
     Ref<Object> plate;
     Ref<MenuFood> chosen;
 
-    Routine EntryCookingTable();
-    Routine Offer(Ref<Object> newTarget);
+    Routine EntryCookingTable(float heardAfter = 1);
+    Routine EntryOven(Ref<Object> oven); // with its fire
+    Routine Offer(Ref<Object> newTarget, Clip dropped = Clip::objDropAudio);
     Routine OfferPlates();  // and the chosen one lies on the table
     Routine EnlargePlate(); // when the appliances have left; beside the guest, whose face no bottle hides
     Routine Decorate(Ref<Object> food);

@@ -15,17 +15,17 @@ Routine Sauce::Use(Ref<Object> target)
     sauceAnimator->Play("Pour");
     co_await Seconds(sauceAnimator->Length("Pour"));
     recipe->AppearTickButton();
-    GoBack();
+    fliesOff ? StandInBar() : GoBack();
 }
 
-void Sauce::CreateSplash()
+void Sauce::CreateSplash(float seconds)
 {
     Play(sauceAudio);
     Object& splash = CopyShown(splashPrefab.Original(), spot, food);
     for (const Ref<Renderer>& part : splash.GetAllInChildren<Renderer>())
         part->color = item->color;
     splash.SetScale(0);
-    splash.ScaleTo(splashScale, 1);
+    splash.ScaleTo(splashScale, seconds);
 }
 
 SCENE_TYPE(Sauce)

@@ -12,7 +12,7 @@ namespace Yumvale::DodozedAzer
 class Sauce : public DragFood
 {
 public:
-    void CreateSplash(); // called by the clip that pours
+    void CreateSplash(float seconds); // called by the clip that pours: all is there within this time
 
 private:
     Vec2 above{0, 2};              // where it pours, from the middle of the food
@@ -20,12 +20,14 @@ private:
     Template<Object> splashPrefab; // what it leaves, in the colour of the sauce
     float splashScale = 1;
     Clip sauceAudio = Clip::jamAudio;
+    bool fliesOff = false; // its clip takes it out of the view: then it stands in the bar again
 
     Ref<Object> food; // below it
     Vec3 spot{0};
 
     Routine Use(Ref<Object> target) override;
 
-    SCENE(Sauce, FROM(DragFood), FIELDS(above, spread, splashPrefab, splashScale, sauceAudio), CALLS(CreateSplash))
+    SCENE(Sauce, FROM(DragFood), FIELDS(above, spread, splashPrefab, splashScale, sauceAudio, fliesOff),
+          CALLS(CreateSplash))
 };
 } // namespace Yumvale::DodozedAzer

@@ -2,25 +2,12 @@
 
 #include "games/cafe/audio-clip-so.h"
 #include "games/cafe/dining-table.h"
-#include "stage/pointer.h"
-#include "toolkit/looks/looks.h"
 
 namespace Yumvale::DodozedAzer
 {
 bool Sponge::IsMessyDrag() const { return !isHeld && !table->Mess(); }
 
-// A finger on the crumbs means it as well. From elsewhere on the table, as beside the car, it goes to them by itself.
-void Sponge::Frame()
-{
-    Ref<Object> crumbs = table->Mess();
-    if (!crumbs || !canBeCarried || isHeld)
-        return;
-    if (Common::BoundsOf(*crumbs).Contains(Pointer::World()))
-        ComeTo(*crumbs);
-    else if (!Pointer::HasPressedThing() &&
-             Common::IsCalledTo(table->dinningPlate->Get<Collider>()->Bounds(), *Get<Collider>()))
-        SendOff();
-}
+Ref<Object> Sponge::DirtBy(Vec2) const { return table->Mess(); }
 
 void Sponge::Taken()
 {

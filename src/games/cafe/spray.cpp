@@ -5,6 +5,14 @@
 
 namespace Yumvale::DodozedAzer
 {
+void Spray::Enabled()
+{
+    bubbleCount = 0;
+    isClean = false;
+}
+
+Ref<Object> Spray::DirtBy(Vec2 place) const { return table->BubbleBy(place); }
+
 void Spray::Taken()
 {
     bubbleCount = std::max(bubbleCount, table->BubblesLeft());
@@ -25,13 +33,14 @@ void Spray::Missed()
 {
     Stop(Clip::sprayAudio);
     water->Stop();
-    GoHome(0.2f);
+    GoHome(0.2f, [this] { CheckBubbles(); });
 }
 
-bool Spray::IsClean() const
+// The last few bubbles go by themselves.
+void Spray::CheckBubbles()
 {
     int left = table->BubblesLeft();
-    return !isHeld && (left <= 2 || left < int(bubbleCount * 0.4));
+    isClean = left <= 2 || left < int(bubbleCount * 0.4);
 }
 
 SCENE_TYPE(Spray)

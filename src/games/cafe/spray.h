@@ -1,30 +1,28 @@
 // Washes the bubbles off the table.
 #pragma once
 
+#include "games/cafe/table-tool.h"
 #include "stage/drawing.h"
-#include "toolkit/fingers/carrying.h"
 
 namespace Yumvale::DodozedAzer
 {
-class DiningTable;
-
-class Spray : public Common::Carried
+class Spray : public TableTool
 {
 public:
-    bool IsClean() const; // the last few bubbles go by themselves
+    bool IsClean() const { return isClean && !isHeld; }
 
 private:
-    Ref<DiningTable> table;
     Ref<Particles> water; // at the nozzle
     int bubbleCount = 0;  // that there were
+    bool isClean = false;
 
-    void Enabled() override { bubbleCount = 0; }
+    void Enabled() override;
+    Ref<Object> DirtBy(Vec2 place) const override;
     void Taken() override;
     void Dragged() override;
-    Common::Stroke StrokeThere() const override { return Common::Stroke::Rubbed(1, {1, 0.3f}, 2); }
-    bool Used() override { return false; }
     void Missed() override;
+    void CheckBubbles();
 
-    SCENE(Spray, FROM(Carried), FIELDS(table, water))
+    SCENE(Spray, FROM(TableTool), FIELDS(water))
 };
 } // namespace Yumvale::DodozedAzer

@@ -39,6 +39,7 @@ Routine StarAward::FlyToTotal(Ref<Object> star)
 {
     Play(Clip::starMoveAudio);
     Object& flying = Copy(*star, star->Position(), star->Parent());
+    star->Hide();
     flying.ScaleTo(0.4f, 0.4f);
     flying.MoveTo(starPointTxt->object.Position(), 0.4f).Then([copy = Ref(flying)] { Destroy(copy); });
     co_await Seconds(0.5f);

@@ -21,8 +21,7 @@ Routine Stickers::Use(Ref<Object> food)
     if (auto places = food->Get<PositionHolder>())
         sticker.object.MoveLocalTo(Vec3(places->NextPlace(), 0), 0.15f);
     Play(Clip::stickerdropAudio);
-    item->ComeBack();
-    Destroy(object);
+    StandInBar();
 }
 
 SCENE_TYPE(PositionHolder)

@@ -7,8 +7,9 @@ namespace Yumvale::DodozedAzer
 {
 void TooniLight::Pressed()
 {
-    Play(Clip::lightAudio);
+    Play(Clip::menuTapAudio);
     isLightOn = !isLightOn;
+    isLightOn ? Play(Clip::lightAudio, 0.1f) : Stop(Clip::lightAudio);
     for (const Ref<Animation>& light : lightAnimator)
         light->Play(isLightOn ? "Lights_On" : "Lights_Off");
 }

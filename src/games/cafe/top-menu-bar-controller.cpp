@@ -13,10 +13,10 @@ void TopMenuBarController::Created()
 
 Routine TopMenuBarController::EntryMenuScroll()
 {
-    co_await slide; // it may still be leaving
+    co_await Seconds(1); // meanwhile the last page has left
     AppearMenuContent();
     order->ScaleTo(1, 0.4f).Ease(Ease::OutBack);
-    co_await (slide = bar->Get<Widget>()->MoveBy({0, -above}, 0.5f).Ease(Ease::OutBack, 0.8f));
+    co_await bar->Get<Widget>()->MoveBy({0, -above}, 0.5f).Ease(Ease::OutBack, 0.8f);
     InteractStatus(true);
 }
 
@@ -24,7 +24,7 @@ Routine TopMenuBarController::ExitMenuScroll()
 {
     InteractStatus(false);
     order->ScaleTo(0, 0.2f).Ease(Ease::InBack);
-    co_await (slide = bar->Get<Widget>()->MoveBy({0, above}, 0.5f).Ease(Ease::InQuad));
+    co_await bar->Get<Widget>()->MoveBy({0, above}, 0.5f).Ease(Ease::InQuad);
 }
 
 void TopMenuBarController::AppearMenuContent()

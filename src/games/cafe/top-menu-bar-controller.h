@@ -11,7 +11,7 @@ class MenuFood;
 class TopMenuBarController : public Component
 {
 public:
-    Routine EntryMenuScroll(); // with the next page
+    Routine EntryMenuScroll(); // after a second, with the next page
     Routine ExitMenuScroll();
     // For the hint hand: the first that looks like one of these, or else any.
     Ref<MenuFood> OfferLike(const std::vector<Sprite>& wishes) const;
@@ -21,7 +21,6 @@ private:
     Ref<Object> order;      // the dish, as the guest has wished for it; comes and goes with the bar
     float above = 220;      // where it waits
     int currentContent = 0;
-    Tween slide;
 
     void AppearMenuContent();
     void FitBar();

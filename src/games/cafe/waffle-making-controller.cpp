@@ -5,11 +5,9 @@ namespace Yumvale::DodozedAzer
 Routine WaffleMakingController::Cook()
 {
     co_await EntryCookingTable();
-    co_await Enter(waffleHolder);
-
+    Enter(waffleHolder);
     co_await Offer(waffleHolder); // irons
     TakeShape();
-    Play(Clip::objDropAudio);
     waffleMaker->Show();
 
     co_await Offer(waffleMaker); // batters

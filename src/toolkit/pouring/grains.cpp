@@ -23,7 +23,7 @@ bool Grains::Grow(std::optional<Color> color, std::optional<int> order)
         Spread(*object.Child(1));
     else
         for (int i = first; i < last; ++i)
-            Fall(*object.Child(i + 1), seconds * float(i - first) / float(last - first));
+            Fall(*object.Child(i + 1), FallsAfter(i - first, last - first));
     return true;
 }
 

@@ -1,5 +1,9 @@
 #include "games/cafe/drag-food.h"
+#include "games/cafe/noodle-making-controller.h"
 #include "games/cafe/player.h"
+#include "games/cafe/topping-splash.h"
+#include "stage/json.h"
+#include "stage/objects/scene-file.h"
 #include "stage/touch/input.h"
 
 #include <gtest/gtest.h>
@@ -21,6 +25,13 @@ TEST(Cafe, SixCustomersWishForSixDishesAndEveryThirdBringsStars)
         child.Serves(dish);
         served.insert(dish);
         child.CleansUp();
+        if (customers == 3)
+        {
+            child.WaitsFor(
+                "stars", [] { return FindAny<StarAward>()->Stars() == 2; }, 20);
+            EXPECT_EQ(child.Count("Stars/Star2"), 0) << "it has flown to the others";
+            EXPECT_EQ(child.Count("Stars/Star3"), 1);
+        }
         child.WaitsFor(
             "another customer", [&] { return guest != Ref<Character>(child.Customer()); }, 20);
         EXPECT_EQ(FindAny<StarAward>()->Stars(), customers / 3 * 3);
@@ -91,22 +102,73 @@ TEST(Cafe, ToppingsThatAreTappedWhileAnotherOnePoursComeNext)
     child.TapsWhenReady("TickButton");
 }
 
-TEST(Cafe, ATappedSpongeLeavesWorkForTheSpray)
+TEST(Cafe, OnlyTheSprayEndsTheCleaning)
 {
-    for (bool isTappedItself : {true, false})
+    for (std::string sponge : {"tapped", "called", "moved a little"})
     {
+        SCOPED_TRACE(sponge);
         CafePlayer child({.aspect = 4 / 3.f});
         child.HasOnly(CookingType::bread);
         child.ChoosesCustomer("Kip");
         child.Taps("MenuCard/Card/" + child.Wish());
         child.Serves("Bread");
+        child.Waits(2);
+        EXPECT_FLOAT_EQ(FindObject("Crumbs1")->Scale().x, 0.5f);
+        EXPECT_FLOAT_EQ(FindObject("Crumbs2")->Scale().x, 1);
+
         child.Carries("Plate", "CarPlate");
+        auto canBeTaken = [&](const std::string& tool)
+        { return child.Sees(tool) && child.Finds<TableTool>(tool)->canBeCarried; };
         child.WaitsFor(
-            "the sponge", [&] { return child.Sees("Sponge") && child.Finds<Sponge>("Sponge")->canBeCarried; }, 20);
+            "the sponge", [&] { return canBeTaken("Sponge"); }, 20);
         Vec2 besideTheCar = FindObject("Crumbs2")->Position() - Vec3(0.7f, 0, 0);
-        isTappedItself ? child.Taps("Sponge") : child.TapsAt(besideTheCar);
-        child.WaitsFor("the spray", [&] { return child.Finds<Spray>("Spray")->canBeCarried; });
-        EXPECT_GT(child.Count("Bubble"), 5);
+        if (sponge == "tapped")
+            child.Taps("Sponge");
+        else if (sponge == "called")
+            child.TapsAt(besideTheCar);
+        else
+            child.Swipes(FindObject("Sponge")->Position(), {1.5f, -1.7f}, 0.3f);
+        child.WaitsFor("the spray", [&] { return canBeTaken("Spray"); });
+        int bubbles = child.Count("Bubble");
+        if (sponge != "moved a little")
+            EXPECT_GT(bubbles, 5);
+        child.Waits(3);
+        EXPECT_EQ(child.Count("Bubble"), bubbles);
+        EXPECT_TRUE(canBeTaken("Spray"));
+
+        child.TapsAt(FindObject("PlatePlace")->Position());
+        child.Waits(0.1f);
+        EXPECT_FALSE(canBeTaken("Sponge")) << "it rests from now on";
+        child.WipesWith("Spray", [&] { return !canBeTaken("Spray"); });
+    }
+}
+
+TEST(Cafe, ToppingsFallOneByOneAndTheLastOnesTogether)
+{
+    struct Fallen
+    {
+        std::string topping;
+        float after;
+        int grains;
+    };
+    CafePlayer child;
+    for (auto [topping, after, grains] : {Fallen{"cafe/StarSplash", 0.2f, 0},
+                                          {"cafe/StarSplash", 0.5f, 20},
+                                          {"cafe/StarSplash", 0.9f, 25},
+                                          {"Salt", 0.34f, 16},
+                                          {"Salt", 0.9f, 30},
+                                          {"Salt", 1.3f, 40},
+                                          {"GratedCheese", 0.9f, 40}})
+    {
+        SCOPED_TRACE(topping);
+        Template<ToppingSplash> original;
+        ReadFor(&FindAny<NoodleMakingController>(true)->object, topping,
+                [&](const FieldReader& reader) { ReadField(original, Json(topping), reader); });
+        ToppingSplash& splash = Create(original);
+        splash.object.Show();
+        child.Waits(after);
+        EXPECT_NEAR(int(splash.object.GetAllInChildren<Picture>().size()), grains, 2);
+        Destroy(splash.object);
     }
 }
 
