@@ -26,10 +26,8 @@ protected:
     int grown = 0;              // steps; a copy of the food goes on from there
 
     void Created() override;
-    virtual float FallsAfter(int grain, int of) const
-    {
-        return seconds * float(grain) / float(of);
-    } // those of one step
+    // Those of one step.
+    virtual float FallsAfter(int grain, int of) const { return seconds * float(grain) / float(of); }
 
 private:
     void LookLike(Object& piece, std::optional<Color> color, std::optional<int> order);
