@@ -12,7 +12,9 @@ namespace Yumvale::DodozedAzer
 class Sauce : public DragFood
 {
 public:
-    void CreateSplash(float seconds); // called by the clip that pours: all is there within this time
+    // Called by the clip that pours.
+    void CreateSplash(float seconds); // all is there within this time
+    void PlaySound(Clip clip) { Play(clip); }
 
 private:
     Vec2 above{0, 2};              // where it pours, from the middle of the food
@@ -28,6 +30,6 @@ private:
     Routine Use(Ref<Object> target) override;
 
     SCENE(Sauce, FROM(DragFood), FIELDS(above, spread, splashPrefab, splashScale, sauceAudio, fliesOff),
-          CALLS(CreateSplash))
+          CALLS(CreateSplash, PlaySound))
 };
 } // namespace Yumvale::DodozedAzer
