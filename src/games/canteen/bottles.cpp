@@ -25,7 +25,7 @@ bool DraggableRotatable2DObject::Poured(Object& onto, Vec2 at)
 }
 
 // Each kind is worth a star once: what a tap has poured makes way for another one, too.
-void DraggableRotatable2DObject::Forgotten() { totalDrop > 0 ? Missed() : GoHome(); }
+void DraggableRotatable2DObject::Forgotten() { HasPoured() ? Missed() : GoHome(); }
 
 void DraggableRotatableSaltbtl::Frame()
 {

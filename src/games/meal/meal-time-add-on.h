@@ -11,6 +11,7 @@ class MealTimeAddOn : public Common::Pourer
 {
 public:
     using Pourer::Contents;
+    virtual Color PotColor() const { return Contents(); }
     Template<Common::Grains> topping; // on ice cream
 
 protected:
@@ -19,15 +20,22 @@ protected:
 private:
     std::optional<Vec2> WantedAt() const override; // what faces the child
     bool Poured(Object& onto, Vec2 at) override;
+    void Forgotten() override { HasPoured() ? Missed() : GoHome(); } // another one grows there, also after a tap
 
     SCENE(MealTimeAddOn, FROM(Pourer), FIELDS(topping))
 };
 
 class MealTimeToppingbottle : public MealTimeAddOn // with a lid
 {
+public:
+    Color PotColor() const override { return OneOf(souceColor); }
+
+private:
+    std::vector<Color> souceColor; // one of them each time
+
     void Taken() override;
     void Finished() override;
 
-    SCENE(MealTimeToppingbottle, FROM(MealTimeAddOn))
+    SCENE(MealTimeToppingbottle, FROM(MealTimeAddOn), FIELDS(souceColor))
 };
 } // namespace Yumvale::MealTime

@@ -10,6 +10,7 @@ using Pomerix::GameUtilities::SoundManager;
 
 void MealTimeCharecter::PlayEatingAnimation()
 {
+    StopFeasting();
     ResetFunctionality();
     HushAll();
     isEat = true;
@@ -58,11 +59,17 @@ void MealTimeCharecter::ResetFunctionality()
     isEat = isSad = isCrying = false;
 }
 
+void MealTimeCharecter::StopFeasting()
+{
+    isFeasting = false;
+    who->StopDancing();
+}
+
 // ---- What else it answers ----
 
 void MealTimeCharecter::PlayUnlessSad(const std::string& state, Voice voice)
 {
-    if (!isSad)
+    if (!isSad && !isFeasting)
         PlayAnimation(state, voice);
 }
 
@@ -82,7 +89,10 @@ void MealTimeCharecter::Pressed()
 void MealTimeCharecter::OpenMouth(bool open)
 {
     if (open)
+    {
         HushAll();
+        StopFeasting();
+    }
     if (open || !isSad)
         Guest::OpenMouth(open);
     else if (isCrying)

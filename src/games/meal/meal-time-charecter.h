@@ -11,7 +11,7 @@ class MealTimeCharecter : public Common::Guest
 {
 public:
     bool isEat = false;      // since the last reset
-    bool isFeasting = false; // with the others: it takes nothing meanwhile
+    bool isFeasting = false; // with the others, until it is offered food
     bool IsSad() const { return isSad; }
 
     void PlayEatingAnimation();
@@ -20,7 +20,6 @@ public:
     void PlayUnlessSad(const std::string& state, Common::Voice voice);
     void PlayRandomIdle();
     void OpenMouth(bool open) override;
-    bool IsBusy() const override { return isFeasting || Guest::IsBusy(); }
     void ResetFunctionality();
 
 private:
@@ -31,6 +30,7 @@ private:
     Tween calmingDown;
 
     void Pressed() override;
+    void StopFeasting();
     void Cry();
     static void HushAll();
 

@@ -50,20 +50,20 @@ bool MealTimeCoockingItem::Used()
     if (!eater)
         return false;
     if (!eater->IsBusy())
-        BeEaten(eater);
+        BeEaten(*eater);
     else // until it has chewed
         Forgotten();
     return true;
 }
 
-Routine MealTimeCoockingItem::BeEaten(Ref<MealTimeCharecter> eater)
+void MealTimeCoockingItem::BeEaten(MealTimeCharecter& eater)
 {
+    constexpr float seconds = 0.5f;
     offered.Eaten();
-    object.ScaleTo(object.Scale() * 0.5f, 0.25f);
-    co_await object.MoveTo(eater->mouth->Position(), 0.25f);
     object.SetParent({});
     MealTimeManager::instance->EatCharectersAnimationPlay(eater);
-    Destroy(object);
+    object.ScaleTo(0, seconds);
+    object.MoveTo(eater.mouth->Position(), seconds).Then([this] { Destroy(object); });
 }
 
 void MealTimeCoockingItem::Missed()
@@ -82,13 +82,13 @@ void MealTimeCoockingItem::Forgotten()
 
 void MealTimeIceCreamController::SetFlavour(Color flavour) { scoop->color = flavour; }
 
-bool MealTimeIceCreamController::AddTopping(const Template<Common::Grains>& topping, Color color)
+void MealTimeIceCreamController::AddTopping(const Template<Common::Grains>& topping, Color color)
 {
-    Ref<Object> laid = scoop->object.Child(topping.Original().object.Name());
-    if (!laid)
-        laid = Create(topping, scoop->object).object;
     constexpr int order = 25;
-    return laid->Get<Common::Grains>()->Grow(color, order + ++toppings);
+    constexpr float lower = 0.3f; // at most: what lies below still shows
+    Common::Grains& laid = Create(topping, scoop->object);
+    laid.object.SetLocalPosition(laid.object.LocalPosition() - Vec3(0, toppings > 0 ? RandomFloat(0, lower) : 0, 0));
+    laid.Grow(color, order + ++toppings);
 }
 
 SCENE_TYPE(MealTimeCoockingItem)

@@ -33,7 +33,7 @@ private:
     bool Used() override;
     void Missed() override;
     void Forgotten() override;
-    Routine BeEaten(Ref<MealTimeCharecter> eater);
+    void BeEaten(MealTimeCharecter& eater);
 
     SCENE(MealTimeCoockingItem, FROM(Held), FIELDS(color))
 };
@@ -43,7 +43,7 @@ class MealTimeIceCreamController : public MealTimeCoockingItem
 {
 public:
     void SetFlavour(Color flavour);
-    bool AddTopping(const Template<Common::Grains>& topping, Color color); // false when there is enough of it
+    void AddTopping(const Template<Common::Grains>& topping, Color color); // on top of the others
     int Toppings() const { return toppings; }
 
 private:

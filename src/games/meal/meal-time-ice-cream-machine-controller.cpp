@@ -47,7 +47,9 @@ Routine MealTimeIceCreamMachineController::SpawnIceCream(Color flavour)
 bool MealTimeIceCreamMachineController::TakeAddOn(const MealTimeAddOn& bottle, Vec2 at)
 {
     auto cone = NearestPlace(at)->GetInChildren<MealTimeIceCreamController>();
-    return cone && cone->AddTopping(bottle.topping, bottle.Contents());
+    if (cone)
+        cone->AddTopping(bottle.topping, bottle.Contents());
+    return bool(cone);
 }
 
 std::optional<Vec2> MealTimeIceCreamMachineController::WantsAddOn() const

@@ -32,10 +32,7 @@ Routine MealTimeManager::HaveMeals()
         co_await ChooseFood(true);
         co_await Serve();
         if (HaveAllEaten())
-        {
             Celebrate(); // they still dance when the child chooses what comes next
-            co_await Seconds(2);
-        }
         ResetCharecters();
     }
 }
@@ -76,8 +73,6 @@ Routine MealTimeManager::TurnWheel(int by)
 {
     phaseCount += by;
     Common::PlayCommonSoundSpecific(Clip::WheelTurns);
-    for (const Ref<Common::Refill>& shelf : addOnsSpawnPositions)
-        shelf->Exchange();
     co_await phaseParent->TurnTo({0, 0, Phase().rotation}, 1).Ease(Ease::InOutSine);
 }
 
@@ -102,8 +97,9 @@ Routine MealTimeManager::Serve()
             return items.empty() ? Ref<Object>() : items.front()->object;
         },
         [this] { return HungryMouth(); });
-    co_await Until([&] { return station->Items().empty() && !IsAnybodyBusy(); });
+    co_await Until([&] { return station->Items().empty(); });
     Hint::Off();
+    co_await Seconds(2);
 }
 
 void MealTimeManager::EatCharectersAnimationPlay(Ref<MealTimeCharecter> fed)
@@ -119,13 +115,13 @@ void MealTimeManager::EatCharectersAnimationPlay(Ref<MealTimeCharecter> fed)
         }
 }
 
-// She looks after the child that got nothing. The last piece she would have liked herself.
+// She looks after the other child. The last piece she would have liked herself.
 void MealTimeManager::ForMotherCharecter(Ref<MealTimeCharecter> otherChild)
 {
-    if (!motherCharecter->isEat && !motherCharecter->IsSad() && Station()->Items().empty())
+    if (!motherCharecter->IsSad() && Station()->Items().empty())
         motherCharecter->PlaySadAnimation();
-    else if (!otherChild->isEat)
-        motherCharecter->PlayUnlessSad(otherChild == nollaCharecter ? "Nolla_Mother_Concerned_Nolla"
+    else
+        motherCharecter->PlayAnimation(otherChild == nollaCharecter ? "Nolla_Mother_Concerned_Nolla"
                                                                     : "Nolla_Mother_Concerned_Fizzwick",
                                        Voice::Thinks);
 }
@@ -140,10 +136,10 @@ Routine MealTimeManager::Celebrate()
                                  [this, guest]
                                  {
                                      for (const Ref<MealTimeCharecter>& one : Everybody())
-                                         if (one != guest)
+                                         if (one != guest && one->isFeasting)
                                              one->who->Play(RandomInt(0, 2) ? "Happy1" : "Happy2");
                                  });
-    co_await guest->who->Feast();
+    co_await guest->Feast();
     cheering.Cancel();
     for (const Ref<MealTimeCharecter>& one : Everybody())
         one->isFeasting = false;
@@ -176,12 +172,6 @@ bool MealTimeManager::HaveAllEaten() const
 {
     auto all = Everybody();
     return std::all_of(all.begin(), all.end(), [](const auto& one) { return one->isEat; });
-}
-
-bool MealTimeManager::IsAnybodyBusy() const
-{
-    auto all = Everybody();
-    return std::any_of(all.begin(), all.end(), [](const auto& one) { return one->IsBusy(); });
 }
 
 // Who hasn't eaten yet, or else whoever takes something.

@@ -6,7 +6,6 @@
 #include "games/meal/meal-time-food-list.h"
 #include "games/meal/meal-time-station.h"
 #include "stage/widgets.h"
-#include "toolkit/fingers/refill.h"
 
 namespace Yumvale::MealTime
 {
@@ -39,8 +38,7 @@ private:
         RECORD(OnWheel, FIELDS(station, foods, rotation))
     };
     std::vector<OnWheel> phases;
-    Ref<Object> phaseParent;                               // the wheel
-    std::vector<Ref<Common::Refill>> addOnsSpawnPositions; // beside it: with each turn other bottles stand there
+    Ref<Object> phaseParent; // the wheel
     Ref<Button> nextButton, previousButton;
     Ref<MealTimeCharecter> nollaCharecter, motherCharecter, fizzwickCharecter;
     float inactivityTime = 10; // until they do something by themselves
@@ -67,10 +65,9 @@ private:
 
     std::array<Ref<MealTimeCharecter>, 3> Everybody() const;
     bool HaveAllEaten() const;
-    bool IsAnybodyBusy() const;
     void ForMotherCharecter(Ref<MealTimeCharecter> otherChild);
 
-    SCENE(MealTimeManager, FIELDS(phases, phaseParent, addOnsSpawnPositions, nextButton, previousButton, nollaCharecter,
-                                  motherCharecter, fizzwickCharecter, inactivityTime, bgClip, commonSounds))
+    SCENE(MealTimeManager, FIELDS(phases, phaseParent, nextButton, previousButton, nollaCharecter, motherCharecter,
+                                  fizzwickCharecter, inactivityTime, bgClip, commonSounds))
 };
 } // namespace Yumvale::MealTime

@@ -17,11 +17,12 @@ void MealTimeOvenController::Landed(Object& item)
 
 bool MealTimeOvenController::TakeAddOn(const MealTimeAddOn& bottle, Vec2)
 {
+    const Color color = bottle.PotColor();
     for (const Ref<Picture>& layer : water)
-        layer->TintTo(bottle.Contents(), 1);
+        layer->TintTo(color, 1);
     for (const Ref<MealTimeCoockingItem>& item : Items())
         if (item->isCoocked)
-            item->Season(bottle.Contents());
+            item->Season(color);
     return true;
 }
 

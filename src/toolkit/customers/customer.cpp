@@ -68,6 +68,8 @@ Routine Customer::Feast(bool wasYucky)
         hearts->Play();
         Play(state);
         co_await Seconds(Get<Animation>()->Length(state));
+        if (!isFeasting)
+            co_return;
     }
     Say(wasYucky ? Voice::Tickled : Voice::Thanks);
     Play("Happy1");

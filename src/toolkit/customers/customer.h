@@ -23,6 +23,7 @@ public:
     void Tickle();
     Routine Feast(bool wasYucky = false); // some six seconds, after a face where it is due
     void Celebrate() { Feast(); }
+    void StopDancing() { isFeasting = false; } // at once something else is played
 
 private:
     std::vector<std::string> waits; // states that giggling may interrupt

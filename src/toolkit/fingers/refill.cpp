@@ -20,13 +20,5 @@ void Refill::Frame()
         PlayWithOthers(grows, false, 0);
 }
 
-void Refill::Exchange()
-{
-    if (!now || now->IsHeld())
-        return;
-    now->Get<Collider>()->SwitchOff();
-    now->object.ScaleTo(0, 0.2f).Then([leaves = now] { Destroy(leaves->object); });
-}
-
 SCENE_TYPE(Refill)
 } // namespace Common

@@ -9,10 +9,6 @@ namespace Common
 {
 class Refill : public Component
 {
-public:
-    void Exchange(); // for another one, unless it is in use
-
-private:
     std::vector<Template<Held>> things; // at random, but none that was here last or in another such place
     Sound grows;
     Ref<Held> now;

@@ -24,6 +24,7 @@ class Pourer : public Held
 protected:
     // True when that thing takes it: it gets more after `again` seconds.
     virtual bool Poured(Object& onto, Vec2 at) = 0;
+    bool HasPoured() const { return !isFresh; } // since it was taken
     Color Contents() const; // the bottle's colour, or that of its stream where the bottle has a look of its own
 
     Ref<Particles> stream;  // at its mouth: its first one unless set

@@ -40,7 +40,22 @@ TEST(MealTime, SomebodyHungryGetsSadderEachTimeOthersEat)
     child.WaitsFor("more of the same", [&] { return child.Ready().size() == 3; });
     child.Feeds("Nolla");
     EXPECT_EQ(state("Nolla"), "Eating");
-    EXPECT_EQ(state("Mother"), "Sad");
+    EXPECT_EQ(state("Mother"), "Nolla_Mother_Concerned_Fizzwick");
+}
+
+TEST(MealTime, WhoeverIsOfferedFoodStopsDancing)
+{
+    MealTimePlayer child;
+    ServesFirstMeal(child);
+    child.Chooses("GrillList");
+    for (const char* name : {"Nolla", "Mother", "Fizzwick"})
+        child.Feeds(name);
+    child.WaitsFor("the dance", [&] { return child.Who("Nolla")->isFeasting; });
+    child.Chooses("GrillList");
+    ASSERT_TRUE(child.Who("Nolla")->isFeasting);
+    child.Feeds("Nolla");
+    EXPECT_EQ(child.Who("Nolla")->who->Get<Animation>()->State(), "Eating");
+    EXPECT_TRUE(child.Who("Mother")->isFeasting);
 }
 
 TEST(MealTime, AClumsyChildFeedsThemAll)
