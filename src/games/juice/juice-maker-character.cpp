@@ -23,13 +23,12 @@ void JuiceMakerCharacter::Frame()
 {
     constexpr float turnedOver = 0.2f;
     const Animation& now = *guest->who->Get<Animation>();
-    bool isCalm = now.IsPlaying("Idle");
-    if (Device::Tilt().y > turnedOver && !hasDrunk && (isCalm || now.IsPlaying("Sucking")))
+    if (Device::Tilt().y > turnedOver && !now.IsPlaying("Fear"))
     {
         guest->who->Play("Fear");
         PlayCommonSoundSpecific(Clip::Fear);
     }
-    else if (isDrinking && isCalm)
+    else if (isDrinking && now.IsPlaying("Idle"))
         guest->who->Play("Sucking"); // on, after a fright
 }
 

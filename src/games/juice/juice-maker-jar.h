@@ -52,6 +52,7 @@ class JuiceMakerDragJar : public Common::Carried
 {
 private:
     void Created() override { root = object.Parent(); }
+    void Missed() override { GoHome(1); }
     bool Used() override;
 
     SCENE(JuiceMakerDragJar, FROM(Carried))

@@ -15,12 +15,12 @@ namespace Yumvale::JuiceMaker
 {
 namespace
 {
-constexpr float moveTime = 1.2f;
+constexpr float moveTime = 2;
 
-void BringForward(Object& thing, const Ref<Object>& place)
+void BringForward(Object& thing, const Ref<Object>& place, float seconds)
 {
-    thing.MoveTo(place->Position(), moveTime).Ease(Ease::InOutQuad);
-    thing.ScaleTo(place->Scale(), moveTime).Ease(Ease::InOutQuad);
+    thing.MoveTo(place->Position(), seconds).Ease(Ease::InOutQuad);
+    thing.ScaleTo(place->Scale(), seconds).Ease(Ease::InOutQuad);
 }
 } // namespace
 
@@ -46,10 +46,11 @@ Routine JuiceMakerManager::EntryCharacter()
     currentCharacter = OneOf(characterList);
     currentCharacter->object.Show();
     PlayCommonSoundSpecific(Clip::CharacterEntry);
-    co_await currentCharacter->guest->Walk(characterStopPos->Position().x);
+    co_await currentCharacter->guest->Walk(characterStopPos->Position().x, "Walk", 1.5f);
+    co_await Seconds(1);
     wish = OneOf(sampleJuiceList);
     rightMenuBar->wishes = {wish.jar, wish.ice, wish.cap, wish.straw, wish.sticker};
-    co_await currentCharacter->guest->Wish(wish.picture);
+    currentCharacter->guest->Wish(wish.picture);
     co_await Seconds(1);
 }
 
@@ -158,15 +159,16 @@ Routine JuiceMakerManager::Serve()
     currentjar->KeepStill();
     order->ScaleTo(0, 0.3f).Ease(Ease::InBack);
     currentCharacter->isCompleteJuiceMake = true;
-    BringForward(currentCharacter->object, characterEndPos);
-    BringForward(currentjar->object, jarEndPos);
+    co_await Seconds(1);
+    BringForward(currentCharacter->object, characterEndPos, moveTime);
+    BringForward(currentjar->object, jarEndPos, moveTime);
     co_await Seconds(moveTime);
     currentjar->glassCollider->canBeCarried = true;
     Hint::Drag(currentjar, Common::MiddleOf(currentCharacter->object));
     co_await Until([this] { return currentCharacter->HasDrunk(); });
     currentjar->glassCollider->canBeCarried = false;
-    currentjar->glassCollider->PutDown();        // behind the friends who look in
-    BringForward(currentjar->object, jarEndPos); // nothing hides a happy face
+    currentjar->glassCollider->PutDown();           // behind the friends who look in
+    BringForward(currentjar->object, jarEndPos, 1); // nothing hides a happy face
 }
 
 Routine JuiceMakerManager::Leave()

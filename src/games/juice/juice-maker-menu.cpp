@@ -25,6 +25,12 @@ void JuiceMakerMenu::WaitForClickMenuButton()
     After(1, [list] { list->ItemTouchController(true); });
 }
 
+void BeginsAtTop::Disabled()
+{
+    if (Ref<ScrollView> list = object.GetInChildren<ScrollView>(true))
+        list->SetVerticalPlace(1);
+}
+
 void JarEntry::Choose(JuiceMakerManager& game) { game.JarChangeOnTable(jar); }
 
 void CapEntry::Choose(JuiceMakerManager& game) { game.CurrentJar()->ChangeCap(capFull, capDown); }
@@ -49,6 +55,7 @@ JarThing& ThingEntry::Make(Vec3 place)
 }
 
 SCENE_TYPE(JuiceMakerMenu)
+SCENE_TYPE(BeginsAtTop)
 SCENE_TYPE(JarEntry)
 SCENE_TYPE(CapEntry)
 SCENE_TYPE(StrawEntry)

@@ -21,6 +21,14 @@ protected:
     SCENE(JuiceMakerMenu, FROM(ListEntry))
 };
 
+// On a list that begins at its top whenever it comes again.
+class BeginsAtTop : public Component
+{
+    void Disabled() override;
+
+    SCENE(BeginsAtTop)
+};
+
 class JarEntry : public JuiceMakerMenu
 {
     Ref<JuiceMakerJar> jar;

@@ -9,7 +9,6 @@ namespace Yumvale::JuiceMaker
 void JuicePipes::PourInto(const JuiceMakerJar& jar)
 {
     liquid = jar.liquid;
-    solid = jar.solid;
     drops->SetParentForWaterDrop(liquid);
 }
 
@@ -39,8 +38,6 @@ void JuicePipes::Pour(Common::TopPipe& pipe)
 void JuicePipes::Frame()
 {
     constexpr float rate = 60; // drops a second
-    if (liquid && liquid->ChildCount() > Room())
-        drops->Park(liquid->Child(0));
     if (flows <= 0)
         return;
     for (due += rate * FrameTime(); due >= 1; --due)
@@ -50,19 +47,9 @@ void JuicePipes::Frame()
         StopCommonSound(Clip::JuicePour);
 }
 
-// A full jar never overflows: the oldest drops, at its bottom, make room for ice and for new ones.
-int JuicePipes::Room() const
-{
-    constexpr int cube = 16, least = 110;
-    int more = std::max(solid->ChildCount() - 2, 0);
-    return std::max(jarful - cube * more, least);
-}
-
 void JuicePipes::LetDropFall(float since)
 {
     constexpr Vec3 speed(0, -7, 0);
-    if (liquid->ChildCount() >= Room())
-        drops->Park(liquid->Child(0));
     if (++poured == enoughDrops)
         drops->PlayMobileTiltAnimation(); // there is something to roll
     Vec3 beside(poured % 2 ? 0.1f : -0.1f, 0, 0);

@@ -22,9 +22,7 @@ public:
 private:
     Ref<Common::DropPool> drops;
     Ref<Object> mouth;  // of the pipe in the middle
-    int jarful = 205;   // drops; there is room for two ice cubes above them
     Ref<Object> liquid; // where they fall to
-    Ref<Object> solid;  // the ice there
     Color juice;
     float flows = 0; // seconds to go
     float due = 0;   // drops
@@ -34,8 +32,7 @@ private:
     void Pour(Common::TopPipe& pipe) override;
     void Frame() override;
     void LetDropFall(float since); // seconds
-    int Room() const;              // for drops
 
-    SCENE(JuicePipes, FROM(PipeRing), FIELDS(drops, mouth, jarful))
+    SCENE(JuicePipes, FROM(PipeRing), FIELDS(drops, mouth))
 };
 } // namespace Yumvale::JuiceMaker

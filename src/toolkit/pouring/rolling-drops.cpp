@@ -55,6 +55,14 @@ void DropPool::Park(Ref<Object> drop)
     drop->Hide(); // or others would come to rest on it
 }
 
+// Whoever turns the device needn't be shown how.
+void DropPool::Frame()
+{
+    constexpr float turned = 0.5f;
+    if (mobileTiltAnimator && Device::Tilt().y > turned)
+        mobileTiltAnimator->Hide();
+}
+
 void DropPool::PlayMobileTiltAnimation()
 {
     mobileTiltAnimator->Show();

@@ -24,6 +24,7 @@ private:
     Ref<Object> mobileTiltAnimator; // shows the child how to tilt
     std::vector<Ref<Object>> waterObjectPoolList;
 
+    void Frame() override;
     void CreateWaterOnPool();
 
     SCENE(DropPool, FIELDS(waterDrop, waterPoolValue, waterPool, mobileTiltAnimator), CALLS(PlayMobileTiltAnimation))

@@ -91,10 +91,7 @@ TEST(Juice, AJarFullOfIceIsDrunkAsWell)
 {
     JuicePlayer child;
     child.ComesToThePipes(3);
-    child.Holds("Pipe2", 5);
-    int full = child.Drops();
-    child.Holds("Pipe2", 1);
-    EXPECT_EQ(child.Drops(), full) << "it doesn't overflow";
+    child.Holds("Pipe2", 2);
     for (int cube = 0; cube < 12; ++cube)
         child.ChoosesAny("IceList");
     child.Decorates();
@@ -129,15 +126,32 @@ TEST(Juice, StickersStayWhereTheyArePutAndFallBesideTheJar)
 }
 
 // They come back to the pipes.
+TEST(Juice, AJarOverflowsAndTheCustomerSlips)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    Ref<JuiceMakerCharacter> customer = FindAny<JuiceMakerCharacter>();
+    child.Holds("Pipe2", 7);
+    child.WaitsFor("somebody who slips", [&] { return customer->guest->who->Get<Animation>()->IsPlaying("Falling"); });
+    child.Waits(5);
+    EXPECT_LT(child.Drops(), 400) << "what has run over comes back to the pipes";
+    child.Chooses("IceList", 1);
+    child.Decorates();
+    child.GoesOn();
+    child.Serves();
+    child.WaitsFor(
+        "an empty jar", [&] { return child.Drops() == 0; }, 20);
+}
+
 TEST(Juice, SpiltDropsMakeTheCustomerSlip)
 {
     JuicePlayer child;
     child.ComesToThePipes();
     auto customer = FindAny<JuiceMakerCharacter>()->guest->who->Get<Animation>();
-    child.Holds("Pipe2", 5);
+    child.Holds("Pipe2", 4);
     int full = child.Drops();
     Input::HoldArrow({-1, 0});
-    child.Holds("Pipe2", 3);
+    child.Waits(2);
     EXPECT_TRUE(customer->IsPlaying("Falling"));
     Input::HoldArrow({0, 0});
     child.Waits(4);
