@@ -15,6 +15,7 @@ private:
     void Enabled() override { Tint(*noodle, selectedNoodleBase); }
     void Frame() override;
     bool Used() override;
+    void Missed() override;
 
     LOCAL_SCENE(NoodleDragIntoPotHandler, FROM(Carried), FIELDS(noodle, selectedNoodleBase))
 };
@@ -34,5 +35,11 @@ bool NoodleDragIntoPotHandler::Used()
     pot->OnNoodleDropped();
     object.Hide();
     return true;
+}
+
+void NoodleDragIntoPotHandler::Missed()
+{
+    Carried::Missed();
+    object.CompleteTweens(); // back at once
 }
 } // namespace Yumvale::Ramen

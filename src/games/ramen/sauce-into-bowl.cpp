@@ -29,6 +29,8 @@ void SauceIntoBowl::OnDrop()
             [this, sauce = mapper->element, pourer = mapper->pourer]
             {
                 ghoshSauce->object.Hide();
+                if (!object.IsVisible()) // the child has gone on
+                    return;
                 pourer->object.Show();
                 pourer->OnPour();
                 After(pourDelay, [this, sauce] { Splash(sauce); });

@@ -9,21 +9,21 @@ namespace Yumvale::Ramen
 class SectionH : public Component
 {
 public:
-    void SlideOutCharacter();
+    Routine SlideOutCharacter();
     void SlideOutBowlAndChopstick();
     void PlayGameEndCheerSFX();
     void PlayGameEndVFX();
 
 private:
     Ref<Object> chopstick, character, bowl;
-    Responses onCharacterLeave;
+    Responses onCharacterGoes, onCharacterLeave; // begins to, and has left
     Sound gameEndCheerClip;
     Ref<Particles> leftConfettiVFX, rightConfettiVFX;
 
     void FirstFrame() override { chopstick->MoveLocalXTo(1.25f, 1).Ease(Ease::OutBack); }
 
     LOCAL_SCENE(SectionH,
-                FIELDS(chopstick, character, bowl, onCharacterLeave, gameEndCheerClip, leftConfettiVFX,
+                FIELDS(chopstick, character, bowl, onCharacterGoes, onCharacterLeave, gameEndCheerClip, leftConfettiVFX,
                        rightConfettiVFX),
                 CALLS(SlideOutCharacter, SlideOutBowlAndChopstick, PlayGameEndCheerSFX, PlayGameEndVFX))
 };
@@ -34,9 +34,12 @@ void SectionH::SlideOutBowlAndChopstick()
         thing->MoveLocalXTo(-15, 1).Ease(Ease::OutSine);
 }
 
-void SectionH::SlideOutCharacter()
+Routine SectionH::SlideOutCharacter()
 {
-    character->MoveLocalXTo(15, 3.5f).Ease(Ease::InSine).Then([this] { onCharacterLeave(); });
+    co_await Seconds(1);
+    onCharacterGoes();
+    co_await character->MoveLocalXTo(15, 5).Ease(Ease::InSine);
+    onCharacterLeave();
 }
 
 void SectionH::PlayGameEndCheerSFX() { PlayVaried(gameEndCheerClip); }

@@ -44,7 +44,9 @@ Routine TongsColliderHandler::TakeFrom(Ref<NoodleBoilerPot> pot)
         isFull = true;
         animator->Play("Tongs_Hold");
         Tint(*ghostPickedNoodle, selectedNoodleBase);
+        ghostPickedNoodle->color.a = 0;
         ghostPickedNoodle->object.Show();
+        ghostPickedNoodle->FadeTo(1, 0.5f).Ease(Ease::InOutSine);
         waterDroplet->Show();
     }
     GoHome(0.75f);

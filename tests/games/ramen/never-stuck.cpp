@@ -95,6 +95,8 @@ private:
         {"MakeNoodles",
          [this]
          {
+             if (!Sees("DoughList")) // the machine leaves
+                 return;
              if (!Sees("Look/Dough"))
                  PutsDoughIntoMachine(DoughInReach());
              TurnsCrank(2);

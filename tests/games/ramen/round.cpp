@@ -252,6 +252,19 @@ TEST(Ramen, ToppingsOnTheRimAreDrawnIntoTheBowl)
     }
 }
 
+TEST(Ramen, TheHandLeadsOnOnlyWhenThereIsPlenty)
+{
+    RamenPlayer child;
+    child.BeginsAt("AddToppings");
+    for (int topping = 1; topping <= 6; ++topping)
+    {
+        child.GrantsAWish();
+        child.Waits(0.9f); // it comes to rested hands
+        EXPECT_TRUE(child.Sees("ToppingNext"));
+        EXPECT_EQ(child.Sees("ToppingNext/Next/Hand"), topping == 6) << topping;
+    }
+}
+
 TEST(Ramen, SauceFallsFromSlowHandsToo)
 {
     RamenPlayer child({.aspect = 4 / 3.f});
