@@ -16,11 +16,16 @@ Routine SmoothieCharacter::Thought()
     return guest->Wish(Wish().drink);
 }
 
+Routine SmoothieCharacter::Rejoice(std::string state)
+{
+    co_await Until([this] { return !guest->IsBusy(); });
+    guest->PlayAnimation(state, state == "Happy" ? Voice::Likes : Voice::Thanks);
+}
+
 Routine SmoothieCharacter::Rejoice()
 {
     static const std::vector<std::string> ways{"Happy", "Happy1", "Happy2"};
-    co_await Until([this] { return !guest->IsBusy(); });
-    guest->PlayAnimation(OneOf(ways), Voice::Likes);
+    return Rejoice(OneOf(ways));
 }
 
 void SmoothieCharacter::LookOn(Ref<Object> place)
@@ -31,12 +36,12 @@ void SmoothieCharacter::LookOn(Ref<Object> place)
     bubble->SetLocalPosition(bubbleAbove);
 }
 
-void SmoothieCharacter::ComeNearer(Ref<Object> place)
+Routine SmoothieCharacter::ComeNearer(Ref<Object> place)
 {
-    constexpr float seconds = 0.6f;
+    constexpr float seconds = 1;
     object.ScaleTo(1, seconds);
     object.MoveYTo(place->Position().y, seconds);
-    guest->Walk(place->Position().x);
+    return guest->Walk(place->Position().x, "Walk", seconds);
 }
 
 Routine SmoothieCharacter::Drink(Ref<SmoothieJar> glass)

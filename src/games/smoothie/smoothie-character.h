@@ -23,9 +23,10 @@ public:
 
     Routine Thought(); // of another drink than the guest before
     const DreamDrink& Wish() const { return wishes.at(wish); }
-    Routine Rejoice();              // as soon as it stands there
-    void LookOn(Ref<Object> place); // from aside, with its wish above it
-    void ComeNearer(Ref<Object> place);
+    Routine Rejoice(std::string state); // as soon as it stands there
+    Routine Rejoice();                  // in any way
+    void LookOn(Ref<Object> place);     // from aside, with its wish above it
+    Routine ComeNearer(Ref<Object> place);
     Routine Drink(Ref<SmoothieJar> glass); // through the straw
     std::string GetCurrentAnimationName() const;
 

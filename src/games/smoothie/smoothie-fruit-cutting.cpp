@@ -7,18 +7,19 @@
 
 namespace Yumvale::Smoothie
 {
-// ---- What flies: never two bombs in a row ----
+// ---- What flies ----
 
 Routine SmoothieFruitCutting::FruitsCreating(std::vector<Ref<SmoothieItem>> fruits)
 {
-    for (bool isBomb = false;; isBomb = !isBomb && RandomInt(0, 2))
+    for (float pause = 1.6f;; pause = 1) // at first the garden comes into view
     {
+        co_await Seconds(pause);
+        bool isBomb = RandomInt(0, 2) == 0;
         SmoothieItem& item = Create(isBomb ? boombItem : obj, Ref<Object>(object));
         if (!isBomb)
             item.LookLike(*OneOf(fruits));
         item.CutResponse.Add(this, isBomb ? &SmoothieFruitCutting::ShakeCamera : &SmoothieFruitCutting::TellCut);
         item.ForceToMove();
-        co_await Seconds(1);
     }
 }
 

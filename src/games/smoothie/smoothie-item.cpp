@@ -1,5 +1,6 @@
 #include "games/smoothie/smoothie-item.h"
 
+#include "games/smoothie/smoothie-character.h"
 #include "services/sound-manager.h"
 #include "toolkit/fingers/free-place.h"
 
@@ -40,6 +41,8 @@ void FromList::LookLike(const FromList& other)
 void SmoothieItem::Taken()
 {
     FromList::Taken();
+    if (IsOutOfList())
+        FindAny<SmoothieCharacter>()->Rejoice();
     Get<Body>()->kind = BodyKind::Kinematic;
 }
 
@@ -91,10 +94,10 @@ void SmoothieItem::Frame()
 void SmoothieItem::ForceToMove()
 {
     constexpr float size = 1.5f;
-    float side = RandomInt(0, 2) ? 1 : -1; // from there it flies through the middle
-    object.SetPosition(Vec2(side * RandomFloat(5, 8), -6));
+    float from = RandomFloat(-7, 7);
+    object.SetPosition(Vec2(from, -6));
     object.SetScale(size);
-    Get<Body>()->Push({-5 * side, RandomFloat(forceRangeMin, forceRangeMax)});
+    Get<Body>()->Push({from < 0 ? 5 : -5, RandomFloat(forceRangeMin, forceRangeMax)});
     isFlying = true;
 }
 

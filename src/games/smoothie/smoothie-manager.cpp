@@ -78,10 +78,11 @@ Routine SmoothieManager::FirstSceneActivity()
 {
     Show(Station::Ordering);
     co_await CustomerComes();
-    Enter(chopBoard->object, Common::Edge::Below);
+    co_await Seconds(0.7f);
+    slideTime = 0.3f;
+    co_await Enter(chopBoard->object, Common::Edge::Below);
     chopBoard->ThrowRespone.Add(ui.Get(), &SmoothieUIManager::Used);
     chopBoard->ThrowRespone.Add(this, &SmoothieManager::ShowFruit);
-    chopBoard->ThrowRespone.Add(this, [this] { character->Rejoice(); });
     chopBoard->EmptyList.Add(this, &SmoothieManager::HideNextButton);
     ui->wishes = character->Wish().extras;
     ui->wishes.push_back(character->Wish().fruit);
@@ -136,14 +137,14 @@ Routine SmoothieManager::FirstToSecond()
 {
     constexpr int cuts = 9;
     ui->SetProgress(cuts);
+    cutting->FruitCut.Add(ui.Get(), &SmoothieUIManager::Progress);
     co_await Wipe(
         [this]
         {
             Show(Station::Cutting);
             character->object.Hide();
+            cutting->FruitsCreating(storeFruits);
         });
-    cutting->FruitCut.Add(ui.Get(), &SmoothieUIManager::Progress);
-    cutting->FruitsCreating(storeFruits);
     auto fruit = [this] { return cutting->FruitInReach(); };
     co_await ui->Offer(Shelf::NextAlone);
     Hint::Drag({fruit, {-1.2f, 0.3f}}, {fruit, {1.2f, -0.3f}}, 0.5f); // a stroke of the knife
@@ -165,12 +166,14 @@ Routine SmoothieManager::SecondToThird()
             character->LookOn(characterAside);
         },
         2);
+    slideTime = 0.5f;
     co_await ui->Offer(Shelf::NextAlone);
     Routine all = AssignSliceFruitsToBowl(), next = ui->AwaitNext();
     co_await Until([&] { return !all.IsRunning() || !next.IsRunning(); });
     all.Stop();
     next.Stop();
-    co_await BowlsLeave();
+    BowlsLeave(); // with what was left out
+    co_await Seconds(1.5f);
 }
 
 Routine SmoothieManager::AssignSliceFruitsToBowl()
@@ -183,7 +186,11 @@ Routine SmoothieManager::AssignSliceFruitsToBowl()
         ShowBowl();
         for (Routine& emptied : pair)
             co_await emptied;
-        co_await BowlsLeave();
+        BowlsLeave();
+        bool isAll = fruit == storeFruits.size();
+        if (isAll)
+            ui->Unused(); // there is nothing to skip
+        co_await Seconds(isAll ? 1 : 1.2f);
     }
 }
 
@@ -284,9 +291,10 @@ Routine SmoothieManager::PourActivity()
 {
     mixer->Flows.Add(this, &SmoothieManager::FillGlass);
     co_await Animate(mixer->object, "Pour");
-    Leave(mixer->object);
+    slideTime = 1;
+    co_await Leave(mixer->object);
     glass->Move();
-    character->ComeNearer(characterPos);
+    co_await character->ComeNearer(characterPos);
 }
 
 void SmoothieManager::FillGlass(Color drink)
@@ -298,7 +306,7 @@ void SmoothieManager::FillGlass(Color drink)
 Routine SmoothieManager::DecorateGlass()
 {
     glass->Decorated.Add(ui.Get(), &SmoothieUIManager::Used);
-    glass->Decorated.Add(this, [this] { character->Rejoice(); });
+    glass->Decorated.Add(this, [this] { character->Rejoice(ui->Page() == Shelf::Sweets ? "Happy1" : "Happy"); });
     for (int list : {Shelf::Toppings, Shelf::Sweets, Shelf::Straws})
     {
         co_await ui->Offer(list);

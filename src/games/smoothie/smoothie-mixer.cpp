@@ -55,8 +55,10 @@ void SmoothieMixer::Blend() { anim->Play(std::exchange(isClosed, true) ? "Mixer_
 
 void SmoothieMixer::Flow()
 {
-    stream->color = juice.at(0)->color;
-    Flows(stream->color);
+    Color drink = juice.at(0)->color;
+    drink.a = 0.7f;
+    stream->color = drink;
+    Flows(drink);
 }
 
 void SmoothieMixer::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound(std::move(clip), false, true); }

@@ -215,6 +215,7 @@ TEST(Smoothie, TheDrinkHasTheColourThatWasPouredLast)
     child.Presses("Next");
     child.MakesDrink();
     child.Waits(3);
+    last.a = 0.7f; // the glass is seen through it
     EXPECT_EQ(child.Finds<Picture>("Filler")->color, last);
 }
 
