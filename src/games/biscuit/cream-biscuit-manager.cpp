@@ -107,11 +107,12 @@ Routine CreamBiscuitManager::AwaitCustomer()
     Ref<Common::Guest> customer = characters[0];
     customer->object.Show();
     PlayCommonSoundSpecific(Clip::CharacterEnter);
-    co_await customer->Walk(0);
-    co_await customer->Wish({});
-    co_await Seconds(1.5f);
+    co_await customer->Walk(0, "Walk", 2);
+    customer->Wish({});
+    co_await Seconds(4);
     PlayCommonSoundSpecific(Clip::BubblePops);
     customer->ForgetWish();
+    co_await Seconds(1);
 }
 
 // ---- Dough ----
@@ -145,7 +146,8 @@ Routine CreamBiscuitManager::StampDough()
     co_await panel->AwaitNext();
     panel->Leave();
     co_await Until([this] { return stamp->IsHome(); });
-    co_await Leave(stamp->object);
+    Leave(stamp->object);
+    co_await Seconds(3);
 }
 
 // ---- The oven ----
@@ -176,7 +178,7 @@ Routine CreamBiscuitManager::Bake()
     co_await Tap(oven);
     co_await microOven->DoorOpen();
     co_await microOven->TrayOut(tray);
-    co_await Seconds(1.5f); // how brown they are
+    co_await Seconds(2); // how brown they are
 }
 
 // ---- Cream ----
@@ -190,13 +192,15 @@ Routine CreamBiscuitManager::MixCream()
     for (int page : {Creams, Butters, Sugars})
     {
         co_await PutIn(page);
+        co_await Until([this] { return !bowl->IsWorking(); });
         panel->Used();
         co_await panel->AwaitNext();
         co_await panel->Leave();
         co_await Until([this] { return !bowl->IsWorking(); }); // some take more of it
     }
     co_await PutIn(Mixers);
-    co_await panel->Leave();
+    panel->Leave();
+    co_await Until([this] { return !bowl->IsWorking(); });
 }
 
 Routine CreamBiscuitManager::PutIn(int page)
@@ -205,17 +209,18 @@ Routine CreamBiscuitManager::PutIn(int page)
     Hint::Drag(panel->List(), Common::MiddleOf(bowl->object));
     co_await Until([this] { return bowl->IsWorking(); });
     Hint::Off();
-    co_await Until([this] { return !bowl->IsWorking(); });
 }
 
 Routine CreamBiscuitManager::PourCream()
 {
-    co_await bowl->object.MoveBy({3, 0, 0}, 0.5f).Ease(Ease::OutQuad);
+    co_await Seconds(2);
     Ref<Common::Guest> customer = characters[0]; // comes to see the cream
     customer->object.SetPosition({12, customer->object.Position().y, 0});
     customer->object.Show();
     customer->Walk(23);
-    co_await Enter(creamPacket);
+    co_await bowl->object.MoveBy({3, 0, 0}, 0.8f).Ease(Ease::OutQuad);
+    Enter(creamPacket);
+    co_await Seconds(2);
     co_await Tap(bowl->object);
     Routine pouring = bowl->PourOut();
     co_await Seconds(2);
@@ -268,7 +273,7 @@ Routine CreamBiscuitManager::FlipBiscuits()
     Hint::Tap({open, {0, 4.2f}});
     co_await Until([&] { return !open(); });
     Hint::Off();
-    co_await Seconds(0.8f);
+    co_await Seconds(1.5f);
 }
 
 Routine CreamBiscuitManager::Decorate()
@@ -344,7 +349,8 @@ Routine CreamBiscuitManager::DrinkMilk()
                [thirsty] { return thirsty() ? thirsty()->mouth : nullptr; });
     co_await Until([&] { return !thirsty() && milkGlass->IsHome(); });
     Hint::Off();
-    co_await Leave(milkGlass->object);
+    co_await Seconds(2);
+    Leave(milkGlass->object);
 }
 
 Routine CreamBiscuitManager::Celebrate()

@@ -61,7 +61,7 @@ private:
     Routine StampDough();
     Routine Bake();
     Routine MixCream();
-    Routine PutIn(int page);
+    Routine PutIn(int page); // until the bowl works on it
     Routine PourCream();
     Routine FillBiscuits();
     Routine FlipBiscuits();

@@ -26,11 +26,11 @@ bool CreamBiscuitMilkGlass::Used()
 Routine CreamBiscuitMilkGlass::BeDrunkBy(Ref<Common::Guest> guest)
 {
     guest->Eat("Drink");
-    for (float swallow : {0.2f, 0.7f, 1.2f})
+    for (float swallow : {0.2f, 0.8f, 1.4f, 2.f})
         PlayCommonSoundSpecific(Clip::MilkDrunk, true, swallow);
     object.TurnTo({0, 0, 24}, 0.2f);
     co_await object.MoveTo(guest->mouth->Position() + Vec3(0.5f, -1, 0), 0.2f);
-    co_await milkLevel->MoveLocalYTo(-0.45f * float(++drinkCount), 1.5f);
+    co_await milkLevel->MoveLocalYTo(-0.45f * float(++drinkCount), 2.5f);
     object.TurnTo({0, 0, 0}, 0.3f);
     GoHome();
 }

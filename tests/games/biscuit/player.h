@@ -62,6 +62,7 @@ public:
         WaitsFor(
             "the packet", [&] { return Rests("Packet"); }, 20);
         Waits(0.2f);
+        Waits(1.5f); // the bowl answers when both stand for a moment
         Taps("Bowl");
     }
     void FillsBiscuits()
