@@ -247,3 +247,21 @@ TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)
     child.Waits(2);
     EXPECT_NE(last->object.Position(), place);
 }
+
+TEST_F(CarryingTest, AListKeepsInViewWhatTheHandShows)
+{
+    Area view = child.Finds<Widget>("View")->WorldRect();
+    auto shown = child.Finds<Object>("Entry1");
+    Common::Hint::Tap(shown);
+    child.Waits(20);
+    EXPECT_TRUE(Common::Hint::IsSeen());
+    EXPECT_TRUE(view.Contains(shown->Position()));
+
+    child.Swipes(view.Centre(), view.Centre() + Vec2(0, 3), 0.3f);
+    child.Waits(2);
+    EXPECT_FALSE(view.Contains(shown->Position())) << "the child looks at the others";
+    EXPECT_FALSE(Common::HintPoint(shown).Now());
+    child.Waits(6);
+    EXPECT_TRUE(view.Contains(shown->Position()));
+    EXPECT_TRUE(Common::Hint::IsSeen());
+}

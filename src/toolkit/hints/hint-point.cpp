@@ -21,6 +21,13 @@ bool CanBeTaken(const Object& entry)
     return entry.IsVisible() && (!listEntry || listEntry->IsTouchable);
 }
 
+// Out of a list: that stands still for the hand, and rolls to what it shows.
+bool StaysInView(const Object& thing)
+{
+    auto entry = thing.GetInParents<Common::ListEntry>();
+    return !entry || entry->StaysInView();
+}
+
 // What somebody wishes for, if the list has rolled to that, or the one before, or the one nearest to the middle.
 Ref<Object> EntryInView(const ScrollView& list, const Ref<Object>& before)
 {
@@ -59,7 +66,7 @@ std::optional<Vec2> HintPoint::Now()
     Ref<Object> thing = Chosen();
     if (auto list = thing ? thing->GetInChildren<ScrollView>() : nullptr)
         thing = entry = EntryInView(*list, entry);
-    if (!thing || !thing->IsVisible() || !Camera::Main()->View().Contains(MiddleOf(*thing)))
+    if (!thing || !thing->IsVisible() || !StaysInView(*thing) || !Camera::Main()->View().Contains(MiddleOf(*thing)))
         return {};
     return MiddleOf(*thing) + aside;
 }

@@ -52,6 +52,19 @@ Routine DriftingList::Show(Ref<Widget> entry)
         .Ease(Ease::InOutSine);
 }
 
+// Where the child has rolled it away, the list leaves it there until the hands rest.
+bool DriftingList::KeepsInView(const Ref<Widget>& entry)
+{
+    constexpr float patience = 5;
+    Rest();
+    bool isNew = !(std::exchange(kept, entry) == entry);
+    if (!scrollRect || Get<Widget>()->Contains(entry->WorldCentre()))
+        return true;
+    if (!rolls.IsRunning() && !object.IsMoving() && (isNew || Pointer::RestedFor() > patience))
+        rolls = Show(entry);
+    return false;
+}
+
 SCENE_TYPE(DriftingList)
 } // namespace Common
 

@@ -12,6 +12,7 @@ public:
     virtual void LetDrift(bool drifts) = 0;            // else it stands still, as under a finger
     Routine Show(Ref<Widget> entry);                   // rolls there, and stands still until a finger has been on it
     const Ref<Widget>& Shown() const { return shown; } // the last one: a hint for the list means that
+    bool KeepsInView(const Ref<Widget>& entry);        // for a hint, as long as it asks: false until it is there
 
 protected:
     Ref<ScrollView> scrollRect;
@@ -21,6 +22,8 @@ protected:
     void Drift(float part, bool& goesUp); // of the whole way; sideways: to the right
 
 private:
+    Ref<Widget> kept;
+    Routine rolls; // to that, as soon as no finger is down
     double restsUntil = 0; // as it has just come, or a child touches something
 
     void Rest();

@@ -46,6 +46,8 @@ void ListEntry::Show()
         autoScroller->Show(Get<Widget>());
 }
 
+bool ListEntry::StaysInView() { return !autoScroller || autoScroller->KeepsInView(Get<Widget>()); }
+
 // ---- Under the finger ----
 
 void ListEntry::Enabled()

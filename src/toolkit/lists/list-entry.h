@@ -20,7 +20,8 @@ public:
     void Offer(Template<Held> newThing);
     const Sprite& Shown() const { return image->sprite; }
     const Ref<Picture>& Image() const { return image; }
-    void Show(); // the list rolls to it, and rests there until a finger has been on it
+    void Show();        // the list rolls to it, and rests there until a finger has been on it
+    bool StaysInView(); // for a hint: its list keeps it there, or rolls to it at first and when the hands rest
 
 protected:
     Template<Held> thing;

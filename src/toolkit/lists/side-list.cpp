@@ -1,8 +1,6 @@
 #include "toolkit/lists/side-list.h"
 
 #include "stage/objects/scene-file.h"
-#include "stage/pointer.h"
-#include "stage/scene.h"
 
 namespace Common
 {
@@ -41,21 +39,10 @@ Ref<ListEntry> SideList::Offering(const Sprite& look) const
     return entry == entries.end() ? nullptr : *entry;
 }
 
-Ref<Object> SideList::Wished(const Sprite& look)
+Ref<Object> SideList::Wished(const Sprite& look) const
 {
-    constexpr float patience = 5, rolling = 1;
     Ref<ListEntry> entry = Offering(look);
-    if (!entry)
-        return {};
-    if (object.GetInChildren<ScrollView>()->Get<Widget>()->Contains(entry->Get<Widget>()->WorldCentre()))
-        return entry->object;
-    if (wished != look || (Pointer::RestedFor() > patience && RealTime() > rollsUntil))
-    {
-        wished = look;
-        rollsUntil = RealTime() + rolling;
-        entry->Show();
-    }
-    return {};
+    return entry && entry->StaysInView() ? Ref<Object>(entry->object) : nullptr;
 }
 
 void SideList::ItemTouchController(bool isEnabled)

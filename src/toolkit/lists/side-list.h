@@ -16,7 +16,7 @@ public:
     void ItemTouchController(bool isEnabled); // whether things can be taken
     // For a hint: the entry that looks like that, if it can be seen and taken. The list rolls to it at first, and again
     // when nobody has touched anything for a while.
-    Ref<Object> Wished(const Sprite& look);
+    Ref<Object> Wished(const Sprite& look) const;
     Ref<ListEntry> Offering(const Sprite& look) const; // the entry alone, in view or not
 
 protected:
@@ -32,8 +32,6 @@ private:
     Ref<Widget> rectTransform;
     Vec2 place{0, 0}, outside{0, 0}; // in view and beyond its edge
     Tween slide;
-    Sprite wished;
-    double rollsUntil = 0;
 
     SCENE(SideList, FIELDS(things, entry, isIn, away), CALLS(SlideIn, SlideOut, ItemTouchController))
 };
