@@ -76,5 +76,5 @@ TEST_F(FreePlaceTest, WhatIsPulledStaysWhereItWasPut)
     child.DragsTo("Berry1", Vec2(-1, -0.5f));
     EXPECT_NEAR(glm::distance(PlaceOf(1), Vec2(-1, -0.5f)), 0, 0.01f);
     child.DragsTo("Berry2", Vec2(-1, -0.5f));
-    EXPECT_NEAR(glm::distance(PlaceOf(2), Vec2(-1, -0.5f)), size, 0.3f) << "beside the other one";
+    EXPECT_NEAR(glm::distance(PlaceOf(2), Vec2(-1, -0.5f)), 0, 0.01f) << "on top of the other one";
 }

@@ -68,8 +68,8 @@ void ToyEntry::PulledOut(Vec3 centre, Vec3)
     for (const Ref<Entity>& other : FindAll<Entity>())
         if (!(other == &taken))
             others.push_back(other->object);
-    Vec2 place = Common::FreePlace({(left + right) / 2, height}, others, apart,
-                                   [&](Vec2 near) { return Vec2(std::clamp(near.x, left, right), height); });
+    Vec2 place = Common::NearestFreePlace({(left + right) / 2, height}, others, apart,
+                                          [&](Vec2 near) { return Vec2(std::clamp(near.x, left, right), height); });
     taken.LayerUpOnDrag();
     taken.object.MoveTo(Vec3(place, 0), 0.4f).Then([toy = Ref<Entity>(taken), place] { toy->LetGoAt(place); });
 }

@@ -34,7 +34,7 @@ void Pizza::LayTopping(std::optional<Vec2> touch)
         return;
     }
     Object& next = Create(topping, object.Position()).object;
-    next.SetPosition(FreePlaceFor(next, touch));
+    next.SetPosition(touch ? *touch : RoomFor(next));
     next.SetAngle(float(RandomInt(0, 360)));
     Take(next);
     Vec3 size = next.Scale();
@@ -42,10 +42,10 @@ void Pizza::LayTopping(std::optional<Vec2> touch)
     next.ScaleTo(size, 0.1f);
 }
 
-Vec2 Pizza::FreePlaceFor(const Object& next, std::optional<Vec2> touch) const
+Vec2 Pizza::RoomFor(const Object& next) const
 {
-    constexpr float rim = 0.3f;                                 // of the way there: nothing hangs over that by itself
-    float apart = 0.75f * next.Get<Collider>()->Bounds().width; // it lies where the child wants it, and hides nothing
+    constexpr float rim = 0.3f; // of the way there: nothing hangs over that by itself
+    float apart = 0.75f * next.Get<Collider>()->Bounds().width;
     Ref<Collider> dough = Get<Collider>();
     Vec2 middle = object.Position();
     auto nearestOnDough = [&](Vec2 near)
@@ -54,15 +54,14 @@ Vec2 Pizza::FreePlaceFor(const Object& next, std::optional<Vec2> touch) const
             near = glm::mix(near, middle, 0.1f);
         return near;
     };
-    return touch ? Common::FreePlace(*touch, ToppingLayer->Children(), apart, nearestOnDough)
-                 : Common::RoomiestPlace(middle, ToppingLayer->Children(), apart, nearestOnDough);
+    return Common::RoomiestPlace(middle, ToppingLayer->Children(), apart, nearestOnDough);
 }
 
 void Pizza::Take(Object& newTopping)
 {
     Common::PlayCommonSoundSpecific(Clip::Topping);
     newTopping.SetParent(ToppingLayer);
-    bare->SetPosition(FreePlaceFor(newTopping, {}));
+    bare->SetPosition(RoomFor(newTopping));
     if (std::find(laid.begin(), laid.end(), Ref<Object>(newTopping)) != laid.end())
         return;
     laid.push_back(newTopping);

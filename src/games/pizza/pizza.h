@@ -25,7 +25,7 @@ public:
     // Toppings: a tap lays one of the chosen kind.
     Event<> ToppingPut;
     Template<Common::Held> topping;
-    void LayTopping(std::optional<Vec2> touch = {});                    // near that, or else where there is most room
+    void LayTopping(std::optional<Vec2> touch = {});                    // there, or else where there is most room
     void Take(Object& newTopping);                                      // where it is
     Ref<Object> bare;                                                   // the hand shows the next one there
     void BeginToppings();                                               // of another list
@@ -48,7 +48,7 @@ private:
 
     void Tapped() override;
     void Brown(float part);
-    Vec2 FreePlaceFor(const Object& next, std::optional<Vec2> touch) const; // where no other topping is hidden
+    Vec2 RoomFor(const Object& next) const; // where no other topping is hidden
 
     SCENE(Pizza, FIELDS(outline, food, sauces, sauce_splash, cutCoockedPizzaForTracing, slices, ToppingLayer, bare,
                         pizza_Shadow, allCoockedPizza))

@@ -66,7 +66,7 @@ std::optional<Vec2> SmoothieItem::WantedAt() const
     {
         auto nearest = [&](Vec2 near)
         { return Vec2(std::clamp(near.x, middle->x - reach, middle->x + reach), middle->y + height); };
-        Vec2 place = Common::FreePlace(*middle, others, apart, nearest);
+        Vec2 place = Common::NearestFreePlace(*middle, others, apart, nearest);
         if (std::ranges::none_of(others, [&](const auto& other)
                                  { return glm::distance(Vec2(other->Position()), place) < least; }))
             return place;

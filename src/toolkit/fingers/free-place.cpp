@@ -79,8 +79,12 @@ bool IsSentByTap() { return Pointer::Current().finger == Input::unseen; }
 Vec2 FreePlace(Vec2 wanted, const std::vector<Ref<Object>>& things, float apart,
                const std::function<Vec2(Vec2)>& nearestAllowed, const Ref<Picture>& food)
 {
-    if (IsSentByTap())
-        return RoomiestPlace(wanted, things, apart, nearestAllowed, food);
+    return IsSentByTap() ? RoomiestPlace(wanted, things, apart, nearestAllowed, food) : nearestAllowed(wanted);
+}
+
+Vec2 NearestFreePlace(Vec2 wanted, const std::vector<Ref<Object>>& things, float apart,
+                      const std::function<Vec2(Vec2)>& nearestAllowed)
+{
     constexpr int tries = 60;
     constexpr float turn = 2.4f; // from one to the next, as the seeds of a sunflower: they cover everything around
     Vec2 freest = nearestAllowed(wanted);
