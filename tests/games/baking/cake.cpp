@@ -43,7 +43,7 @@ public:
         Waits(0.5f);
         auto stickers = All("CakeMain/Mould/Decoration");
         ASSERT_EQ(stickers.size(), 2);
-        EXPECT_GT(glm::distance(stickers[0]->Position(), stickers[1]->Position()), 0.5f) << "one hides the other";
+        EXPECT_LT(glm::distance(stickers[0]->Position(), stickers[1]->Position()), 0.1f) << "where they were let go";
         EXPECT_EQ(Count("Own/Cake/Decoration"), 1);
     }
     void SendsCakeToParty()

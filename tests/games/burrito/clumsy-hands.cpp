@@ -25,15 +25,6 @@ bool Shows(const Object& thing, const std::string& picture)
 }
 
 int Vegetables(const BurritoPlayer& child) { return child.Finds<Object>("Contents")->ChildCount(); }
-
-float Closest(const std::vector<Ref<Object>>& things)
-{
-    float closest = 100;
-    for (size_t i = 0; i < things.size(); ++i)
-        for (size_t j = 0; j < i; ++j)
-            closest = std::min(closest, glm::distance(things[i]->Position(), things[j]->Position()));
-    return closest;
-}
 } // namespace
 
 TEST(ClumsyHands, ChangeTheirMindAndMiss)
@@ -57,7 +48,6 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     EXPECT_FALSE(child.Sees("Next"));
     child.Waits(12);
     EXPECT_EQ(Vegetables(child), 6) << "she thinks that these are enough";
-    EXPECT_GT(Closest(child.Finds<Object>("Contents")->Children()), 0.9f) << "one hides the other";
     child.GoesOn();
     GoesBackAndOn(child, "Sauces", "Vegetables");
     child.Finds<ScrollView>("Sauces/View")->SetPlace({0, 0});
