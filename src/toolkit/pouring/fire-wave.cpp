@@ -37,35 +37,47 @@ void FireWave::End()
     wave.Stop();
     Hint::Off();
     for (const Ref<Ball>& rising : object.GetAllInChildren<Ball>())
-        rising->PopBubbleForcefullyWithoutNotifying();
+        if (restBursts)
+            rising->PopBubbleForcefullyWithoutNotifying();
 }
 
 Routine FireWave::KeepRising()
 {
     for (;;)
     {
-        if (int(object.GetAllInChildren<Ball>().size()) < most)
-            LetOneRise();
+        for (int balls = RandomInt(1, together + 1); balls > 0; --balls)
+            if (int(object.GetAllInChildren<Ball>().size()) < most)
+                LetOneRise();
         co_await Seconds(Pause());
     }
 }
 
 float FireWave::Pause() const { return Between(pause); }
 
-float FireWave::Place(float radius) const
+// Along its diagonal, and never where the last one has come from.
+Vec2 FireWave::PlaceInSource()
+{
+    constexpr int spots = 10;
+    spot = (spot + RandomInt(3, spots - 2)) % spots;
+    Area bounds = source->Bounds();
+    return bounds.Centre() + (float(spot) / spots - 0.5f) * Vec2(bounds.width, bounds.height / 2);
+}
+
+Vec2 FireWave::PlaceBelowView(float radius) const
 {
     Area view = Camera::Main()->View();
     float from = view.x + left + radius, to = view.x + view.width - right - radius;
     float gap = view.Centre().x - beside; // where what they leave free begins
     float x = RandomFloat(from, std::max(from, to - 2 * beside));
-    return x < gap ? x : x + 2 * beside;
+    return {x < gap ? x : x + 2 * beside, view.y - radius};
 }
 
 void FireWave::LetOneRise()
 {
     float scale = Between(size), radius = scale * ball.Original().Get<Picture>()->Bounds().height / 2;
-    Ball& rising = Create(ball, Vec3(Place(radius), Camera::Main()->View().y - radius, 0), object);
-    rising.object.SetScale(scale);
+    Ball& rising = Create(ball, Vec3(source ? PlaceInSource() : PlaceBelowView(radius), 0), object);
+    rising.object.SetScale(source ? 0.2f * scale : scale);
+    rising.object.ScaleTo(scale, 0.3f);
     rising.speed = Between(speed);
     rising.amplitude = Between(amplitude);
     rising.frequency = Between(frequency);
@@ -75,6 +87,8 @@ void FireWave::LetOneRise()
 
 void FireWave::CountOne()
 {
+    if (!wave.IsRunning()) // it rose on after the last one that counts
+        return;
     successes.Climb(0.1f); // after the bang, which would cover it
     if (!std::exchange(isKnown, true))
         ShowOne();

@@ -1,6 +1,6 @@
 // Balls of fire rise while something bakes, until the child has burst enough of them. The hand shows how.
 //
-//     { "template": "common/FireWave", "FireWave": { "enough": 10 } }
+//     { "template": "common/FireWave", "FireWave": { "source": "Pan", "enough": 10 } }
 //
 //     co_await fire->Rise();
 //
@@ -10,6 +10,7 @@
 #include "stage/component.h"
 #include "toolkit/sounds/game-sounds.h"
 
+class Collider;
 class Slider;
 
 namespace Yumvale::Ramen
@@ -29,15 +30,18 @@ public:
 
     Routine Rise();
     void Begin();
-    void End(); // what still rises bursts, too
+    void End(); // what still rises bursts, too, unless it is to rise on
 
 protected:
     virtual float Pause() const; // seconds to the next one
 
 private:
     Template<Ball> ball;
-    Ref<Slider> bar; // shown while it lasts
+    Ref<Slider> bar;      // shown while it lasts
+    Ref<Collider> source; // what bakes: they come out of it, else from below the view
     int enough = 10;
+    bool restBursts = true;
+    int together = 1;                                         // up to so many at a time
     Vec2 pause{0.6f, 1.1f};                                   // from, to: seconds from one to the next
     Vec2 speed{1, 2}, amplitude{0.2f, 0.5f}, frequency{1, 4}; // see FireBubble
     Vec2 size{1.2f, 1.4f};
@@ -48,14 +52,18 @@ private:
     bool isKnown = false; // what to do with them: else the game itself shows the first one
     Ladder successes;
     Routine wave;
+    int spot = 0;
 
     Routine KeepRising();
     void LetOneRise();
-    float Place(float radius) const;
+    Vec2 PlaceInSource();
+    Vec2 PlaceBelowView(float radius) const;
     void CountOne();
     void ShowOne(); // to tap
 
-    SCENE(FireWave, FIELDS(ball, bar, enough, pause, speed, amplitude, frequency, size, most, left, right, beside),
+    SCENE(FireWave,
+          FIELDS(ball, bar, source, enough, restBursts, together, pause, speed, amplitude, frequency, size, most, left,
+                 right, beside),
           CALLS(Begin, End))
 };
 } // namespace Common

@@ -3,8 +3,6 @@
 #include "games/donut/donut-tobble-eating.h"
 #include "games/donut/player.h"
 
-#include <set>
-
 using namespace Yumvale::DonutMaking;
 
 TEST_P(Round, EndsWithTheNextDonut)
@@ -73,13 +71,10 @@ TEST(Donut, IsAlsoMadeByAClumsyChild)
     child.Cuts(true);
 
     child.PoursOil();
-    std::set<const Object*> passed;
-    while (passed.size() < 10)
+    for (int missed = 0; missed < 50; ++missed)
     {
         child.TapsAt({50, 0.5f});
         child.Waits(0.2f);
-        for (const Ref<Object>& ball : child.All("FireBubble"))
-            passed.insert(&*ball);
     }
     child.Fries();
     child.Decorates(4);
