@@ -1,8 +1,6 @@
 #include "toolkit/baking/baking-machine.h"
 
 #include "services/sound-manager.h"
-#include "stage/pointer.h"
-#include "stage/scene.h"
 #include "toolkit/baking/baking-step.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
@@ -36,9 +34,21 @@ void BakingMachine::Start()
 
 void BakingMachine::NextPanel() { GoTo(topPanelIndex + 1); }
 
+// Quick fingers would skip a panel.
+void BakingMachine::RestButtons()
+{
+    constexpr float pause = 0.8f;
+    for (const Ref<Button>& button : {nextButton, previousButton})
+    {
+        button->answers = false;
+        After(pause, [button] { button->answers = true; });
+    }
+}
+
 void BakingMachine::NextButtonClick()
 {
     PlayCommonSound(Clip::Slides);
+    RestButtons();
     if (Panel().leadsTo.Empty())
         return GoTo(topPanelIndex + 1);
     Hint::Off();
@@ -50,6 +60,7 @@ void BakingMachine::NextButtonClick()
 void BakingMachine::PreviousButtonClick()
 {
     PlayCommonSound(Clip::Slides);
+    RestButtons();
     GoTo(topPanelIndex - 1);
 }
 
@@ -146,35 +157,22 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
         step->next->Await();
         co_return;
     }
-    atWork = step->station;
-    for (float left = atWork->Length(atWork->State()); left > 0; left -= FrameTime() * step->station->speed)
-        co_await NextFrame();
-    step->station->speed = 1;
-    atWork = nullptr;
-    PutAway(station, step->leavesBy);
+    co_await Seconds(step->station->Length(step->station->State()));
+    co_await PutAway(station, step->leavesBy);
     Panel().Come();
+    co_await Seconds(0.6f);
     Finish(*step);
 }
 
-void BakingMachine::Frame()
-{
-    constexpr float hurry = 2;
-    if (atWork && Pointer::Pressed())
-        atWork->speed = hurry;
-}
-
-// The next thing can be taken meanwhile.
-void BakingMachine::PutAway(Ref<Object> station, float distance)
+Routine BakingMachine::PutAway(Ref<Object> station, float distance)
 {
     PlayCommonSound(Clip::Slides);
     Vec3 place = station->LocalPosition();
-    station->MoveBy({distance, 0, 0}, 1)
-        .Then(
-            [station, place]
-            {
-                station->Hide();
-                station->SetLocalPosition(place);
-            });
+    co_await station->MoveBy({distance, 0, 0}, 1);
+    co_await Seconds(0.1f);
+    station->Hide();
+    station->SetLocalPosition(place);
+    co_await Seconds(0.1f);
 }
 
 void BakingMachine::Finish(BakingStep& step)
@@ -183,6 +181,8 @@ void BakingMachine::Finish(BakingStep& step)
     if (!step.object.IsWithin(Panel().object)) // a topping laid anew when its panel has gone
         return;
     bool isFirst = !std::exchange(Panel().isSelected, true);
+    if (Panel().IsAway()) // for one more of it
+        return;
     if (!IsLast())
     {
         ShowButtons();

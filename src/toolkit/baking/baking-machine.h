@@ -6,7 +6,6 @@
 #include "stage/widgets.h"
 #include "toolkit/sounds/game-sounds.h"
 
-class Animation;
 class Collider;
 
 namespace Yumvale::Baking
@@ -51,7 +50,6 @@ protected:
 
     void Created() override;
     void FirstFrame() override;
-    void Frame() override;
     void HidePanel(); // upwards
     void HideButtons();
     void OfferToFinish(const Ref<Object>& button); // the child may also go on decorating
@@ -68,15 +66,15 @@ private:
     bool HasWayBack() const;
     void GoTo(int panel);
     void ShowButtons();
+    void RestButtons();
     void ShowHint();
     Routine Work(Ref<BakingStep> step);
-    void PutAway(Ref<Object> station, float distance);
+    Routine PutAway(Ref<Object> station, float distance);
     void Finish(BakingStep& step);
     void Count(BakingStep& step);
 
     std::vector<Ref<BakingPanel>> topPanels; // in the order of the steps
     int topPanelIndex = 0;
-    Ref<Animation> atWork; // a station: it hurries for whoever can't wait
     Ref<Button> previousButton, nextButton;
     int total_Number_Of_Progress = 18;
     int progress = 0;

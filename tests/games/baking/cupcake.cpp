@@ -104,6 +104,7 @@ TEST(Cupcake, ATapChangesWhatWasChosenBefore)
     child.Chooses("Bowls", 1);
     child.GoesOn();
     child.WaitsForPanel("Flours");
+    child.Waits(0.5f); // the buttons rest after each press
     child.Taps("Previous");
     child.WaitsForPanel("Bowls");
     child.Taps(child.Thing("Bowls", 3));
@@ -123,6 +124,7 @@ TEST(Cupcake, ASecondChoiceInAHurryTakesTheFirstOnesPlace)
     Vec3 rest = panel->Position();
     child.Chooses("Flours", 1);
     child.Swipes(second->Position(), {0, -1}, 0.1f);
+    child.WaitsFor("the flour", [&] { return child.Sees("Tipped"); });
     EXPECT_EQ(child.Finds<Picture>("Tipped")->sprite, Sprite::Named("bakery/flour-2-pour"));
     child.WaitsFor("the button that leads on", [&] { return child.Sees("Next"); });
     child.Waits(6); // a second routine would end by now
@@ -147,6 +149,7 @@ TEST(Cupcake, AQuickFingerGetsWhatItHasSeenThoughTheSecondPageIsPassing)
     {
         SCOPED_TRACE(moment);
         child.Taps("Previous");
+        child.Waits(1);
         child.GoesOn();
         child.Waits(moment);
         child.TapsAt(seen);
