@@ -54,13 +54,13 @@ Routine FireWave::KeepRising()
 
 float FireWave::Pause() const { return Between(pause); }
 
-// Along its diagonal, and never where the last one has come from.
+// From its lower left corner to its right side, never where the last one has come from.
 Vec2 FireWave::PlaceInSource()
 {
     constexpr int spots = 10;
     spot = (spot + RandomInt(3, spots - 2)) % spots;
     Area bounds = source->Bounds();
-    return bounds.Centre() + (float(spot) / spots - 0.5f) * Vec2(bounds.width, bounds.height / 2);
+    return Vec2(bounds.x, bounds.y) + (float(spot) + 0.5f) / spots * Vec2(bounds.width, bounds.height / 2);
 }
 
 Vec2 FireWave::PlaceBelowView(float radius) const
