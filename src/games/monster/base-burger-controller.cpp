@@ -41,8 +41,8 @@ Routine BaseBurgerController::CreateBurger()
         saltPepper->EntryToScreenFromDown(0.3f);
     else
         FirstBurgerSpawn(burger);
-    burger.object.MoveTo(place, 0.35f).Ease(Ease::OutBounce);
-    Play(SoundClip::dropAudio, 0.15f);
+    burger.object.MoveTo(place, 0.2f).Ease(Ease::OutBounce);
+    Play(SoundClip::dropAudio, 0.07f);
 }
 
 void BaseBurgerController::FirstBurgerSpawn(BaseBurger& burger)

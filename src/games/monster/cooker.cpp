@@ -46,15 +46,18 @@ class PanController : public Cooker
 public:
     bool HasRoom() const override { return int(foods.size()) < mostFoods; }
     void Take(DragFoodController& food) override;
+    void MoveDown(float distance, float seconds) override;
     void Serve() override;
 
 private:
     Ref<Object> originalFood; // where the first food lies
     int mostFoods = 6;
     Ref<Object> crossButton; // ends the frying before the pan is full
+    Tween wobble;
 
     static constexpr float frying = 2; // seconds
 
+    void Land(DragFoodController& food);
     void ShowWayBack(size_t count);
     SoundClip Simmering() const override { return SoundClip::panAudio; }
 
@@ -79,10 +82,11 @@ private:
     std::vector<Ref<Particles>> bubbles;
     Color water;
     bool isCreateSoup = false;
+    bool hasFood = false; // had some since it came
     Ref<Soup> soup;
 
     SoundClip Simmering() const override { return SoundClip::potAudio; }
-    bool IsCooking() const override { return isTap; } // there is always water in it
+    bool IsCooking() const override { return isTap && hasFood; }
     Routine StartFloating(Ref<DragFoodController> food);
 
     LOCAL_SCENE(PotController, FROM(Cooker), FIELDS(boilFood, surface, boiledSoup, bubbles, water, soup))
@@ -158,15 +162,34 @@ void PanController::Take(DragFoodController& food)
     float height = float(foods.size()) * BaseBurger::layerHeight;
     foods.push_back(food);
     food.LieAt(foodOrder + int(foods.size()));
-    food.object.MoveTo(originalFood->Position() + Vec3(0, height, 0), 0.3f).Ease(Ease::OutBounce);
+    food.object.MoveTo(originalFood->Position() + Vec3(0, height, 0), 0.3f)
+        .Ease(Ease::OutBounce)
+        .Then([this, landed = Ref(food)] { Land(*landed); });
     food.Fry();
     if (!isTap)
         FireOnOff(true);
     Simmer();
     if (int(foods.size()) == mostFoods)
-        buttons->EntryReturnButton();
-    else
-        After(frying, [this, count = foods.size()] { ShowWayBack(count); });
+        return buttons->EntryReturnButton();
+    buttons->OfferDish();
+    After(frying, [this, count = foods.size()] { ShowWayBack(count); });
+}
+
+// From now on it is a part of the pile, which wobbles and leaves the pan as one thing.
+void PanController::Land(DragFoodController& food)
+{
+    Object& lowest = foods.front()->object;
+    wobble.Complete();
+    if (&food.object != &lowest)
+        food.object.SetParent(lowest);
+    wobble = lowest.ShakeScale({0.2f, 0.2f, 0}, 0.3f);
+}
+
+void PanController::MoveDown(float distance, float seconds)
+{
+    for (const auto& food : foods)
+        food->object.CompleteTweens(); // also of one that has just been let go
+    Cooker::MoveDown(distance, seconds);
 }
 
 // Unless more has come into it.
@@ -180,33 +203,33 @@ void PanController::Serve()
 {
     Ref<BaseBurger> burger = Constant::baseBurger;
     bool fits = burger && !burger->IsFull();
-    float delay = 0;
-    for (const auto& food : std::exchange(foods, {}))
-    {
-        if (burger)
-            food->object.SetPosition(Vec2(burger->object.Position()) + Vec2(0, 10));
-        if (fits)
-            food->StackOnBurger(*burger, std::exchange(delay, delay + 0.1f));
-        else
+    auto pile = std::exchange(foods, {});
+    if (burger && !pile.empty())
+        pile.front()->object.SetPosition(Vec2(burger->object.Position()) + Vec2(0, 10));
+    for (const auto& food : pile)
+        if (!fits)
             food->FallAway();
-    }
+        else if (food == pile.back())
+            food->StackOnBurger(*burger);
+        else
+            food->LieOn(*burger);
 }
 
 // ---- The pot ----
 
 void PotController::MoveToRight()
 {
-    Cooker::MoveToRight();
+    isCreateSoup = hasFood = false;
     boiledSoup->color = water;
-    isCreateSoup = false;
+    Cooker::MoveToRight();
 }
 
 void PotController::Take(DragFoodController& food)
 {
     foods.push_back(food);
     food.LieAt(foodOrder);
-    if (!isTap)
-        FireOnOff(true);
+    hasFood = true;
+    isTap ? Simmer() : FireOnOff(true);
     buttons->ExitReturnButton();
     buttons->UiButtonActiveStatus(false, UiButton::crossBtn); // until it is soup
     StartFloating(food);
@@ -237,6 +260,7 @@ void PotController::Season(Object& splash, std::optional<Color> sauce)
     if (!sauce)
         return;
     isCreateSoup = true;
+    buttons->OfferDish();
     if (foods.empty()) // else it takes the colour of that
         boiledSoup->TintTo(Lerp(boiledSoup->color, *sauce, 0.7f), 1.5f);
 }

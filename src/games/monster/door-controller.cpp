@@ -18,9 +18,10 @@ private:
     Ref<MonsterController> monster; // behind it
     Ref<Animation> animator;
     Ref<Collider> selfCol;
+    Routine knocking;
 
     void Created() override;
-    void FirstFrame() override { Knock(); }
+    void FirstFrame() override { knocking = Knock(); }
     void Pressed() override;
     Routine Knock();
 
@@ -41,6 +42,7 @@ Routine DoorController::Knock()
         FindAny<RadararEdizizManager>()->commonSounds[SoundClip::bgAudio]);
     selfCol->SwitchOn();
     Common::Hint::Tap(selfCol->Bounds().Centre());
+    co_await Seconds(0.8f);
     animator->Play("DOOR_KNOCK");
     Loop(SoundClip::doorKnockAudio);
 }
@@ -48,6 +50,7 @@ Routine DoorController::Knock()
 void DoorController::Pressed()
 {
     selfCol->SwitchOff();
+    knocking.Stop();
     Common::Hint::Off();
     Stop(SoundClip::doorKnockAudio);
     Play(SoundClip::doorOpenAudio);

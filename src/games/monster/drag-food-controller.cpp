@@ -85,11 +85,16 @@ void DragFoodController::Forgotten()
     IsOutOfList() ? Unwanted() : Missed();
 }
 
-void DragFoodController::StackOnBurger(BaseBurger& burger, float delay)
+Tween DragFoodController::LieOn(BaseBurger& burger)
 {
     LieAt(burger.layerCounter + 1);
-    burger.Stack(object).Delay(delay).Then([this] { object.Parent()->PunchScale({0.05f, -0.08f, 0}, 0.3f); });
-    burger.notes.Climb(delay);
+    return burger.Stack(object);
+}
+
+void DragFoodController::StackOnBurger(BaseBurger& burger)
+{
+    LieOn(burger).Then([this] { object.Parent()->PunchScale({0.05f, -0.08f, 0}, 0.3f); });
+    burger.notes.Climb();
     burger.monster->Beg();
 }
 

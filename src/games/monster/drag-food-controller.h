@@ -16,10 +16,11 @@ class DragFoodController : public Common::Held
 public:
     void Set(const FridgeFood& newFood);
     const FridgeFood& Food() const { return food; }
-    void StackOnBurger(BaseBurger& burger, float delay = 0);
-    void FallAway();       // past a burger that is full
-    void LieAt(int order); // out of the hand, among other things of the layer "UI"
-    void Fry();            // raw becomes done
+    Tween LieOn(BaseBurger& burger);        // as its next layer
+    void StackOnBurger(BaseBurger& burger); // and the monster begs for it
+    void FallAway();                        // past a burger that is full
+    void LieAt(int order);                  // out of the hand, among other things of the layer "UI"
+    void Fry();                             // raw becomes done
     void FadeAway(float seconds);
 
 private:

@@ -8,7 +8,6 @@
 #include "games/monster/ui-button-controller.h"
 #include "games/monster/utensil.h"
 #include "stage/animation.h"
-#include "stage/scene.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
 
@@ -20,7 +19,7 @@ class JuiceGlassController : public Component
 public:
     void EntryJuiceGlass();
     void ExitJuiceGlass();
-    void ColorChangeOfJuice(Color color, float seconds); // fills it
+    Tween ColorChangeOfJuice(Color color, float seconds); // fills it
 
 private:
     Ref<Picture> colorSprite;
@@ -65,7 +64,7 @@ private:
     Routine Run();
     void Start();
     Routine Off();
-    Routine Pour();
+    void Poured();
     Routine DelayForMixerStartBtnPlay();
 
     LOCAL_SCENE(MixerController, FROM(Utensil),
@@ -123,7 +122,7 @@ void MixerController::Take(DragFoodController& food)
 
 Routine MixerController::DelayForMixerStartBtnPlay()
 {
-    co_await Seconds(1);
+    co_await Seconds(2);
     onOffButton->answers = true;
     Common::Hint::Tap(onOffButton);
 }
@@ -138,13 +137,12 @@ void MixerController::MixerTapAnimation()
         Run();
 }
 
-// Long enough to be seen, however hastily it is stopped; and not for ever when nobody does.
+// Until it is pressed again; long enough to be seen, however hasty that is.
 Routine MixerController::Run()
 {
-    constexpr float atLeast = 1.2f, atMost = 4;
     Start();
-    for (float time = 0; time < (isStopped ? atLeast : atMost); time += FrameTime())
-        co_await NextFrame();
+    co_await Seconds(1.2f);
+    co_await Until([this] { return isStopped; });
     Off();
 }
 
@@ -170,31 +168,34 @@ Routine MixerController::Off()
     Stop(SoundClip::mixerOnAudio);
     onOffButton->answers = false;
     juiceGlass->EntryJuiceGlass();
-    co_await Seconds(1);
+    co_await Seconds(2);
     pourButton->answers = true;
     Common::Hint::Tap(pourButton);
 }
 
-void MixerController::MixerPourAnimation() { Pour(); }
-
-Routine MixerController::Pour()
+void MixerController::MixerPourAnimation()
 {
     Common::Hint::Off();
     pourButton->answers = false;
     pourStream->color = color;
     mixerAnimator->Play("Mixer_Machine_pour");
-    co_await Seconds(mixerAnimator->Length("Mixer_Machine_pour"));
-    isTapMixer = false;
-    fridgeFood->InteractStatusOfFridgeFood(true);
-    saltPepper->MoveBesideUtensil(0.2f);
-    buttons->EntryReturnButton();
 }
 
 void MixerController::Flow(float seconds)
 {
-    Play(SoundClip::mixerPourAudio);
-    juiceGlass->ColorChangeOfJuice(color, seconds);
+    constexpr float untilItSplashes = 0.2f;
+    Loop(SoundClip::mixerPourAudio, untilItSplashes);
     water->FillTo(0, seconds).Ease(Ease::Linear);
+    juiceGlass->ColorChangeOfJuice(color, seconds).Then([this] { Poured(); });
+}
+
+void MixerController::Poured()
+{
+    Stop(SoundClip::mixerPourAudio);
+    isTapMixer = false;
+    fridgeFood->InteractStatusOfFridgeFood(true);
+    saltPepper->MoveBesideUtensil(0.2f);
+    buttons->EntryReturnButton();
 }
 
 // Started on its way out it would run for ever, and the fridge would give nothing.
@@ -231,9 +232,9 @@ void JuiceGlassController::EntryJuiceGlass()
 
 void JuiceGlassController::ExitJuiceGlass() { Get<Widget>()->MoveXTo(away, 0.5f); }
 
-void JuiceGlassController::ColorChangeOfJuice(Color color, float seconds)
+Tween JuiceGlassController::ColorChangeOfJuice(Color color, float seconds)
 {
     colorSprite->color = color;
-    colorSprite->FillTo(1, seconds).Ease(Ease::Linear);
+    return colorSprite->FillTo(1, seconds).Ease(Ease::Linear);
 }
 } // namespace Yumvale::RadararEdiziz

@@ -8,6 +8,7 @@
 #include "games/monster/salt-and-pepper.h"
 #include "games/monster/sound-clips.h"
 #include "stage/animation.h"
+#include "stage/drawing.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
 
@@ -19,7 +20,10 @@ void UiButtonController::UiButtonActiveStatus(bool status, UiButton uiBtnName)
     {
     case UiButton::Fridge: fridgeToggle->object.Show(status); break;
     case UiButton::Utensil: utensilToggle->object.Show(status); break;
-    case UiButton::crossBtn: crossButton->Show(status); break;
+    case UiButton::crossBtn:
+        crossButton->Show(status);
+        crossButton->Get<Picture>()->sprite = nothingDone;
+        break;
     case UiButton::defBtn: fridgeToggle->object.Show(status); utensilToggle->object.Show(status);
     }
 }
@@ -61,7 +65,8 @@ void UiButtonController::ClickedUtensilButton()
     }
     isAlreadyTapUtensilBtn = !isAlreadyTapUtensilBtn;
     CallBack::RequestTapAnyArrow();
-    Play(SoundClip::slidingDoorAudio);
+    if (!CallBack::RequestIsActiveCookPanel()) // else a utensil was chosen
+        Play(SoundClip::slidingDoorAudio);
     UiButtonActiveStatus(!isAlreadyTapUtensilBtn, UiButton::Fridge);
     if (isAlreadyTapUtensilBtn)
     {
@@ -91,6 +96,8 @@ void UiButtonController::ClickedCrossButton()
     saltPepper->EntryToScreenFromDown(0.5f);
 }
 
+void UiButtonController::OfferDish() { crossButton->Get<Picture>()->sprite = dishDone; }
+
 void UiButtonController::EntryReturnButton()
 {
     crossButton->Hide();
@@ -104,6 +111,18 @@ void UiButtonController::ExitReturnButton() { returnMonsterBtn->Get<Animation>()
 // ---- The arrows ----
 
 void Arrow::Created() { CallBack::RequestTapAnyArrow.Add(this, &Arrow::PlayArrowIdleAnime); }
+
+void Arrow::Enabled()
+{
+    blinks.Cancel();
+    blinks = AfterReal(3, [this] { Get<Animation>()->Play("ArrowBlink"); });
+}
+
+void Arrow::PlayArrowIdleAnime()
+{
+    blinks.Cancel();
+    Get<Animation>()->Play("ArrowIdle");
+}
 
 SCENE_TYPE(UiButtonController)
 SCENE_TYPE(Arrow)

@@ -33,12 +33,14 @@ public:
     void ClickedFridgeButton();
     void ClickedUtensilButton();
     void ClickedCrossButton(); // also the return button: the dish is done
+    void OfferDish();          // the cross turns into what leads on in all games
     void EntryReturnButton();
     void ExitReturnButton();
 
 private:
     Ref<Widget> fridgeToggle, utensilToggle;
     Ref<Object> crossButton, returnMonsterBtn;
+    Sprite nothingDone, dishDone;                                       // what the cross button shows
     float panelWidth = 285;                                             // they stick to the edge of what they open
     bool isAlreadyTapFridgeBtn = false, isAlreadyTapUtensilBtn = false; // open
 
@@ -50,17 +52,20 @@ private:
     Ref<CameraController> cam;
 
     SCENE(UiButtonController,
-          FIELDS(fridgeToggle, utensilToggle, crossButton, returnMonsterBtn, panelWidth, fridge, utensils, cooking,
-                 saltPepper, monster, cam),
+          FIELDS(fridgeToggle, utensilToggle, crossButton, returnMonsterBtn, nothingDone, dishDone, panelWidth, fridge,
+                 utensils, cooking, saltPepper, monster, cam),
           CALLS(ClickedFridgeButton, ClickedUtensilButton, ClickedCrossButton))
 };
 
-// Blinks beside a button until one of them has been used.
+// Blinks beside a button that nobody uses, each time that it has come.
 class Arrow : public Component
 {
 private:
+    DelayedCall blinks;
+
     void Created() override;
-    void PlayArrowIdleAnime() { object.Hide(); }
+    void Enabled() override;
+    void PlayArrowIdleAnime();
 
     SCENE(Arrow)
 };

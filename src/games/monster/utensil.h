@@ -11,7 +11,7 @@ class UiButtonController;
 class Utensil : public Component
 {
 public:
-    virtual void MoveToRight(); // comes in, clean and empty
+    virtual void MoveToRight(); // grows, clean and empty, and makes room for the fridge
     virtual bool HasRoom() const = 0;
     virtual void Take(DragFoodController& food) = 0;      // while it has
     virtual void MoveDown(float distance, float seconds); // with the panel: what lies in it
@@ -20,12 +20,13 @@ public:
     virtual void Season(Object&, std::optional<Color>) {} // with that splash of sauce; salt has no colour
 
     Ref<UiButtonController> buttons; // that end the cooking
+    float standsAt = 0;              // from the middle of the view, in canvas units
     Vec3 guestLooksFrom{0};          // past it: the monster can't wait
 
 protected:
     std::vector<Ref<DragFoodController>> foods; // from below
     int foodOrder = 200;                        // where its foods are drawn, in the layer "UI"
 
-    SCENE(Utensil, FIELDS(buttons, guestLooksFrom, foodOrder))
+    SCENE(Utensil, FIELDS(buttons, standsAt, guestLooksFrom, foodOrder))
 };
 } // namespace Yumvale::RadararEdiziz

@@ -17,7 +17,7 @@ protected:
     std::vector<Ref<Object>> pupils; // one for each eye
     float eyeRadius = 0.3f;          // how far they go, as a part of the eye's width
     float eyeMoveSpeed = 1;          // units a second
-    bool pause = true;               // they look straight ahead
+    bool pause = true;               // they look where they did
 
     void LateFrame() override;
 

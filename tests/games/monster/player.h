@@ -106,6 +106,7 @@ public:
     {
         WaitsFor(
             "the way back", [&] { return Rests(button); }, 20);
+        Waits(1); // it comes down
         Taps(button);
         WaitsFor("the table", [&] { return Count("CookPanel") == 0; });
     }

@@ -151,7 +151,7 @@ TEST(Monster, EatsAgainWhateverWasTouched)
     }
 }
 
-TEST(Monster, TheMixerBlendsForAsLongAsItTakesHoweverOftenItIsTapped)
+TEST(Monster, TheMixerBlendsUntilItIsPressedAgainButNeverTooShort)
 {
     MonsterPlayer child({.seed = 4});
     child.OpensDoor();
@@ -165,8 +165,10 @@ TEST(Monster, TheMixerBlendsForAsLongAsItTakesHoweverOftenItIsTapped)
         child.PressesWhenItAnswers("Blend");
         for (int tap = 1; tap < taps; ++tap)
             child.Taps("Blend");
-        child.Waits(0.3f);
+        child.Waits(taps == 1 ? 8 : 0.3f);
         EXPECT_TRUE(child.Finds<Animation>("Machine")->State().starts_with("Mixer_Machine_Start"));
+        if (taps == 1)
+            child.Taps("Blend");
         child.PressesWhenItAnswers("Pour");
         EXPECT_FALSE(child.Sees("Salt"));
         child.WaitsFor("the salt beside the glass", [&] { return child.Sees("Salt"); });
@@ -319,17 +321,23 @@ TEST(Monster, AFireThatWasSwitchedOffBurnsAgainForTheNextFood)
     child.FeedsBurger();
 }
 
-TEST(Monster, AFoodThatWasTappedGoesIntoThePan)
+TEST(Monster, AFoodThatWasTappedGoesIntoTheUtensilWhichCooksFromThenOn)
 {
     MonsterPlayer child({.seed = 9});
     child.OpensDoor();
     child.FeedsBurger();
     child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
-    child.StartsCooking("Pan");
-    auto fries = [&] { return child.Finds<Particles>("Pan/Smoke")->IsPlaying(); };
-    EXPECT_FALSE(fries());
-    child.TapsAt(child.Finds<Object>("Entries")->Children().at(1)->Position());
-    child.WaitsFor("the food to fry", fries);
+    for (auto [utensil, steam, button] :
+         {std::tuple("Pan", "Pan/Smoke", "CrossButton"), {"Pot", "Pot/Bubbles", "ReturnMonsterBtn"}})
+    {
+        SCOPED_TRACE(utensil);
+        child.StartsCooking(utensil);
+        auto cooks = [&, steam = steam] { return child.Finds<Particles>(steam)->IsPlaying(); };
+        EXPECT_FALSE(cooks());
+        child.TapsAt(child.Finds<Object>("Entries")->Children().at(1)->Position());
+        child.WaitsFor("the food to cook", cooks);
+        child.EndsCooking(button);
+    }
 }
 
 TEST(Monster, EachTapOnAFoodMakesTheBurgerHigher)
