@@ -156,7 +156,7 @@ public:
             {
                 for (const char* button : {"ReturnMonsterBtn", "CrossButton", "Blend", "Pour"})
                     if (auto found = Finds<Button>(button);
-                        found && found->answers && Rests(button) && Rests("CookPanel"))
+                        found && found->answers && Sees(button) && Rests("CookPanel"))
                     {
                         Taps(button);
                         break;

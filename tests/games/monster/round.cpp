@@ -340,6 +340,42 @@ TEST(Monster, AFoodThatWasTappedGoesIntoTheUtensilWhichCooksFromThenOn)
     }
 }
 
+TEST(Monster, WhatWasFriedComesDownAsOneThing)
+{
+    MonsterPlayer child({.seed = 9});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.Fries(3);
+    auto pile = FindAll<DragFoodController>();
+    ASSERT_EQ(pile.size(), 3);
+    std::ranges::sort(pile, {}, [](const auto& food) { return food->object.Position().y; });
+    for (int look = 0; look < 4; ++look, child.Waits(0.1f))
+        for (size_t i = 1; i < pile.size(); ++i)
+            EXPECT_NEAR(pile[i]->object.Position().y - pile[i - 1]->object.Position().y, BaseBurger::layerHeight, 0.1f);
+    EXPECT_EQ(Constant::baseBurger->layerCounter, 3);
+}
+
+TEST(Monster, AnArrowBlinksBesideAButtonThatNobodyUses)
+{
+    MonsterPlayer child({.seed = 9});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("FridgeButton"); });
+    auto blinks = [&](const char* button)
+    { return child.Finds<Animation>(std::string(button) + "/Arrow")->IsPlaying("ArrowBlink"); };
+    child.Waits(2);
+    EXPECT_FALSE(blinks("FridgeButton"));
+    child.Waits(1.5f);
+    EXPECT_TRUE(blinks("FridgeButton") && blinks("UtensilButton"));
+    child.OpensFridge();
+    EXPECT_FALSE(blinks("FridgeButton"));
+    child.ClosesFridge();
+    child.Waits(3.5f);
+    EXPECT_FALSE(blinks("FridgeButton"));
+    EXPECT_TRUE(blinks("UtensilButton")) << "that one has come again";
+}
+
 TEST(Monster, EachTapOnAFoodMakesTheBurgerHigher)
 {
     MonsterPlayer child;
