@@ -35,6 +35,10 @@ class IceCart : public Common::Steps
     std::vector<Ref<Object>> fruits;
     Ref<Common::Meal> ice;
     Ref<Common::Pages> pages;
+    enum Page
+    {
+        ToppingList
+    };
 
     void FirstFrame() override
     {
@@ -69,7 +73,7 @@ class IceCart : public Common::Steps
 
     Routine Decorate()
     {
-        co_await pages->Offer(0);
+        co_await pages->Offer(ToppingList);
         Hint::Drag(pages->List(), ice);
         co_await pages->AwaitNext(); // which comes when a topping was used
         co_await pages->Leave();

@@ -9,9 +9,9 @@ TEST_P(Round, OfTheSmallestGameEndsWithAFeast)
     for (const char* fruit : {"Fruit1", "Fruit2", "Fruit3"})
         if (child.Sees(fruit) && !child.Sees("Ice"))
             child.Taps(fruit);
-    child.WaitsFor("the list", [&] { return child.Sees("List") && !FindObject("List")->IsMoving(); });
+    child.WaitsFor("the list", [&] { return child.Sees("ToppingList") && !FindObject("ToppingList")->IsMoving(); });
     EXPECT_EQ(FindObject("Ice")->Child("Fruit")->Get<Picture>()->sprite, wished);
-    child.Drags("List/View/Entries/Entry2", "Ice");
+    child.Drags("ToppingList/View/Entries/Entry2", "Ice");
     child.WaitsFor("Next", [&] { return child.Sees("Next"); });
     child.Taps("Next");
     child.Waits(1);

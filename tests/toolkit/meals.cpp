@@ -30,6 +30,15 @@ public:
     LOCAL_SCENE(Cook)
 };
 
+enum Page
+{
+    Page1,
+    Page2,
+    Page3,
+    Fruits,
+    Vegetables // there are none
+};
+
 struct Meals : testing::Test
 {
     Child child{"Meals"};
@@ -89,26 +98,25 @@ TEST_F(Meals, StepsFollowEachOtherAndMindNothingBeforeItsTurn)
 
 TEST_F(Meals, AWishStandsBesideItsListWhenTheGuestDoesNotShowIt)
 {
-    constexpr int fruits = 3;
     auto guest = child.Finds<Common::Guest>("Guest");
     Sprite apple = Sprite::Named("pantry/apple");
     pages->wishes = {Sprite::Named("pantry/cherry"), apple};
     guest->Wish(apple);
-    pages->Offer(fruits);
+    pages->Offer(Fruits);
     child.Waits(1);
     EXPECT_FALSE(child.Sees("WishBubble"));
     guest->ForgetWish();
     child.Waits(1);
     EXPECT_TRUE(child.Sees("WishBubble"));
     EXPECT_EQ(child.Finds<Picture>("WishedThing")->sprite, apple) << "nobody offers cherries";
-    pages->Offer(0);
+    pages->Offer(Page1);
     child.Waits(1);
     EXPECT_FALSE(child.Sees("WishBubble"));
 }
 
 TEST_F(Meals, PagesWaitForTheirUseAndLeadBackAsFarAsTheirStation)
 {
-    auto offer = [&](int page)
+    auto offer = [&](Page page)
     {
         pages->Offer(page);
         child.Waits(0.1f);
@@ -116,7 +124,7 @@ TEST_F(Meals, PagesWaitForTheirUseAndLeadBackAsFarAsTheirStation)
         child.Waits(1);
         EXPECT_FALSE(child.Sees("Next")) << "nothing on it counts while it slides";
     };
-    offer(0);
+    offer(Page1);
     EXPECT_FALSE(child.Sees("Previous"));
     Input::Down(1, {10, 10});
     child.Waits(0.1f);
@@ -127,10 +135,10 @@ TEST_F(Meals, PagesWaitForTheirUseAndLeadBackAsFarAsTheirStation)
     Input::Up(1);
     child.Waits(0.1f);
     child.Taps("Next");
-    offer(1);
+    offer(Page2);
     child.Taps("Previous");
     child.Waits(1);
-    EXPECT_EQ(pages->Page(), 0);
+    EXPECT_TRUE(pages->Shows(Page1));
     EXPECT_TRUE(child.Sees("Next")) << "it was used before";
     pages->Unused();
     child.Waits(0.1f);
@@ -139,13 +147,14 @@ TEST_F(Meals, PagesWaitForTheirUseAndLeadBackAsFarAsTheirStation)
     child.Waits(0.1f);
     child.Taps("Next");
     child.Waits(1);
-    EXPECT_EQ(pages->Page(), 1);
+    EXPECT_TRUE(pages->Shows(Page2));
     EXPECT_FALSE(child.Sees("Next"));
 
     pages->Leave();
     child.Waits(1);
     EXPECT_FALSE(child.Sees("Page2"));
     EXPECT_FALSE(pages->List() || pages->Wished({})) << "a hint may still ask";
-    offer(2);
+    EXPECT_THROW(pages->Offer(Vegetables), std::invalid_argument);
+    offer(Page3);
     EXPECT_FALSE(child.Sees("Previous"));
 }

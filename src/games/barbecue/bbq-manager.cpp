@@ -83,7 +83,7 @@ Routine BBQManager::AttachFoodOnSkew()
     for (const auto& skewer : skewAll)
         for (const auto& food : skewer->Foods())
             food->object.Show();
-    Routine offering = bbq_ui->Offer(BBQ_UI::Foods);
+    Routine offering = bbq_ui->Offer(BBQ_UI::FoodList);
     for (const auto& entry : bbq_ui->List()->GetAllInChildren<Common::ListEntry>())
         if (market->HasSold(entry->object.Child("Thing")->Get<Picture>()->sprite))
             entry->object.SetChildIndex(0); // fresh from the market
@@ -161,7 +161,7 @@ Routine BBQManager::MixSauce()
 
 Routine BBQManager::AddKetchap()
 {
-    co_await bbq_ui->OfferWith(BBQ_UI::Sauces, mixedKetchapBtl);
+    co_await bbq_ui->OfferWith(BBQ_UI::SauceList, mixedKetchapBtl);
     auto plain = [this] { return FirstFood([](auto& food) { return !food.IsSauced(); }); };
     Hint::Drag(bbq_ui->List(), plain);
     co_await Until([this] { return bool(FirstFood([](auto& food) { return food.IsSauced(); })); });
@@ -229,7 +229,7 @@ Routine BBQManager::MotarInn()
                           skewAll[i]->RestOn(diskAllPos.at(i));
                       CommonCallbacks::RaiseInterstitialAdsRequest();
                   });
-    co_await bbq_ui->Offer(BBQ_UI::Ingredients);
+    co_await bbq_ui->Offer(BBQ_UI::IngredientList);
     co_await morterPlayable->Gather(bbq_ui->List()->Get<Widget>());
     bbq_ui->Leave();
     co_await morterPlayable->Grind();
@@ -238,7 +238,7 @@ Routine BBQManager::MotarInn()
 Routine BBQManager::DishWithBBQ_In()
 {
     Enter(dish, Common::Edge::Below); // with the picnic on which it lies
-    co_await bbq_ui->OfferWith(BBQ_UI::Sprinkles, mixedIngidianceBtl);
+    co_await bbq_ui->OfferWith(BBQ_UI::SpiceList, mixedIngidianceBtl);
     co_await Season([this] { return FirstFood([](auto& food) { return !food.IsSprinkled(); }); });
 }
 

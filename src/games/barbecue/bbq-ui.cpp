@@ -5,7 +5,7 @@
 
 namespace Yumvale::BBQ
 {
-Routine BBQ_UI::OfferWith(int page, Ref<Object> bottle)
+Routine BBQ_UI::OfferWith(Page page, Ref<Object> bottle)
 {
     Routine offering = Offer(page);
     Ref<Common::SideList> list = List()->Get<Common::SideList>();

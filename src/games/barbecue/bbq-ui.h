@@ -8,17 +8,17 @@ namespace Yumvale::BBQ
 class BBQ_UI : public Common::Pages
 {
 public:
-    enum Page // in the order of the scene data
+    enum Page
     {
         Nothing, // but a way on
-        Foods,
-        Sauces,
-        Ingredients,
-        Sprinkles
+        FoodList,
+        SauceList,
+        IngredientList,
+        SpiceList
     };
 
     // What the child has made itself flies into the first place of the list; nothing can be taken before.
-    Routine OfferWith(int page, Ref<Object> bottle);
+    Routine OfferWith(Page page, Ref<Object> bottle);
 
     SCENE(BBQ_UI, FROM(Pages))
 };

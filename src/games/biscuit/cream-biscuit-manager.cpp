@@ -27,19 +27,6 @@ namespace Yumvale::CreamBiscuits
 {
 namespace
 {
-enum Page // of the panel
-{
-    Doughs,
-    Designs,
-    Ovens,
-    Creams,
-    Butters,
-    Sugars,
-    Mixers,
-    Bags,
-    Toppings
-};
-
 // All over a biscuit.
 void HintScribbling(Vec3 middle)
 {
@@ -65,8 +52,8 @@ void CreamBiscuitManager::ShowWhatIsOpen()
 {
     allSteps.at(size_t(Step::Shaping))->Add<Common::StillOpen>().places = [this]
     {
-        return panel->Page() == Designs ? PlacesOf(doughs, std::not_fn(&CreamBiscuitDough::isStampPlace))
-                                        : PlacesOf(doughs, std::not_fn(&CreamBiscuitDough::isDoughPlaced));
+        return panel->Shows(Designs) ? PlacesOf(doughs, std::not_fn(&CreamBiscuitDough::isStampPlace))
+                                     : PlacesOf(doughs, std::not_fn(&CreamBiscuitDough::isDoughPlaced));
     };
     allSteps.at(size_t(Step::Filling))->Add<Common::StillOpen>().places = [this]
     { return PlacesOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsCreamed)); };
@@ -125,7 +112,7 @@ Routine CreamBiscuitManager::ShapeDough()
             characters[0]->object.Hide();
             StepsActive(Step::Shaping);
         });
-    co_await panel->Offer(Doughs);
+    co_await panel->Offer(DoughColors);
     auto empty = [this] { return FirstOf(doughs, std::not_fn(&CreamBiscuitDough::isDoughPlaced)); };
     Hint::Drag([this] { return panel->List()->GetInChildren<Common::ListEntry>(); }, empty); // the golden one
     co_await Until([&] { return !empty(); });
@@ -189,7 +176,7 @@ Routine CreamBiscuitManager::MixCream()
     allSteps.at(size_t(Step::Mixing))->Show();
     co_await Camera::Main()->object.MoveXTo(bowl->object.Position().x, 0.8f).Ease(Ease::InOutQuad);
     StepsActive(Step::Mixing);
-    for (int page : {Creams, Butters, Sugars})
+    for (Page page : {Creams, Butters, Sugars})
     {
         co_await PutIn(page);
         co_await Until([this] { return !bowl->IsWorking(); });
@@ -203,7 +190,7 @@ Routine CreamBiscuitManager::MixCream()
     co_await Until([this] { return !bowl->IsWorking(); });
 }
 
-Routine CreamBiscuitManager::PutIn(int page)
+Routine CreamBiscuitManager::PutIn(Page page)
 {
     co_await panel->Offer(page);
     Hint::Drag(panel->List(), Common::MiddleOf(bowl->object));

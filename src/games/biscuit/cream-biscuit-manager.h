@@ -36,6 +36,19 @@ private:
         Feast
     };
 
+    enum Page // of the panel
+    {
+        DoughColors,
+        Designs,
+        Ovens,
+        Creams,
+        Butters,
+        Sugars,
+        Mixers,
+        Bags,
+        Toppings
+    };
+
     Sound bgMusic;
     std::vector<Ref<Object>> allSteps;
     Ref<Common::Pages> panel;
@@ -61,7 +74,7 @@ private:
     Routine StampDough();
     Routine Bake();
     Routine MixCream();
-    Routine PutIn(int page); // until the bowl works on it
+    Routine PutIn(Page page); // until the bowl works on it
     Routine PourCream();
     Routine FillBiscuits();
     Routine FlipBiscuits();

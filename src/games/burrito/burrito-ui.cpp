@@ -12,7 +12,7 @@ void BurritoUI::Created()
     Turned.Add(this, &BurritoUI::ShowHint);
 }
 
-void BurritoUI::ShowHint(int)
+void BurritoUI::ShowHint()
 {
     if (IsUsed())
         Hint::Next(NextButton());

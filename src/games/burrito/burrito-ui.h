@@ -8,7 +8,7 @@ namespace Yumvale::Burrito
 class BurritoUI : public Common::Pages
 {
 public:
-    enum Page // in the order of the scene data
+    enum Page
     {
         Tortillas,
         Vegetables,
@@ -25,7 +25,7 @@ public:
 
 private:
     void Created() override;
-    void ShowHint(int page);
+    void ShowHint();
 
     SCENE(BurritoUI, FROM(Pages))
 };

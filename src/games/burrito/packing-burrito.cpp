@@ -12,7 +12,7 @@ namespace Yumvale::Burrito
 {
 Routine PackingBurrito::Pack(Ref<BurritoForSale> burritoTemp)
 {
-    for (int page : {BurritoUI::Wrappers, BurritoUI::Stickers})
+    for (BurritoUI::Page page : {BurritoUI::Wrappers, BurritoUI::Stickers})
     {
         co_await ui->Offer(page);
         co_await ui->AwaitNext();

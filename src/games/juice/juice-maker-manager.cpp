@@ -58,7 +58,7 @@ Routine JuiceMakerManager::EntryCharacter()
 
 Routine JuiceMakerManager::ChooseJar()
 {
-    co_await rightMenuBar->Offer(Jars);
+    co_await rightMenuBar->Offer(JarList);
     Hint::Tap(rightMenuBar->List());
     co_await rightMenuBar->AwaitNext();
     PlayCommonSoundSpecific(Clip::ThoughtBubbleDisappears);
@@ -98,7 +98,7 @@ void JuiceMakerManager::JarChangeOnTable(Ref<JuiceMakerJar> jar)
 void JuiceMakerManager::HintNextButton()
 {
     rightMenuBar->Used();
-    if (rightMenuBar->Page() == IceCubes && !topPipes->HasPoured())
+    if (rightMenuBar->Shows(IceList) && !topPipes->HasPoured())
         HintPipe();
     else
         Hint::Next(rightMenuBar->NextButton());
@@ -110,7 +110,7 @@ Routine JuiceMakerManager::MakeDrink()
 {
     topPipes->PourInto(*currentjar);
     rightMenuBar->Turned.Add(this, &JuiceMakerManager::BeginPage);
-    for (int page : {IceCubes, Caps, Straws, Stickers})
+    for (Page page : {IceList, CapList, StrawList, StickerList})
     {
         Routine offering = rightMenuBar->Offer(page);
         for (const auto& entry : rightMenuBar->List()->GetAllInChildren<Common::ListEntry>())
@@ -124,13 +124,13 @@ Routine JuiceMakerManager::MakeDrink()
 }
 
 // The child may also have come back to it.
-void JuiceMakerManager::BeginPage(int page)
+void JuiceMakerManager::BeginPage()
 {
-    if (page == IceCubes || page == Caps)
+    if (rightMenuBar->Shows(IceList) || rightMenuBar->Shows(CapList))
         currentjar->JarCapDisable();
-    if (page == Caps || (page == Straws && !currentjar->HasStraw()))
+    if (rightMenuBar->Shows(CapList) || (rightMenuBar->Shows(StrawList) && !currentjar->HasStraw()))
         rightMenuBar->Unused();
-    if (page == IceCubes)
+    if (rightMenuBar->Shows(IceList))
         Pour();
     else
         Hint::Tap(rightMenuBar->List());

@@ -35,11 +35,11 @@ public:
 private:
     enum Page // of the menu bar
     {
-        Jars,
-        IceCubes,
-        Caps,
-        Straws,
-        Stickers
+        JarList,
+        IceList,
+        CapList,
+        StrawList,
+        StickerList
     };
 
     Sound bgMusic;
@@ -60,7 +60,7 @@ private:
     Routine ChooseJar();
     void NoteOrder();
     Routine MakeDrink();
-    void BeginPage(int page);
+    void BeginPage();
     Routine Pour();
     void HintPipe();
     Routine Serve();

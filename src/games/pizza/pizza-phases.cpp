@@ -23,7 +23,7 @@ namespace Yumvale::PizzaMaking
 {
 Routine SceneManagerPizzaMaking::Offer(Page page)
 {
-    co_await pages->Offer(int(page));
+    co_await pages->Offer(page);
     Hint::Tap(pages->List());
 }
 
@@ -56,7 +56,7 @@ Routine SceneManagerPizzaMaking::AppearPhase2()
     pizza->CutOut();
     co_await flat_doe->Get<Picture>()->FadeTo(0, 1);
 
-    co_await Offer(Page::Sauces);
+    co_await Offer(Page::SauceCups);
     co_await Until([this] { return pizza->sauce_splash->object.IsShown(); });
     co_await pages->Leave();
     co_await Enter(spoon->object);
@@ -87,10 +87,10 @@ Routine SceneManagerPizzaMaking::AppearPhase3()
     Ref<Common::StillOpen> open = pizza->object.Add<Common::StillOpen>();
     open->places = [this]
     { return pizza->FreePlaces(pizza->ToppingsPut() > 0 ? maxToppingPutCount - pizza->ToppingsPut() : 0); };
-    for (Page kind : {Page::MixedTopping, Page::ThemeWiseTopping, Page::AnimatedTopping})
+    for (Page kind : {Page::MixedList, Page::ThemedList, Page::AnimatedList})
     {
         pizza->BeginToppings();
-        co_await pages->Offer(int(kind));
+        co_await pages->Offer(kind);
         Hint::Tap([this] { return pizza->topping ? pizza->bare : pages->List(); });
         co_await pages->AwaitNext();
         resetbtn1->Hide();

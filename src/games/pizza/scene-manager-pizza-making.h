@@ -32,13 +32,13 @@ public:
     void BackToMainMenu() { hasPaid = true; }
 
 private:
-    enum class Page // of the lists, in the order in which they are offered
+    enum class Page // of the lists
     {
         Shapes,
-        Sauces,
-        MixedTopping,
-        ThemeWiseTopping,
-        AnimatedTopping,
+        SauceCups,
+        MixedList,
+        ThemedList,
+        AnimatedList,
         Sachets,
         Boxes,
         Stamps

@@ -96,7 +96,7 @@ Routine SandwichManager::BreadInSequence()
         co_await bread->SlideIn(seconds);
         seconds -= 0.3f;
     }
-    co_await ui->Offer(SandwichUIManager::Breads);
+    co_await ui->Offer(SandwichUIManager::ChooseBread);
     Hint::Tap(wishedBread);
     for (const Ref<SandwichBread>& bread : breads)
         bread->StopTouch = false;
@@ -133,7 +133,7 @@ Routine SandwichManager::SecondSceneActivity()
     co_await Rise(chopBoard->object);
     co_await Rise(knif->object);
     co_await chopBoard->Take(storeBread->object, chopBoard->breadPlace, 0.5f);
-    co_await ui->Offer(SandwichUIManager::Board);
+    co_await ui->Offer(SandwichUIManager::CutBread);
 
     knif->Offer(storeBread->object); // brought there, it cuts with each tap on the bread
     co_await Until([this] { return knif->Cuts() > 0 || !ui->IsStanding(); });
@@ -186,7 +186,7 @@ Routine SandwichManager::CutBread()
     storeBread->SliceTwice();
     knif->ResetToDefault();
     character->PlayAnimation("Happy1", Voice::Thanks);
-    ui->Offer(SandwichUIManager::Slices);
+    ui->Offer(SandwichUIManager::BreadIsCut);
     co_await Seconds(3);
     ui->Used();
     co_await ui->AwaitNext();
@@ -260,7 +260,7 @@ Routine SandwichManager::ResponseFromBucket()
 // Next comes with the first food in the bowl, and ends it all at once.
 Routine SandwichManager::ChopFoods()
 {
-    ui->Offer(SandwichUIManager::Chopping);
+    ui->Offer(SandwichUIManager::ChopFoods);
     ui->HushNext();
     Routine next = ui->AwaitNext();
     for (const Ref<SandwichItem>& food : fridge->wish)

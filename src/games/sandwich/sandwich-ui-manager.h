@@ -22,12 +22,12 @@ private:
 class SandwichUIManager : public Common::Pages
 {
 public:
-    enum Page // in the order of the scene data
+    enum Page
     {
-        Breads,
-        Board,
-        Slices,
-        Chopping
+        ChooseBread,
+        CutBread,
+        BreadIsCut,
+        ChopFoods
     };
 
     Ref<Button> hintBtn, breadBtn;

@@ -40,16 +40,16 @@ Routine SmoothieManager::Play()
 }
 
 // As soon as a list stands there.
-void SmoothieManager::ShowWhereTo(int list)
+void SmoothieManager::ShowWhereTo()
 {
-    if (list == Shelf::NextAlone)
+    if (ui->Shows(Shelf::NextAlone))
         return;
-    if (list == Shelf::Fruits)
+    if (ui->Shows(Shelf::FruitList))
         ShowFruit();
     else if (ui->IsUsed())
         Hint::Next(ui->NextButton());
     else
-        Hint::Drag(ui->List(), GoalOf(list), 1.5f);
+        Hint::Drag(ui->List(), GoalOfList(), 1.5f);
 }
 
 // Any fruit will do, but the hand stays with the wished one until that lies on the board.
@@ -60,16 +60,14 @@ void SmoothieManager::ShowFruit()
     if (isWishedThere)
         Hint::Next(ui->NextButton());
     else
-        Hint::Drag([this] { return ui->FirstInView(); }, GoalOf(Shelf::Fruits), 1.5f);
+        Hint::Drag([this] { return ui->FirstInView(); }, {chopBoard, {0, 0.8f}}, 1.5f);
 }
 
-Common::HintPoint SmoothieManager::GoalOf(int list) const
+Common::HintPoint SmoothieManager::GoalOfList() const
 {
-    if (list == Shelf::Fruits)
-        return {chopBoard, {0, 0.8f}};
-    if (list == Shelf::Glasses)
+    if (ui->Shows(Shelf::GlassList))
         return glassParent;
-    return MiddleOf(list < Shelf::Glasses ? mixer->object : glass->object);
+    return MiddleOf(glass ? glass->object : mixer->object);
 }
 
 // ---- A customer wishes for a drink, and fruits are chosen ----
@@ -88,7 +86,7 @@ Routine SmoothieManager::FirstSceneActivity()
     ui->wishes.push_back(character->Wish().fruit);
     while (storeFruits.empty())
     {
-        ui->Offer(Shelf::Fruits);
+        ui->Offer(Shelf::FruitList);
         ui->PutFirst(character->Wish().fruit);
         Routine wished = AwaitWishedFruit();
         co_await ui->AwaitNext();
@@ -110,7 +108,7 @@ void SmoothieManager::HideNextButton()
     if (!ui->IsStanding()) // the fruits have been taken
         return;
     ui->Unused();
-    ShowWhereTo(Shelf::Fruits);
+    ShowFruit();
 }
 
 Routine SmoothieManager::CustomerComes()
@@ -238,12 +236,12 @@ Routine SmoothieManager::FourthScene()
     co_await ui->Leave();
 
     mixer->Added.Add(ui.Get(), &SmoothieUIManager::Used);
-    for (int list : {Shelf::Curds, Shelf::IceCreams, Shelf::Sauces})
+    for (Shelf list : {Shelf::CurdList, Shelf::IceCreamList, Shelf::SauceList})
     {
         co_await ui->Offer(list);
         co_await ui->AwaitNext();
     }
-    co_await ui->Offer(Shelf::UnusualThings);
+    co_await ui->Offer(Shelf::UnusualList);
     ui->Used(); // nobody has to take a sock
     co_await ui->AwaitNext();
     co_await ui->Leave();
@@ -278,7 +276,7 @@ Routine SmoothieManager::MixerMovement()
     mixer->object.MoveTo(mixerPlaces.at(screen)->Position(), 0.5f);
     ui->HideProgress();
     table->Get<Collider>()->SwitchOn(); // a glass can be put on it
-    co_await ui->Offer(Shelf::Glasses);
+    co_await ui->Offer(Shelf::GlassList);
     co_await Until([this] { return glassParent->ChildCount() > 0; });
     ui->Used();
     co_await ui->AwaitNext();
@@ -306,8 +304,8 @@ void SmoothieManager::FillGlass(Color drink)
 Routine SmoothieManager::DecorateGlass()
 {
     glass->Decorated.Add(ui.Get(), &SmoothieUIManager::Used);
-    glass->Decorated.Add(this, [this] { character->Rejoice(ui->Page() == Shelf::Sweets ? "Happy1" : "Happy"); });
-    for (int list : {Shelf::Toppings, Shelf::Sweets, Shelf::Straws})
+    glass->Decorated.Add(this, [this] { character->Rejoice(ui->Shows(Shelf::SweetList) ? "Happy1" : "Happy"); });
+    for (Shelf list : {Shelf::ToppingList, Shelf::SweetList, Shelf::StrawList})
     {
         co_await ui->Offer(list);
         co_await ui->AwaitNext();

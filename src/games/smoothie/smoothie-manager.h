@@ -66,9 +66,9 @@ private:
     Routine GameEnd();
 
     void Show(Station station) { ShowStation(stations, size_t(station)); }
-    void ShowWhereTo(int list);
+    void ShowWhereTo();
     void ShowFruit();
-    Common::HintPoint GoalOf(int list) const;
+    Common::HintPoint GoalOfList() const;
     Routine AwaitWishedFruit();
     void HideNextButton(); // the board is empty
     Routine CustomerComes();

@@ -10,18 +10,18 @@ namespace Yumvale::Smoothie
 class SmoothieUIManager : public Common::Pages
 {
 public:
-    enum Shelf // in the order of the scene data
+    enum Shelf
     {
         NextAlone, // a step that offers nothing else
-        Fruits,
-        Curds,
-        IceCreams,
-        Sauces,
-        UnusualThings,
-        Glasses,
-        Toppings,
-        Sweets,
-        Straws
+        FruitList,
+        CurdList,
+        IceCreamList,
+        SauceList,
+        UnusualList,
+        GlassList,
+        ToppingList,
+        SweetList,
+        StrawList
     };
 
     void PutFirst(const Sprite& thing); // in the list, where it stays at first

@@ -6,7 +6,7 @@ namespace Yumvale::Waffle
 {
 void WaffleUIManager::TouchControl(bool isPouring)
 {
-    if (Page() != Bottles)
+    if (!Shows(Bottles))
         return;
     List()->Get<Common::SideList>()->ItemTouchController(!isPouring);
     if (!isPouring)

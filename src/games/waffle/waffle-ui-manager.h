@@ -8,7 +8,7 @@ namespace Yumvale::Waffle
 class WaffleUIManager : public Common::Pages
 {
 public:
-    enum Shelf // in the order of the scene data; two steps offer nothing but Next
+    enum Shelf // two steps offer nothing but Next
     {
         Wishing,
         Ingredients,

@@ -26,8 +26,12 @@ void Pages::Created()
     previous->object.Hide();
 }
 
-Routine Pages::Offer(int page)
+Routine Pages::OfferNamed(const std::string& name)
 {
+    auto named = std::find_if(pages.begin(), pages.end(), [&](const auto& one) { return one->Name() == name; });
+    if (named == pages.end())
+        throw std::invalid_argument(object.Name() + " has no page " + name);
+    int page = int(named - pages.begin());
     if (shown < 0)
         first = page;
     last = page;
@@ -134,7 +138,7 @@ Routine Pages::Turn(int page)
     }
     isTurning = false;
     if (page >= 0)
-        Turned(page);
+        Turned();
 }
 
 // Nothing on it answers before it stands.

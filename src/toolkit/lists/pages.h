@@ -1,5 +1,6 @@
-// What a game offers one page after the other, each a SideList or any other widget, hidden at first. The one before
-// leaves, Next comes when something of a page was used, and Previous goes back by itself:
+// What a game offers one page after the other, each a SideList or any other widget, hidden at first. An enum of the
+// game names them, as the scene does. The one before leaves, Next comes when something of a page was used, and Previous
+// goes back by itself:
 //
 //     { "name": "Pages", "Pages": { "pages": "Pages/*", "next": "Next", "previous": "Previous" }, "children": [ ... ] }
 //
@@ -21,17 +22,17 @@ namespace Common
 class Pages : public Component
 {
 public:
-    Event<int> Turned;          // that page stands now, also after Previous
+    Event<> Turned;             // another page stands now, also after Previous
     std::vector<Sprite> wishes; // of a guest: a hint for a list means the first of them that it offers
 
-    Routine Offer(int page);
+    template <class Page> Routine Offer(Page page) { return OfferNamed(NameOf(page)); }
     void Used();                      // something of this page was: Next may come as soon as no finger carries anything
     void Unused();                    // it was taken back: Next goes again
     void HushNext(bool quiet = true); // on this page: it is small and doesn't beckon, for there is more to do
     Routine AwaitNext();              // on the page that was offered last
     Routine Leave();
 
-    int Page() const { return shown; } // -1: none
+    template <class Page> bool Shows(Page page) const { return shown >= 0 && List()->Name() == NameOf(page); }
     bool IsUsed() const { return used.count(shown) > 0; }
     bool IsStanding() const { return shown >= 0 && !isTurning; } // what it offers counts
     Ref<Object> List() const; // for hints, as is what follows; none once the pages have left
@@ -54,6 +55,7 @@ private:
     int shown = -1, first = 0, last = 0;
     bool isTurning = false, goesOn = false;
 
+    Routine OfferNamed(const std::string& name);
     void GoOn();
     void GoBack();
     Routine Turn(int page);
