@@ -109,15 +109,18 @@ Routine BBQManager::FillRest()
     }
 }
 
-// In turn, of what was bought and can be seen at once.
+// In turn, of what was bought and can be seen at once. What still falls when the list has left asks, too.
 Ref<Object> BBQManager::NextFreshFood() const
 {
     constexpr size_t inView = 3;
+    Ref<Object> list = bbq_ui->List();
+    if (!list)
+        return {};
     std::vector<Ref<Object>> fresh;
-    for (const auto& entry : bbq_ui->List()->GetAllInChildren<Common::ListEntry>())
+    for (const auto& entry : list->GetAllInChildren<Common::ListEntry>())
         if (fresh.size() < inView && market->HasSold(entry->Shown()))
             fresh.push_back(entry->object);
-    return fresh.empty() ? bbq_ui->List() : fresh.at(EmptyPlaces().size() % fresh.size());
+    return fresh.empty() ? list : fresh.at(EmptyPlaces().size() % fresh.size());
 }
 
 Ref<Object> BBQManager::FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const

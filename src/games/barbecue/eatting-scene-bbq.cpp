@@ -53,19 +53,23 @@ Ref<Object> EattingSceneBBQ::FoodLeft() const
 
 void EattingSceneBBQ::FoodEatting(Guest& guest)
 {
+    constexpr float enjoysIt = 4; // before it takes the next piece
     std::erase(allTableChar, Ref<Guest>(guest));
     allTableChar.emplace_back(guest);
+    Ref<Collider> touch = guest.Get<Collider>();
+    touch->SwitchOff();
+    After(enjoysIt, [touch] { touch->SwitchOn(); });
 }
 
 Ref<Object> EattingSceneBBQ::HungryGuest() const
 {
-    Ref<Guest> guest = Common::FirstOf(allTableChar, [](const Guest& one) { return !one.IsBusy(); });
+    Ref<Guest> guest = Common::FirstOf(allTableChar, [](const Guest& one) { return one.Get<Collider>()->IsOn(); });
     return guest ? guest->object : Ref<Object>();
 }
 
 Routine EattingSceneBBQ::PlayHappyAnimation()
 {
-    co_await Seconds(1.5f); // they still chew
+    co_await Seconds(3); // they still chew
     PlayCommonSoundSpecific(Clip::HappyAll);
     for (const Ref<Particles>& corner : confety)
         corner->Play();

@@ -52,11 +52,14 @@ Routine MaschMovment::PureBottleAnimation()
     for (const Ref<Picture>& part : ketchapBtl->GetAllInChildren<Picture>(true))
         part->color = waterColor.WithAlpha(part->color.a);
     Leave(blendLine);
+    co_await Seconds(0.6f);
+    waterTank->MoveTo(pourPlace->Position(), 0.8f).Ease(Ease::InOutQuad);
+    co_await Seconds(0.6f);
     Enter(ketchapBtl);
-    co_await waterTank->MoveTo(pourPlace->Position(), 0.8f).Ease(Ease::InOutQuad);
+    co_await Seconds(1);
 
     ketchapBtl->GetInChildren<Animation>()->Play("Open");
-    co_await Seconds(0.5f);
+    co_await Seconds(1);
     waterTank->Child("Glass")->TurnTo({0, 0, 100}, 0.5f);
     waterLevel->MoveBy({0, -6, 0}, 2.6f).Ease(Ease::Linear);
     co_await Seconds(0.4f);
@@ -67,6 +70,7 @@ Routine MaschMovment::PureBottleAnimation()
     co_await Seconds(0.3f); // the last of it still falls
     Leave(waterTank);
     co_await Animate(ketchapBtl, "Close");
+    co_await Seconds(1.1f); // to look at it
 }
 
 SCENE_TYPE(SmatchFood)

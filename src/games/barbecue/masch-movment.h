@@ -1,6 +1,5 @@
-// The tank in which foods become sauce: a masher comes down on each that the child touches, and on what lies above and
-// below that. A touch of the masher, or of the tank beside the foods, means the nearest one. When all are mashed, the
-// tank pours the sauce into a bottle.
+// The tank in which foods become sauce: a masher comes down on each that the child touches. A touch of the masher, or
+// of the tank beside the foods, means the nearest one. When all are mashed, the tank pours the sauce into a bottle.
 #pragma once
 
 #include "toolkit/pouring/masher.h"

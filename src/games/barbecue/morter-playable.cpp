@@ -1,6 +1,7 @@
 #include "games/barbecue/morter-playable.h"
 
 #include "games/barbecue/sounds.h"
+#include "stage/pointer.h"
 #include "stage/widgets.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
@@ -22,12 +23,10 @@ std::optional<Vec2> SprinkleDrag::WantedAt() const { return Common::PlaceOfNeare
 Routine MorterPlayable::Gather(Ref<Widget> list)
 {
     constexpr int few = 3;
+    constexpr float rests = 10; // it has wobbled, and the hand has come
     Hint::Drag(list->object, object);
-    co_await Fill(object, [this] { return ingidiance >= few; });
-    isWanted = false;
-    ShowGrinding();
-    co_await Until([this] { return ingidiance >= all || isWanted; });
-    AddRest(list);
+    co_await Fill(object, [this] { return ingidiance >= all || (ingidiance >= few && Pointer::RestedFor() > rests); });
+    co_await AddRest(list);
 }
 
 Routine MorterPlayable::AddRest(Ref<Widget> list)
@@ -58,8 +57,6 @@ Routine MorterPlayable::Grind()
     animator->speed = 0;
     isMortarReadyToTap = true;
     ShowGrinding();
-    if (isWanted)
-        Turn(), Released(); // or a tap would be over by now
     co_await Until([this] { return AnimationFinished(); });
     isMortarReadyToTap = false;
     StopCommonSound(Clip::MortarSound);
@@ -107,15 +104,19 @@ Routine MorterPlayable::BottlePuring()
 {
     allItems->object.Hide();
     animator->speed = 1;
-    co_await Animate(object, "PestleOut");
+    co_await Seconds(1); // to look at it
+    animator->Play("PestleOut");
+    co_await Seconds(1);
     shadow->Hide();
-    object.MoveTo(pourPlace->Position(), 0.6f).Ease(Ease::InOutQuad);
-    co_await Enter(sprincleBottle);
+    object.MoveTo(pourPlace->Position(), 0.5f).Ease(Ease::InOutQuad);
+    Enter(sprincleBottle);
+    co_await Seconds(1);
     animator->Play("Pour");
     co_await Seconds(0.5f);
     PlayCommonSoundSpecific(Clip::SprinclePuring);
     co_await Animate(sprincleBottle, "Fill");
     Leave(object);
+    co_await Seconds(0.3f);
 }
 
 SCENE_TYPE(MorterPlayable)

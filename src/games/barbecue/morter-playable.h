@@ -1,6 +1,5 @@
 // The mortar: what was dropped into it is ground as long as a finger rests on it. Then it pours the spice into a
-// shaker. Five ingredients belong into it; when somebody grinds earlier, the last ones come out of the list by
-// themselves.
+// shaker. Five ingredients belong into it; for hands that rest the last ones come out of the list by themselves.
 #pragma once
 
 #include "stage/animation.h"
@@ -30,7 +29,6 @@ private:
     Ref<Fade> allItems;  // the finer, the less is seen of them
     Ref<Animation> animator;
     bool isMortarReadyToTap = false;
-    bool isWanted = false; // a finger has come to grind, and it hasn't begun yet
     DelayedCall pause;
 
     Ref<Object> sprincleBottle, pourPlace, shadow;
@@ -38,7 +36,6 @@ private:
     Routine AddRest(Ref<Widget> list);
 
     void Frame() override;
-    void Pressed() override { isWanted = true; }
     void Dragged() override { Turn(); }
     void Released() override;
     void ShowGrinding();

@@ -14,10 +14,12 @@ void Grains::Created()
 
 bool Grains::Grow(std::optional<Color> color, std::optional<int> order)
 {
-    if (grown == steps)
+    if (grown >= steps && !isEndless)
         return false;
     int first = count * grown / steps, last = count * ++grown / steps;
-    for (int i = 1; i <= count; ++i)
+    while (object.ChildCount() <= last)
+        CopyShown(*object.Child(0), object).Hide();
+    for (int i = 1; i < object.ChildCount(); ++i)
         LookLike(*object.Child(i), color, order);
     if (count == 1)
         Spread(*object.Child(1));

@@ -18,6 +18,7 @@ public:
 protected:
     int count = 20;            // in all; 1: a blob
     int steps = 5;             // until all are there
+    bool isEndless = false;    // and then as many more each time
     Vec2 area{3, 1.6f};        // an ellipse around the origin
     float seconds = 0.3f;      // in which those of one step fall
     std::vector<Color> colors; // one is drawn for each
@@ -34,6 +35,6 @@ private:
     void Spread(Object& blob);
     void Fall(Object& grain, float delay);
 
-    SCENE(Grains, FIELDS(count, steps, area, seconds, colors, shapes, growth, grown))
+    SCENE(Grains, FIELDS(count, steps, isEndless, area, seconds, colors, shapes, growth, grown))
 };
 } // namespace Common

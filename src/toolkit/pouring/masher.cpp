@@ -28,25 +28,9 @@ Routine Masher::ComeDownOn(Ref<MashedFood> food)
 {
     Vec3 rest = blendLine->LocalPosition();
     co_await parentBlend->MoveXTo(food->object.Position().x, 0.1f);
-    std::vector<Ref<MashedFood>> inTheWay = InTheWay(*food);
-    float seconds = 0.2f;
-    for (const Ref<MashedFood>& one : inTheWay)
-    {
-        co_await blendLine->MoveYTo(one->object.Position().y, std::exchange(seconds, 0.1f));
-        Mix(*one);
-    }
+    co_await blendLine->MoveYTo(food->object.Position().y, 0.2f);
+    Mix(*food);
     co_await blendLine->MoveLocalTo(rest, 0.2f).Delay(0.12f);
-}
-
-std::vector<Ref<MashedFood>> Masher::InTheWay(const MashedFood& chosen) const
-{
-    std::vector<Ref<MashedFood>> foods = object.GetAllInChildren<MashedFood>();
-    float x = chosen.object.Position().x;
-    std::erase_if(foods, [&](const auto& food)
-                  { return &*food != &chosen && std::abs(food->object.Position().x - x) >= reach; });
-    std::sort(foods.begin(), foods.end(),
-              [](const auto& a, const auto& b) { return a->object.Position().y > b->object.Position().y; });
-    return foods;
 }
 
 void Masher::Mix(MashedFood& food)

@@ -34,7 +34,6 @@ class Masher : public Steps
 protected:
     Ref<Object> parentBlend; // goes sideways
     Ref<Object> blendLine;   // goes down
-    float reach = 0;         // to both sides: what lies there, above or below the chosen one, is mashed with it
     Ref<Object> waterLevel;
     Ref<Picture> waterSprite; // with a state "Splash"
     Color waterColor;
@@ -51,9 +50,8 @@ private:
     Routine smashing;
 
     Routine ComeDownOn(Ref<MashedFood> food);
-    std::vector<Ref<MashedFood>> InTheWay(const MashedFood& chosen) const;
     void Mix(MashedFood& food);
 
-    SCENE(Masher, FIELDS(parentBlend, blendLine, reach, waterLevel, waterSprite, rise, newest))
+    SCENE(Masher, FIELDS(parentBlend, blendLine, waterLevel, waterSprite, rise, newest))
 };
 } // namespace Common

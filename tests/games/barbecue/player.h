@@ -43,11 +43,11 @@ public:
     void MixesSauce()
     {
         WaitsFor("the tank", [&] { return ViewIsAt(90); });
-        for (int strokes = 0; Ref<SmatchFood> food = FindAny<SmatchFood>(); ++strokes)
+        for (size_t left = FindAll<SmatchFood>().size(); left > 0; --left)
         {
-            ASSERT_LT(strokes, 12) << "the masher takes along what is in its way";
-            Taps(food->object.Name());
-            Waits(1.2f);
+            ASSERT_EQ(FindAll<SmatchFood>().size(), left) << "one food a stroke";
+            Taps(FindAny<SmatchFood>()->object.Name());
+            Waits(0.8f);
         }
     }
     void LaysOnGrill()
@@ -76,9 +76,9 @@ public:
         }
         GoesOn();
     }
-    void GrindsSpice(int ingredients = 3)
+    void GrindsSpice()
     {
-        for (int ingredient = 0; ingredient < ingredients; ++ingredient)
+        for (int ingredient = 0; ingredient < 5; ++ingredient)
             Takes("IngredientList", "Mortar");
         Waits(1);
         Holds("Mortar", 2);
@@ -91,6 +91,7 @@ public:
             std::string piece = "Skewer" + std::to_string(food / 4 + 1) + "/SkewFood" + std::to_string(food % 4 + 1);
             WaitsFor("a plate",
                      [&] { return Sees(piece) && !Finds<Object>("Plate" + std::to_string(food / 4 + 1))->IsMoving(); });
+            WaitsFor("a hungry guest", [&] { return !HungryGuest().empty(); });
             Drags(piece, HungryGuest());
             Waits(0.5f);
         }
@@ -140,9 +141,9 @@ public:
     {
         for (int seat = 1; seat <= 4; ++seat)
             if (auto guest = Finds<Object>("Seat" + std::to_string(seat))->GetInChildren<Common::Guest>();
-                !guest->IsBusy())
+                guest->Get<Collider>()->IsOn())
                 return "Seat" + std::to_string(seat) + "/" + guest->object.Name();
-        return "Seat1";
+        return "";
     }
     bool ViewIsAt(float x) const { return Camera::Main()->object.Position().x == x; }
 

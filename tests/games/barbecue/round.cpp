@@ -46,8 +46,13 @@ TEST(Barbecue, NearlyFullSkewersFillUpForHandsThatRest)
     child.Waits(7);
     EXPECT_FALSE(child.Finds<SkewFood>(places.back())->IsFilled()) << "she may still go on";
     child.WaitsFor(
-        "the tank", [&] { return child.ViewIsAt(90); }, 15);
+        "help", [&] { return child.Finds<SkewFood>(places[10])->IsFilled(); }, 15);
+    child.Takes("FoodList", Vec2(68.5f, 3)); // one more, which falls
+    child.WaitsFor("skewers without their list", [&] { return !child.Sees("FoodList"); });
+    ASSERT_TRUE(FindAny<FoodDrag>());
+    child.TapsAt(FindAny<FoodDrag>()->object.Position());
     EXPECT_TRUE(child.Finds<SkewFood>(places.back())->IsFilled());
+    child.WaitsFor("the tank", [&] { return child.ViewIsAt(90); });
 }
 
 TEST(Barbecue, QuickHandsSkipNoStation)
@@ -85,7 +90,7 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     size_t foods = FindAll<SmatchFood>().size();
     child.TapsAt(child.Finds<Object>("Masher")->Position());
     child.Waits(1.2f);
-    EXPECT_LT(FindAll<SmatchFood>().size(), foods) << "a touch of the masher brings it down, too";
+    EXPECT_EQ(FindAll<SmatchFood>().size(), foods - 1) << "a touch of the masher brings it down, too";
     child.MixesSauce();
     child.InReach("SauceList");
     child.Taps("Skewer1");
@@ -109,9 +114,18 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.WaitsFor("the mortar", [&] { return child.ViewIsAt(90); });
     child.Waits(3);
     EXPECT_FALSE(child.Sees("Next"));
-    child.GrindsSpice(5);
-    child.GoesOn();
+    child.GrindsSpice();
+    child.WaitsFor(
+        "the dish", [&] { return child.Rests("Dish"); }, 15);
     EXPECT_EQ(child.Finds<Object>("Skewer1")->Angles().y, 0) << "it is seen from its edge";
+    for (int touch = 0; touch < 10; ++touch)
+        child.Finds<SkewFood>("Skewer1/SkewFood1")->AddSprincle({});
+    child.Waits(1);
+    EXPECT_GE(std::ranges::count_if(child.Finds<Object>("Skewer1/SkewFood1/Sprinkles")->Children(),
+                                    [](const auto& dot) { return dot->IsShown(); }),
+              30)
+        << "there is never too much";
+    child.GoesOn();
 
     Ref<Market> first = FindAny<Market>(true);
     child.WaitsFor("the hand", [&] { return child.Rests("Plate1"); });
