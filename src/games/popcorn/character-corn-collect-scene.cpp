@@ -29,7 +29,7 @@ Routine CharacterCornCollectScene::Sell(std::vector<Ref<Common::Guest>> customer
     for (Routine& walk : walks)
         co_await walk;
     for (const Ref<Object>& wish : wishes)
-        co_await ShowWish(*wish);
+        co_await PopUp(*wish);
     Hint::Drag([this] { return NextThing(); }, [this] { return ItsGoal(); });
     for (const Ref<CharCoinDragForMachine>& coin : coins)
         co_await Until([&] { return coin->tub->IsSold(); });
@@ -44,6 +44,7 @@ Routine CharacterCornCollectScene::CoinEnter(Ref<CharCoinDragForMachine> coin)
     machineAnimator->Play("CoinIn");
     PlayCommonSoundSpecific(Clip::CoinFalls);
     co_await Seconds(machineAnimator->Length("CoinIn") - 0.4f);
+    coin->tub->object.Show(); // or nothing would begin there
     coin->tub->ComeOut(cornTubCreatePos->Position());
     isServing = false;
 }
@@ -59,7 +60,7 @@ Ref<TubDragable> CharacterCornCollectScene::TubInSight() const
 Ref<Object> CharacterCornCollectScene::NextThing() const
 {
     if (Ref<TubDragable> tub = TubInSight())
-        return tub->object;
+        return tub->canBeCarried ? Ref<Object>(tub->object) : nullptr;
     for (const Ref<CharCoinDragForMachine>& coin : coins)
         if (coin->object.IsShown() && !isServing)
             return coin->object;
@@ -113,16 +114,19 @@ void TubDragable::Fill(const Object& look)
         copy.Child("Front")->Get<Picture>()->sprite = front;
 }
 
-void TubDragable::ComeOut(Vec3 from)
+Routine TubDragable::ComeOut(Vec3 from)
 {
     Vec3 place = object.Position(), size = object.Scale();
+    canBeCarried = false;
     object.SetPosition(from);
     object.SetScale(size * 0.5f);
-    object.Show();
     object.GetInChildren<Animation>()->Play("Popcorn_Fill_3_Idle");
-    object.ScaleTo(size, 0.4f);
-    object.JumpTo(place, 1, 0.6f);
     PlayCommonSoundSpecific(Clip::TubComes);
+    object.ScaleTo(size, 0.5f);
+    co_await object.MoveYTo(place.y, 0.5f);
+    co_await Seconds(0.5f);
+    co_await object.JumpTo(place, 1, 0.5f);
+    canBeCarried = true;
 }
 
 bool TubDragable::Used()

@@ -41,7 +41,7 @@ public:
     Ref<Common::Guest> customer;
 
     void Fill(const Object& look); // looks like the one that the child has made
-    void ComeOut(Vec3 from);
+    Routine ComeOut(Vec3 from);    // rests before the machine, and jumps aside
     bool IsSold() const { return isSold; }
 
 private:

@@ -12,7 +12,7 @@ using Common::StopCommonSound;
 enum class Clip
 {
     Arrival,
-    WishPops,
+    PopsUp,
     Rain,
     IntoBasket,
     KernelTapped,

@@ -11,7 +11,7 @@ namespace Yumvale::Popcorn
 void CornPop::Pressed()
 {
     if (!isPopped)
-        Pop(), SetOffNeighbours();
+        Pop();
     else
         Get<Body>()->SetVelocity({RandomFloat(-1, 1), 3});
 }
@@ -20,20 +20,6 @@ void CornPop::PointerOver()
 {
     if (!isPopped && Pointer::Held())
         Pop();
-}
-
-void CornPop::SetOffNeighbours()
-{
-    constexpr float nearby = 0.7f;
-    int jolted = 2;
-    for (const Hit& hit : HitsInCircle(Vec2(object.Position()), nearby))
-        if (Ref<CornPop> other = hit.Owner().Get<CornPop>(); other && !other->isPopped && jolted-- > 0)
-            other->After(0.15f * float(2 - jolted),
-                         [other]
-                         {
-                             if (!other->isPopped)
-                                 other->Pop();
-                         });
 }
 
 void CornPop::Pop()

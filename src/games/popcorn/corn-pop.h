@@ -1,5 +1,4 @@
-// A kernel in the hot machine: it hops about, and a finger lets it pop, which sets off those beside it. Off until the
-// machine is hot.
+// A kernel in the hot machine: it hops about, and a finger lets it pop. Off until the machine is hot.
 #pragma once
 
 #include "stage/component.h"
@@ -21,7 +20,6 @@ private:
     void FirstFrame() override { Rattle(); }
     void Pressed() override;
     void PointerOver() override; // of those that lie close together small hands don't tap one by one
-    void SetOffNeighbours();
     Routine Rattle();
     Routine Leap();
 

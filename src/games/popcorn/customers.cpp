@@ -4,13 +4,13 @@
 
 namespace Yumvale::Popcorn
 {
-Tween ShowWish(Object& wish)
+Tween PopUp(Object& thing)
 {
-    Vec3 size = wish.Scale();
-    wish.Show();
-    wish.SetScale(0);
-    PlayCommonSoundSpecific(Clip::WishPops, true);
-    return wish.ScaleTo(size, 0.4f).Ease(Ease::OutBack);
+    Vec3 size = thing.Scale();
+    thing.Show();
+    thing.SetScale(0);
+    PlayCommonSoundSpecific(Clip::PopsUp, true);
+    return thing.ScaleTo(size, 0.4f).Ease(Ease::OutBack);
 }
 
 Ref<Object> HatOf(const Common::Guest& customer) { return customer.mouth->Parent()->Child("Hat"); }

@@ -17,7 +17,7 @@ using Common::Hint;
 
 namespace
 {
-constexpr float each = 2.4f; // seconds for which the hand shows one of two
+constexpr float each = 2.2f; // seconds for which the hand shows one of two
 }
 
 void FoodSpawner::CharAtPosForPlaying(const std::vector<Ref<Common::Guest>>& customers)
@@ -30,18 +30,14 @@ void FoodSpawner::CharAtPosForPlaying(const std::vector<Ref<Common::Guest>>& cus
 
 Routine FoodSpawner::StartFoodCreate()
 {
-    constexpr float lesson = 2 * each;
-    co_await Seconds(0.5f);
-    SpawnFood(); // what this is about: that bounces off
-    co_await Seconds(spawnInterval);
+    co_await Seconds(2);
+    lesson = GameTime();
     Hint::Tap([this] { return HungryMouth(); }, 0.8f);
-    double end = GameTime() + lesson;
-    co_await Until([&] { return GameTime() > end || FirstOf(feeders, &CharacterFeeder::IsMouthOpen); });
+    co_await Seconds(2 * each + 0.5f);
     Every(0, spawnInterval, [this] { SpawnFood(); });
     co_await Until([this] { return !HungryMouth(); });
     Hint::Off();
     CancelCalls();
-    fillProgressBarParent->Hide();
 }
 
 void FoodSpawner::SpawnFood()
@@ -60,7 +56,7 @@ const FoodMovement& FoodSpawner::GetWeightedRandomFood() const
 // Of one after the other, while both are.
 Ref<Object> FoodSpawner::HungryMouth() const
 {
-    size_t turn = size_t(GameTime() / each);
+    size_t turn = size_t((GameTime() - lesson) / each);
     for (size_t i = 0; i < feeders.size(); ++i)
         if (const Ref<CharacterFeeder>& feeder = feeders[(turn + i) % feeders.size()]; !feeder->IsFull())
             return feeder->Mouth();
@@ -93,7 +89,7 @@ void FoodMovement::BounceOff()
 {
     isFlying = false;
     object.StopTweens();
-    object.JumpTo(object.Position() + Vec3(RandomInt(-2, 2), -9, 0), 3, 0.9f).Then([this] { Destroy(object); });
+    object.JumpTo(object.Position() + Vec3(RandomInt(-2, 2), -9, 0), 3, 0.6f).Then([this] { Destroy(object); });
     PlayCommonSoundSpecific(Clip::BouncesOff);
 }
 
@@ -104,7 +100,6 @@ void CharacterFeeder::Feed(Ref<Common::Guest> customer)
     cornCollector = customer;
     HatOf(*customer)->Hide();
     customer->object.SetPosition(object.Position());
-    customer->Chosen.Add(this, &CharacterFeeder::OpenMouth); // in place of giggling
 }
 
 Ref<Object> CharacterFeeder::Mouth() const { return cornCollector->mouth; }
@@ -116,12 +111,13 @@ void CharacterFeeder::Frame()
 {
     if (!cornCollector || IsFull())
         return;
+    constexpr float tap = 0.4f; // seconds at most
     for (const Touch& touch : Pointer::All())
         if (touch.held && cornCollector->Get<Collider>()->Contains(touch.World()))
-            OpenMouth(*cornCollector);
+            openUntil = GameTime() + (touch.heldFor < tap ? staysOpen : 0.f);
     if (!playFullAnimation)
         return;
-    mouthOpen = GameTime() < openUntil;
+    mouthOpen = GameTime() <= openUntil;
     static const std::array deals{"EatingOpen", "EatingBad", "RotationEnd"};
     if (std::find(deals.begin(), deals.end(), cornCollector->who->Get<Animation>()->State()) == deals.end())
         cornCollector->OpenMouth(mouthOpen);
@@ -132,6 +128,8 @@ void CharacterFeeder::Touched(const Contact& contact)
     Ref<FoodMovement> food = contact.object.Get<FoodMovement>();
     if (!food || !food->IsFlying() || !cornCollector || IsFull())
         return;
+    if (cornCollector->Chosen.Count() == 0)
+        cornCollector->Chosen.Add(this, &CharacterFeeder::OpenMouth); // in place of giggling
     playFullAnimation = false;
     After(locked, [this] { playFullAnimation = true; });
     if (mouthOpen)
@@ -176,7 +174,7 @@ void CharacterFeeder::GetFull()
 {
     cornCollector->Chosen.Remove(this, &CharacterFeeder::OpenMouth);
     cornCollector->who->Say(Common::Voice::Likes);
-    cornCollector->who->Play("Dance");
+    cornCollector->who->Play("Happy1");
 }
 
 SCENE_TYPE(FoodMovement)

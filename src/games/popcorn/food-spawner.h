@@ -29,7 +29,7 @@ public:
     bool IsFlying() const { return isFlying; }
 
 private:
-    float seconds = 2.8f, height = 5.8f;
+    float seconds = 3, height = 5.8f;
     bool isFlying = false;
 
     SCENE(FoodMovement, FIELDS(kind, seconds, height))
@@ -47,8 +47,8 @@ public:
 private:
     Ref<Picture> progressBar;
     Template<Animation> explotion; // of a bomb
-    float fillAmounts = 1 / 6.f;   // full with the last one
-    float staysOpen = 2.2f;        // when the finger has gone: small hands tap where they should hold
+    float fillAmounts = 0.2f;      // full before the last one
+    float staysOpen = 2.2f;        // after a tap: small hands tap where they should hold
     float locked = 0.45f;          // while it deals with what has come
 
     Ref<Common::Guest> cornCollector;
@@ -78,6 +78,7 @@ private:
     std::vector<Ref<FoodMovement>> foodPrefabs, foodVeg; // all of them, and those that they like
     Ref<Object> fillProgressBarParent;
     float spawnInterval = 2.5f;
+    double lesson = 0; // since when the hand shows what to do
 
     void SpawnFood();
     const FoodMovement& GetWeightedRandomFood() const;

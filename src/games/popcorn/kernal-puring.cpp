@@ -33,7 +33,7 @@ Routine KernalPuring::DropCornFromBoul()
     bowl->SetPosition(place + outside);
     PlayCommonSoundSpecific(Clip::Whoosh, false, 0.5f);
     co_await bowl->MoveTo(place, 1).Ease(Ease::OutQuad).Delay(0.5f);
-    co_await bowl->TurnTo({0, 0, bowlRotateAngle}, 0.6f);
+    co_await bowl->TurnTo({0, 0, bowlRotateAngle}, 1);
     PlayCommonSoundSpecific(Clip::KernelsFall);
     for (int i = 0; i < count; ++i)
     {
@@ -43,10 +43,10 @@ Routine KernalPuring::DropCornFromBoul()
             sataticCornAll[k]->Hide();
         co_await Seconds(cornDropDelay);
     }
-    co_await Seconds(0.5f);
+    co_await Seconds(1);
     co_await bowl->TurnTo({0, 0, 0}, 0.5f);
     PlayCommonSoundSpecific(Clip::Whoosh);
-    co_await bowl->MoveTo(place + outside, 0.8f).Ease(Ease::InQuad);
+    co_await bowl->MoveTo(place + outside, 1.5f).Ease(Ease::InQuad);
     bowl->Hide();
 }
 
@@ -63,7 +63,7 @@ void KernalPuring::ChangeColorAllCorn(Color color, float delay) { ChangeColorSte
 
 Routine KernalPuring::ChangeColorStepByStep(Color color, float delay)
 {
-    constexpr float melting = 1, alpha = 0.95f;
+    constexpr float melting = 2, alpha = 0.95f;
     co_await Seconds(melting);
     for (const Ref<CornInMachine>& corn : object.GetAllInChildren<CornInMachine>())
     {
@@ -121,7 +121,7 @@ Routine ButterDragFromUI::Melt(Ref<KernalPuring> machine)
     Get<Animation>()->Play("Melt");
     PlayCommonSoundSpecific(Clip::ButterMelts);
     machine->ChangeColorAllCorn(color, 0.02f);
-    co_await Seconds(2);
+    co_await Seconds(3);
     TellUsed();
     Missed(); // the empty dish falls away
 }

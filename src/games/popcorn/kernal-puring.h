@@ -36,7 +36,7 @@ private:
     Template<CornInMachine> cornPrefab;
     int count = 40;
     float bowlRotateAngle = 45;
-    float cornDropDelay = 0.1f;
+    float cornDropDelay = 0.5f;
 
     void Drop();
     Routine ChangeColorStepByStep(Color color, float delay);

@@ -2,7 +2,6 @@
 
 #include "stage/drawing.h"
 #include "stage/pointer.h"
-#include "toolkit/lists/pages.h"
 
 namespace Yumvale::Popcorn
 {
@@ -30,6 +29,17 @@ Common::Held& UIScrollBarButton::MakeThing(Vec3 place)
     return item;
 }
 
+// ---- Panel ----
+
+void PopcornUI::Frame()
+{
+    if (Page() != Stickers && FromPanel::IsAnyInUse())
+        NextButton()->Hide();
+    else
+        Pages::Frame();
+}
+
 SCENE_TYPE(FromPanel)
 SCENE_TYPE(UIScrollBarButton)
+SCENE_TYPE(PopcornUI)
 } // namespace Yumvale::Popcorn

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "toolkit/lists/list-entry.h"
+#include "toolkit/lists/pages.h"
 
 namespace Yumvale::Popcorn
 {
@@ -29,5 +30,22 @@ private:
     Common::Held& MakeThing(Vec3 place) override;
 
     SCENE(UIScrollBarButton, FROM(ListEntry), FIELDS(color))
+};
+
+// The panel itself. Its Next button is away while butter or a bottle is out.
+class PopcornUI : public Common::Pages
+{
+public:
+    enum Panel // in the order of the scene data
+    {
+        Butters,
+        Flavours,
+        Stickers
+    };
+
+private:
+    void Frame() override;
+
+    SCENE(PopcornUI, FROM(Pages))
 };
 } // namespace Yumvale::Popcorn

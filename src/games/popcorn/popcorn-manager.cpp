@@ -14,7 +14,6 @@
 #include "stage/drawing.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
-#include "toolkit/lists/pages.h"
 #include "toolkit/rounds/rounds.h"
 #include "toolkit/rounds/still-open.h"
 
@@ -26,13 +25,6 @@ using Pomerix::GameUtilities::CommonCallbacks;
 
 namespace
 {
-enum Page // of the panel
-{
-    Butters,
-    Flavours,
-    Stickers
-};
-
 // Since the app was started:
 bool hasHarvested = false; // whoever has needn't be shown at once
 size_t fieldsSeen = 0;
@@ -85,17 +77,19 @@ Routine PopcornManager::AwaitCustomers()
         characters[i]->object.SetScale(standingPoints[i]->Scale());
         characters[i]->object.Show();
     }
-    Routine left = characters[0]->Walk(standingPoints[0]->Position().x);
-    co_await characters[1]->Walk(standingPoints[1]->Position().x);
+    constexpr float seconds = 1.5f;
+    Routine left = characters[0]->Walk(standingPoints[0]->Position().x, "Walk", seconds);
+    co_await characters[1]->Walk(standingPoints[1]->Position().x, "Walk", seconds);
     co_await left;
     for (size_t i : {0, 1})
     {
         characters[i]->PlayAnimation("Thought", Common::Voice::Thinks);
-        co_await ShowWish(*wishes.at(i));
+        PopUp(*wishes.at(i));
     }
-    co_await Seconds(1.2f);
+    co_await Seconds(4.7f);
     for (const Ref<Object>& wish : wishes)
         wish->ScaleTo(0, 0.3f).Ease(Ease::InBack);
+    co_await Seconds(0.3f);
     float outside = Camera::Main()->View().x - 1.5f; // where the field is
     Routine ahead = characters[0]->Walk(outside);
     co_await characters[1]->Walk(outside);
@@ -116,7 +110,15 @@ Routine PopcornManager::Farm()
             characters[0]->who->Play("Sit");
             Show(Station::Farming);
             water->Show();
+            for (const Ref<CornRegrow>& plant : plants)
+                plant->object.Hide();
         });
+    co_await Seconds(0.5f);
+    for (const Ref<CornRegrow>& plant : plants)
+    {
+        PopUp(plant->object);
+        co_await Seconds(0.05f);
+    }
     basket->Filled.Add(this, &PopcornManager::PlayFontCharHappy);
     stations.at(size_t(Station::Farming))->Add<Common::StillOpen>().places = [this]
     {
@@ -124,7 +126,7 @@ Routine PopcornManager::Farm()
         return dry.empty() ? Common::PlacesOf(plants, &CornRegrow::IsRipe) : dry;
     };
     co_await FillBasket(water);
-    co_await Seconds(1.5f);
+    co_await Seconds(3);
 }
 
 // The hand shows the water or the basket, whatever there is to do.
@@ -198,7 +200,7 @@ Routine PopcornManager::FillMachine()
         });
     co_await pouring;
     co_await Camera::Main()->object.MoveXTo(2, 0.5f); // the list needs room
-    co_await panel->Offer(Butters);
+    co_await panel->Offer(PopcornUI::Butters);
     HintPanel(Vec2(0, -1));
     co_await AwaitNext();
 }
@@ -207,39 +209,35 @@ Routine PopcornManager::FillMachine()
 
 Routine PopcornManager::PopCorn()
 {
-    Ref<Object> bar = popProgress->object.Parent();
+    constexpr int few = 4; // that hands which rest for long needn't pop themselves
+    constexpr float rests = 10;
     co_await Wipe(
-        [&]
+        [this]
         {
             Camera::Main()->object.SetPosition(Vec2(0));
             hotKernels = kernalPuring->HeatKernels();
-            bar->Show();
+            popProgress->object.Parent()->Show();
         });
-    auto next = [this] { return FirstOf(hotKernels, std::not_fn(&CornPop::IsPopped)); };
-    Hint::Tap(next);
-    double quiet = 0; // since when
-    for (int popped = 0; popped < totalCorns;)
+    Hint::Tap([this] { return FirstOf(hotKernels, std::not_fn(&CornPop::IsPopped)); });
+    for (int left = totalCorns; left > 0 && (left > few || Pointer::RestedFor() < rests);)
     {
         co_await NextFrame();
-        bool isHotEnough = popped > totalCorns / 2 && Pointer::RestedFor() > 1.5f;
-        if (isHotEnough && GameTime() > quiet + 0.4f) // then the last ones need no finger
-        {
-            next()->Pop();
-            quiet = GameTime();
-        }
-        popped =
-            int(std::count_if(hotKernels.begin(), hotKernels.end(), [](const auto& one) { return one->IsPopped(); }));
-        popProgress->fill = float(popped) / float(totalCorns);
+        left = totalCorns - int(std::ranges::count_if(hotKernels, [](const auto& one) { return one->IsPopped(); }));
+        popProgress->fill = 1 - float(left) / float(totalCorns);
     }
+    popProgress->fill = 1;
     Hint::Off();
+    PopRest(); // while the view closes
+}
+
+Routine PopcornManager::PopRest()
+{
     for (const Ref<CornPop>& late : hotKernels)
         if (!late->IsPopped())
         {
             late->Pop();
             co_await Seconds(0.08f);
         }
-    co_await Seconds(2);
-    bar->Hide();
 }
 
 Routine PopcornManager::AddFlavour()
@@ -247,10 +245,11 @@ Routine PopcornManager::AddFlavour()
     co_await Wipe(
         [this]
         {
+            popProgress->object.Parent()->Hide();
             popedCornInMachineScene->KeepButter(hotKernels);
             Show(Station::Flavour);
         });
-    co_await panel->Offer(Flavours);
+    co_await panel->Offer(PopcornUI::Flavours);
     HintPanel(Vec2(0, 0));
     co_await AwaitNext();
 }
@@ -269,8 +268,8 @@ Routine PopcornManager::DecorateTub()
     tub->object.ScaleTo(larger, 1);
     co_await camera->MoveXTo(beside, 1.2f);
     tub->RatEnterScene();
-    co_await Seconds(0.8f);
-    co_await panel->Offer(Stickers);
+    co_await Seconds(7); // it plays
+    co_await panel->Offer(PopcornUI::Stickers);
     HintPanel(tub);
     co_await AwaitNext();
 }
@@ -300,6 +299,7 @@ Routine PopcornManager::FeedFriends()
             endScene->CharAtPosForPlaying(characters);
         });
     co_await endScene->StartFoodCreate();
+    characters[1]->who->Play("Dance");
     co_await characters[0]->Feast();
 }
 

@@ -10,8 +10,7 @@ class Picture;
 namespace Common
 {
 class Guest;
-class Pages;
-} // namespace Common
+}
 
 namespace Yumvale::Popcorn
 {
@@ -22,6 +21,7 @@ class CyclePopCorn;
 class FoodSpawner;
 class KernalPuring;
 class PopCornTub;
+class PopcornUI;
 class PopedCornInMachineScene;
 class TapKernalSingle;
 
@@ -41,7 +41,7 @@ private:
 
     Sound bgMusic;
     std::vector<Ref<Object>> stations;
-    Ref<Common::Pages> panel;
+    Ref<PopcornUI> panel;
     std::vector<Ref<Common::Guest>> characters; // two of them come; the first one is the big customer
     std::vector<Ref<Object>> standingPoints;
     std::vector<Ref<Object>> wishes;
@@ -69,6 +69,7 @@ private:
     Routine TapKernels();
     Routine FillMachine();
     Routine PopCorn();
+    Routine PopRest();
     Routine AddFlavour();
     Routine DecorateTub();
     Routine SellPopcorn();
@@ -79,8 +80,8 @@ private:
     Routine AwaitNext();
     void PlayFontCharHappy();
 
-    SCENE(PopcornManager, FIELDS(commonSounds, bgMusic, stations, panel, characters, standingPoints, wishes, seat,
-                                 watering, plants, basket, allKernals, curnalBucket, kernalPuring, popProgress,
+    SCENE(PopcornManager, FIELDS(slideTime, commonSounds, bgMusic, stations, panel, characters, standingPoints, wishes,
+                                 seat, watering, plants, basket, allKernals, curnalBucket, kernalPuring, popProgress,
                                  totalCorns, popedCornInMachineScene, tub, collectPopCorn, endScene))
 };
 } // namespace Yumvale::Popcorn

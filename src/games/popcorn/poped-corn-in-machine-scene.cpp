@@ -55,7 +55,7 @@ Routine PopedCornInMachineScene::CornColorAll(Color color, bool isSprinkles)
     for (const Ref<PopedCornForFlvr>& piece : allPopedCorn)
     {
         flavour(*piece);
-        co_await Seconds(1.8f / float(allPopedCorn.size()));
+        co_await Seconds((isSprinkles ? 1.5f : 2.f) / float(allPopedCorn.size()));
     }
 }
 
@@ -90,15 +90,25 @@ Routine PopCornSauceDragable::PlayWaveMove(Ref<PopedCornInMachineScene> machine)
     PourOut();
     PlayCommonSoundSpecific(isSprinkles ? Clip::SprinklesFall : Clip::SaucePours);
     Routine colouring = machine->CornColorAll(color, isSprinkles);
-    std::vector<Vec3> wave;
-    for (int i = 1; i <= 30; ++i)
-        wave.emplace_back(-3 + 0.2f * float(i), 3 + 0.5f * std::sin(float(i) * 0.628f), 0);
-    co_await object.FollowPath(wave, 2).Ease(Ease::Linear);
+    co_await object.FollowPath(Wave(), 2).Ease(Ease::Linear);
     object.GetInChildren<Particles>()->Stop();
     co_await colouring;
     co_await object.MoveYTo(9, 0.4f).Ease(Ease::InQuad);
     TellUsed();
     Destroy(object);
+}
+
+std::vector<Vec3> PopCornSauceDragable::Wave() const
+{
+    constexpr int steps = 30;
+    float height = isSprinkles ? 0.5f : 1.f, waves = isSprinkles ? 4.f : 3.f;
+    std::vector<Vec3> wave;
+    for (int i = 1; i <= steps; ++i)
+    {
+        float part = float(i) / float(steps);
+        wave.emplace_back(-3 + 6 * part, 3 + height * std::sin(2 * glm::pi<float>() * waves * part), 0);
+    }
+    return wave;
 }
 
 // ---- Into the tub ----
@@ -113,6 +123,7 @@ Routine PopedCornInMachineScene::FillTub()
     co_await Until([this] { return popcornTub->IsFull() && !spoon->IsPouring(); });
     Destroy(open);
     Hint::Off();
+    co_await Seconds(1.7f); // to look at it
     co_await Leave(spoon->object);
 }
 

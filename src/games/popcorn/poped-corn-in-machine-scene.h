@@ -57,6 +57,7 @@ private:
     bool Used() override;
     void PourOut();
     Routine PlayWaveMove(Ref<PopedCornInMachineScene> machine);
+    std::vector<Vec3> Wave() const; // along the machine
 
     SCENE(PopCornSauceDragable, FROM(FromPanel), FIELDS(isSprinkles))
 };

@@ -31,7 +31,9 @@ TEST(ClumsyHands, TakeOneBottleAfterTheOther)
     EXPECT_EQ(caramel.a, 1);
 
     child.DragsTo("Flavours/View/Entries/Entry3", {0, 0});
-    child.Taps("Next"); // while it pours
+    child.Waits(0.5f);
+    EXPECT_FALSE(child.Sees("Next")) << "while it pours";
+    child.GoesOn();
     child.FillsTub();
     EXPECT_EQ(sauceOf(1), child.Finds<Picture>("Tub/TubLook/Fill3/Popcorn1/Sauce")->color);
     EXPECT_NE(sauceOf(1), caramel);

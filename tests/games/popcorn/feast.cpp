@@ -10,7 +10,14 @@ TEST(Feast, FeedsOnlyWhoOpensTheMouth)
     child.Waits(12);
     EXPECT_EQ(partOf("LeftBar"), 0) << "all that was thrown has bounced off";
 
-    Input::Down(2, Camera::Main()->ToScreen({2.9f, -2, 0}));
+    Ref<CharacterFeeder> held = child.Finds<CharacterFeeder>("Feeder2");
+    for (bool isHeld : {true, false, true})
+    {
+        isHeld ? Input::Down(2, Camera::Main()->ToScreen({2.9f, -2, 0})) : Input::Up(2);
+        child.WaitsFor(
+            isHeld ? "an open mouth" : "a closed one", [&] { return held->IsMouthOpen() == isHeld; }, 0.6f);
+        child.Waits(0.6f); // longer than a tap
+    }
     child.WaitsFor(
         "one who has had enough", [&] { return child.Finds<CharacterFeeder>("Feeder2")->IsFull(); }, 90);
     child.Waits(6);

@@ -49,7 +49,7 @@ TEST(PopcornField, AnswersEachTap)
 {
     PopcornPlayer child;
     child.WaitsForStation("Farming");
-    child.Waits(1);
+    child.WaitsFor("all plants", [&] { return child.Rests("Plant8"); });
     const char* water = child.Sees("RainCloud") ? "RainCloud" : "WaterBucket"; // whose turn it is
     auto dry = []
     { return std::ranges::count_if(FindAll<CornRegrow>(), [](const auto& one) { return one->IsDry(); }); };

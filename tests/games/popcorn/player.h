@@ -1,6 +1,7 @@
 // A child that makes popcorn, from the first wish on.
 #pragma once
 
+#include "games/popcorn/character-corn-collect-scene.h"
 #include "games/popcorn/corn-pop.h"
 #include "games/popcorn/corn-regrow.h"
 #include "games/popcorn/food-spawner.h"
@@ -50,6 +51,7 @@ public:
     }
     void WatersPlants() // with the cloud or the bucket, whose turn it is
     {
+        WaitsFor("all plants", [&] { return Rests("Plant8"); });
         if (Sees("RainCloud"))
             return DragsTo("RainCloud", {-2.5f, 2.5f});
         for (float height : {2.2f, -1.2f}) // over each row
@@ -134,7 +136,7 @@ public:
             WaitsFor(
                 "a coin", [&] { return Sees("Stand/Wishes/WishSmall") && Sees(size + "Coin"); }, 20);
             Brings(size + "Coin", MiddleOf("TubMachine"));
-            WaitsFor("the tub", [&] { return Rests(size + "Tub"); });
+            WaitsFor("the tub", [&] { return Sees(size + "Tub") && Finds<TubDragable>(size + "Tub")->canBeCarried; });
             Brings(size + "Tub", size == "Big" ? Vec2(1.2f, -2) : Vec2(4.9f, -2));
         }
     }
