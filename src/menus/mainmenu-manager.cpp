@@ -44,7 +44,7 @@ void MainmenuManager::ClickedButton(const std::string& st)
     switch (*button)
     {
     case ButtonType::Exit: afterTheGate([this] { exitPopUp->Show(); }); break;
-    case ButtonType::Youtube: afterTheGate([] { Device::OpenLink(Device::Setting("videoChannel")); }); break;
+    case ButtonType::Youtube: afterTheGate([] { Device::OpenAddress(Device::Setting("videoChannel")); }); break;
     case ButtonType::Setting: afterTheGate([this] { settingPopUp->Show(); }); break;
     case ButtonType::PlayGame: GameManager::instance->LoadScene("2_Submenu", false); break;
     case ButtonType::RateUs: afterTheGate([this] { RateUs(); }); break;
@@ -53,9 +53,9 @@ void MainmenuManager::ClickedButton(const std::string& st)
     }
 }
 
-void MainmenuManager::RateUs() { Device::OpenLink(Device::Setting("storePage")); }
+void MainmenuManager::RateUs() { Device::OpenAddress(Device::Setting("storePage")); }
 
-void MainmenuManager::ClickPrivacyPolicyBtn() { Device::OpenLink(Device::Setting("privacyPage")); }
+void MainmenuManager::ClickPrivacyPolicyBtn() { Device::OpenAddress(Device::Setting("privacyPage")); }
 
 void MainmenuManager::SoundToggle() { SoundManager::instance->ToggleSound(); }
 

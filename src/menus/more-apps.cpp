@@ -22,6 +22,13 @@ std::string Text(const Json& entry, const char* key)
 constexpr size_t mostApps = 50;
 constexpr int largestLogo = 512; // texels a side: many are shown at once
 
+std::shared_ptr<Texture> NoLarger(const std::shared_ptr<Texture>& logo)
+{
+    int side = std::max(logo->Width(), logo->Height());
+    auto shrunk = [=](int length) { return std::max(length * largestLogo / side, 1); };
+    return side <= largestLogo ? logo : logo->Scaled(shrunk(logo->Width()), shrunk(logo->Height()));
+}
+
 // Throws where the text is no such list.
 Response Parsed(const std::string& text)
 {
@@ -128,15 +135,15 @@ Routine MoreAppsController::FetchLogos()
         if (!FromOutside::IsPlainFileName(name))
             continue;
         fs::path path = localLogoPath / name;
-        auto logo = FromOutside::KeptPicture(path, largestLogo);
+        auto logo = FromOutside::KeptPicture(path);
         if (!logo && !FromOutside::WasRefused(path))
         {
             WebAnswer answer = co_await Fetched(logoUrl + Device::InLink(name));
-            logo = answer.ok ? FromOutside::KeepPicture(path, answer.body, largestLogo) : nullptr;
+            logo = answer.ok ? FromOutside::KeepPicture(path, answer.body) : nullptr;
         }
         if (!logo)
             continue;
-        view.SpawnLogo(logo, responseData.data.at(i).android_link);
+        view.SpawnLogo(NoLarger(logo), responseData.data.at(i).android_link);
         view.EnableScrollView(scrollview, moreAppsText);
         co_await NextFrame(); // reading them all at once would be felt
     }

@@ -1,6 +1,7 @@
 #include "menus/rate-us.h"
 
 #include "menus/grown-up-popup.h"
+#include "menus/mainmenu-manager.h"
 #include "services/common-callbacks.h"
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
@@ -12,6 +13,8 @@ using namespace Pomerix::GameUtilities;
 
 namespace RateUsByOrvane
 {
+void RateUsController::Created() { writeToUs->Show(!Device::Setting("feedbackMail").empty()); }
+
 void RateUsController::FirstFrame() { submitButton->SetAnswers(false); }
 
 void RateUsController::ClickOnStar(int ratingNumber)
@@ -49,7 +52,7 @@ void RateUsController::GoToTheStore()
     if (isInHomeScreenRating)
     {
         Device::SetPreference(HOMESCREEN_RATING_KEY, 1);
-        Device::OpenLink(AndroidAppLink.empty() ? Device::Setting("storePage") : AndroidAppLink);
+        Device::OpenAddress(AndroidAppLink.empty() ? Device::Setting("storePage") : AndroidAppLink);
     }
     else
         AskTheStore();
@@ -81,16 +84,16 @@ void RateUsController::WriteMail()
 
 void RateUsSpawner::LoadRateUsPopUp(bool isInHomeScreen, Ref<Component> owner)
 {
-    if (isInHomeScreen)
-        AskIfAllowed(true, owner);
+    if (FindAny<Yumvale::MainmenuManager>())
+        AskIfAllowed(isInHomeScreen, owner);
     else
-        isGameComplete = true;
+        waiting = isInHomeScreen;
 }
 
-void RateUsSpawner::AskAfterGame(Ref<Component> owner)
+void RateUsSpawner::AskWhatWaits(Ref<Component> owner)
 {
-    if (std::exchange(isGameComplete, false))
-        AskIfAllowed(false, owner);
+    if (auto isInHomeScreen = std::exchange(waiting, std::nullopt))
+        AskIfAllowed(*isInHomeScreen, owner);
 }
 
 void RateUsSpawner::AskIfAllowed(bool isInHomeScreen, Ref<Component> owner)
@@ -101,8 +104,6 @@ void RateUsSpawner::AskIfAllowed(bool isInHomeScreen, Ref<Component> owner)
 
     if (!Device::IsOnline())
         LogInfo("No internet connection. RateUs popup not shown.");
-    else if (Device::Setting("storePage").empty())
-        LogInfo("There is no store page yet. RateUs popup not shown.");
     else if (lowRating >= 1 && lowRating < RateUsController::ratingBound)
         LogInfo(" User already rated < 4 (" + std::to_string(lowRating) + "), popup not shown.");
     else if (Device::Preference(answered, 0) == 1)
@@ -147,7 +148,7 @@ void RateUsPopUpHandler::RateButtonClick()
     After(0.6f,
           [this]
           {
-              Device::OpenLink(Device::Setting("storePage"));
+              Device::OpenAddress(Device::Setting("storePage"));
               Remember();
               object.Hide();
           });

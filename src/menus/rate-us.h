@@ -25,18 +25,20 @@ public:
 
 private:
     Ref<Button> submitButton;
+    Ref<Object> writeToUs; // where there is an address for it
     std::vector<Ref<Picture>> allStar;
     std::string AndroidAppLink, feedbackSubject; // without them: the store page and the title of the settings
     Color yellowColor{1, 1, 1, 1}, greyColor{0, 0, 0, 30 / 255.f};
     int currentRatingNumber = 0;
 
+    void Created() override;
     void FirstFrame() override;
     void AskGrownUp(void (RateUsController::*then)());
     void GoToTheStore();
     void AskTheStore();
     void WriteMail();
 
-    SCENE(RateUsController, FIELDS(submitButton, allStar, AndroidAppLink, feedbackSubject, yellowColor, greyColor),
+    SCENE(RateUsController, FIELDS(submitButton, writeToUs, allStar, AndroidAppLink, feedbackSubject, yellowColor, greyColor),
           CALLS(ClickOnStar, ClickOnSubmitButton, ClickOnCrossButton, ClickOnFeedbackButton))
 };
 
@@ -44,15 +46,15 @@ private:
 class RateUsSpawner
 {
 public:
-    // For a game that is complete it waits until the child has left that: no round waits for an answer.
+    // What a game asks for waits until the child has left that: no round waits for an answer.
     static void LoadRateUsPopUp(bool isInHomeScreen, Ref<Component> owner);
-    static void AskAfterGame(Ref<Component> owner);
+    static void AskWhatWaits(Ref<Component> owner);
     static void SpawnRateUs(bool isInHomeScreenRating, Ref<Component> owner);
 
 private:
     static void AskIfAllowed(bool isInHomeScreen, Ref<Component> owner);
 
-    static inline bool isGameComplete = false;
+    static inline std::optional<bool> waiting; // whether as in the home screen
 };
 
 // For scenes that ask by their data.

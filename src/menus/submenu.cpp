@@ -29,7 +29,7 @@ void Submenu::FirstFrame()
     if (showAdValue)
         CommonCallbacks::RaiseInterstitialAdsRequest();
     showAdValue = true;
-    RateUsByOrvane::RateUsSpawner::AskAfterGame(this);
+    RateUsByOrvane::RateUsSpawner::AskWhatWaits(this);
 
     FitVillage();
     games->SetHorizontalPlace(lastPlace.value_or(0));
@@ -70,7 +70,7 @@ void Submenu::SceneLoad(const std::string& sceneName) { GameManager::instance->L
 void Submenu::MoreAppsClick()
 {
     Menus::GrownUpPopup::instance->AddOnParentAccessListener([]
-                                                             { Device::OpenLink(Device::Setting("developerPage")); });
+                                                             { Device::OpenAddress(Device::Setting("developerPage")); });
 }
 
 void DrawnOnce::Frame()

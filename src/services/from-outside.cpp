@@ -7,8 +7,9 @@ namespace Pomerix::GameUtilities::FromOutside
 {
 namespace
 {
-std::shared_ptr<Texture> Decoded(const std::string& content, int longestSide)
+std::shared_ptr<Texture> Decoded(const std::string& content)
 {
+    constexpr int longestSide = 2048; // texels
     return Texture::Decoded({content.begin(), content.end()}, longestSide);
 }
 } // namespace
@@ -28,15 +29,15 @@ Json ParseList(const std::string& text)
     return ParseCarefully(text);
 }
 
-std::shared_ptr<Texture> KeptPicture(const std::filesystem::path& file, int longestSide)
+std::shared_ptr<Texture> KeptPicture(const std::filesystem::path& file)
 {
     auto content = Device::ReadFile(file);
-    return content ? Decoded(*content, longestSide) : nullptr;
+    return content ? Decoded(*content) : nullptr;
 }
 
-std::shared_ptr<Texture> KeepPicture(const std::filesystem::path& file, const std::string& content, int longestSide)
+std::shared_ptr<Texture> KeepPicture(const std::filesystem::path& file, const std::string& content)
 {
-    auto picture = Decoded(content, longestSide);
+    auto picture = Decoded(content);
     Device::WriteFile(file, picture ? content : std::string());
     return picture;
 }

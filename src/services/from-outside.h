@@ -19,9 +19,8 @@ bool IsPlainFileName(const std::string& name);
 Json ParseList(const std::string& text);
 
 // A picture in its file. What was no picture, or too large, leaves an empty file, so that nobody asks for it again.
-std::shared_ptr<Texture> KeptPicture(const std::filesystem::path& file, int longestSide = 2048);
-std::shared_ptr<Texture> KeepPicture(const std::filesystem::path& file, const std::string& content,
-                                     int longestSide = 2048);
+std::shared_ptr<Texture> KeptPicture(const std::filesystem::path& file);
+std::shared_ptr<Texture> KeepPicture(const std::filesystem::path& file, const std::string& content);
 bool WasRefused(const std::filesystem::path& file);
 void ForgetRefusal(const std::filesystem::path& file);
 // What else was downloaded into that folder goes.

@@ -6,22 +6,7 @@
 
 namespace Pomerix::GameUtilities
 {
-namespace
-{
-std::string InCapitals(std::string text)
-{
-    for (char& letter : text)
-        if (letter >= 'a' && letter <= 'z')
-            letter = char(letter - 'a' + 'A');
-    return text;
-}
-} // namespace
-
-ShareManager::ShareManager()
-    : subject(Device::Setting("title")), info("TRY THIS AWESOME " + InCapitals(subject) + ".GET IT ON THE"),
-      url(Device::Setting("storePage"))
-{
-}
+ShareManager::ShareManager() : url(Device::Setting("storePage")) {}
 
 void ShareManager::AddListener() { CommonCallbacks::OnImageShareRequested.Add(this, &ShareManager::ShareImage); }
 

@@ -14,6 +14,6 @@ public:
     void ShareImage(const std::string& imagePath); // empty: the app alone
 
 private:
-    std::string subject, info, platform = "PLAYSTORE", url;
+    std::string subject = "Yumvale", info = "TRY THIS AWESOME YUMVALE.GET IT ON THE", platform = "PLAYSTORE", url;
 };
 } // namespace Pomerix::GameUtilities

@@ -32,7 +32,11 @@ bool IsOnline();
 // Hands the link to the system; only http, https, mailto and market. False when it is none of these or empty.
 bool OpenLink(const std::string& link);
 std::string InLink(const std::string& text);          // as a part of a link: "a b" is "a%20b"
-bool OpenFolder(const std::filesystem::path& folder); // in the system's file manager
+bool OpenFile(const std::filesystem::path& file);     // or folder, with what the system has for it
+// For addresses of the settings, never for those of a server: a link, or a page that comes with the game, as
+// "site/privacy.html", which is beside the data folder.
+bool OpenAddress(const std::string& address);
+std::optional<std::filesystem::path> OwnPage(const std::string& address);
 
 Vec3 Tilt(); // accelerometer, in g; the arrow keys on a desktop
 std::string AppVersion();

@@ -17,6 +17,25 @@ TEST(Chooser, OffersWhatPlaysInItsOrder)
     }
 }
 
+TEST(Chooser, AHouseAnswersWhereverItIsSeen)
+{
+    struct Case
+    {
+        std::string house;
+        Vec2 part; // of its picture
+        std::string opens;
+    };
+    for (const Case& one : {Case{"MonsterBurger", {0.43f, 0.87f}, "MonsterBurger"}, // the eyes on its roof
+                            Case{"SandwichMaking", {0.9f, 0.8f}, "SmoothieMaking"}}) // beside the roof: the house behind
+    {
+        Child child("2_Submenu");
+        child.Waits(2);
+        Area picture = child.Finds<Widget>(one.house + "/Body/Whole")->WorldRect();
+        child.TapsAt(Vec2(picture.x, picture.y) + one.part * Vec2(picture.width, picture.height));
+        child.WaitsFor(one.opens, [&] { return ActiveScene() == one.opens; });
+    }
+}
+
 TEST(Chooser, FindsTheChildWhereItLeft)
 {
     Child child("2_Submenu", {.aspect = 4 / 3.f});

@@ -86,7 +86,6 @@ TEST(HostileAnswers, HarmNothing)
         {"a list without end", list, Apps("logo.png", 50000), true, 0},
         {"a list of something else", list, R"({"success": 1, "code": [], "data": {"ads_img": 3}})", true, 0},
         {"a huge logo", logo, Png(30000, 2), true, 0},
-        {"a logo far larger than it is shown", logo, Png(2048, 2048), true, 0},
     };
     for (const Case& one : cases)
     {

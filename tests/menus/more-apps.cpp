@@ -14,9 +14,9 @@ namespace
 {
 const std::string server = "https://apps.test", appList = server + "/api/yumvale_logo_json/";
 
-std::string Logo()
+std::string Logo(int width = 8, int height = 8)
 {
-    auto png = Texture(8, 8, {255, 0, 0, 255}).AsPng();
+    auto png = Texture(width, height, {255, 0, 0, 255}).AsPng();
     return {png.begin(), png.end()};
 }
 
@@ -84,6 +84,14 @@ TEST_F(OtherApps, AreShownFromTheServerAndKept)
     Looks(child);
     EXPECT_FALSE(Stored("logos/a.png")) << "nothing names it any more";
     EXPECT_TRUE(Stored("logos/b.png"));
+}
+
+TEST_F(OtherApps, ALargeLogoIsShownSmaller)
+{
+    Child child("0_Splash", {.web = {{appList, AppList({"large.png"})}, {server + "/public/logos/large.png", Logo(2048, 1024)}}});
+    Looks(child);
+    ASSERT_EQ(child.Count("AppLogo"), 1);
+    EXPECT_EQ(child.Finds<Picture>("AppLogo")->sprite.Size() * 100.f, Vec2(512, 256));
 }
 
 TEST_F(OtherApps, CannotWriteOutsideTheirFolderNorStoreWhatIsNoPicture)

@@ -32,7 +32,6 @@ struct Counter : Thing
 TEST(BackKey, ClosesTheNewestWindowThenAsksWhetherToLeave)
 {
     GameManager::gameLoadTimes = 0;
-    Device::SetSetting("storePage", "https://store.test");
     Child child("1_Mainmenu", {.web = online});
     child.Waits(0.5f);
     child.PressesBack();
@@ -63,7 +62,6 @@ TEST(BackKey, ClosesTheNewestWindowThenAsksWhetherToLeave)
     child.Taps("Leave");
     child.Waits(0.1f);
     EXPECT_TRUE(child.hasQuit);
-    Device::SetSetting("storePage", {});
 }
 
 TEST(Welcome, LeadsOnWithoutReading)
@@ -142,21 +140,16 @@ TEST(Gate, OpensForTheRightSumOnly)
 
 TEST(Stars, LeadToTheStoreOrAreRememberedForEver)
 {
-    GameManager::gameLoadTimes = 0;
     Device::SetSetting("storePage", "https://store.test");
     Device::SetSetting("feedbackMail", "cooks@kitchen.test");
-    Child child("1_Mainmenu", {.web = online});
+    Child child("2_Submenu", {.web = online});
     Counter reviews(CommonCallbacks::OnIngameReviewRequested);
-    child.Waits(0.5f);
-    child.Taps("Start");
-    auto asks = [&](bool atHome)
+    auto asks = [&](bool asAtHome)
     {
-        RateUsSpawner::LoadRateUsPopUp(atHome, {});
-        if (!atHome)
-        {
-            EXPECT_FALSE(child.Sees("RateUsPopUp")) << "no game is interrupted";
-            child.Opens("2_Submenu");
-        }
+        child.Opens("Playground");
+        RateUsSpawner::LoadRateUsPopUp(asAtHome, {});
+        EXPECT_FALSE(child.Sees("RateUsPopUp")) << "no game is interrupted";
+        child.Opens("2_Submenu");
         child.Waits(0.5f);
         return child.Count("RateUsPopUp");
     };
@@ -168,7 +161,6 @@ TEST(Stars, LeadToTheStoreOrAreRememberedForEver)
     };
 
     EXPECT_EQ(asks(true), 1);
-    EXPECT_EQ(asks(true), 1) << "one question at a time";
     child.Taps("Send"); // pale before a star is chosen
     EXPECT_TRUE(child.Sees("RateUsPopUp"));
     gives("Star5");
@@ -199,10 +191,6 @@ TEST(Stars, LeadToTheStoreOrAreRememberedForEver)
     EXPECT_EQ(child.links.back(),
               "mailto:cooks@kitchen.test?subject=Yumvale%20Kitchen&body=Write%20your%20feedback%20here...");
     EXPECT_TRUE(child.Sees("RateUsPopUp"));
-
-    Device::SetSetting("storePage", {}); // stars would lead nowhere
-    child.Opens("2_Submenu");
-    EXPECT_EQ(asks(true) + asks(false), 0);
     Device::SetSetting("storePage", {});
     Device::SetSetting("feedbackMail", {});
 }
@@ -223,7 +211,6 @@ TEST(MainMenu, AsksAFavourFromTheSecondVisitOn)
             stars += child.Count("RateUsPopUp");
         }
     };
-    Device::SetSetting("storePage", "https://store.test");
     child.Waits(0.1f);
     EXPECT_TRUE(child.Sees("Welcome"));
     EXPECT_EQ(child.Count("RateUsPopUp") + promotions.count, 0);
@@ -237,9 +224,43 @@ TEST(MainMenu, AsksAFavourFromTheSecondVisitOn)
     GameManager::instance->gameData.isInHouseAdClicked = true;
     visits(10);
     EXPECT_EQ(stars, 10);
-    Device::SetSetting("storePage", {}); // stars would lead nowhere
-    visits(10);
-    EXPECT_EQ(stars, 0);
+    RateUsSpawner::LoadRateUsPopUp(true, {});
+    EXPECT_EQ(child.Count("RateUsPopUp"), 1) << "one question at a time";
+    EXPECT_FALSE(child.Sees("WriteToUs")) << "there is no address for it yet";
+}
+
+TEST(Parents, FindAPageBehindEachButton)
+{
+    GameManager::gameLoadTimes = 0;
+    Child child("1_Mainmenu");
+    auto leadsToAPage = [&](const std::string& button)
+    {
+        SCOPED_TRACE(button);
+        child.Taps(button);
+        child.Waits(0.5f);
+        if (child.Sees("Equation"))
+            PassesTheGate(child);
+        if (child.Sees("Rate"))
+            child.Taps("Rate");
+        child.Waits(1);
+        ASSERT_EQ(child.links.size(), 1u);
+        std::string page = child.links[0].substr(child.links[0].find("://") + 3);
+        EXPECT_TRUE(std::filesystem::is_regular_file(page)) << page;
+        child.links.clear();
+    };
+    child.Waits(0.5f);
+    child.Taps("Start");
+    for (const char* button : {"RateButton", "ShareButton", "VideoButton"})
+        leadsToAPage(button);
+    child.Taps("SettingsButton");
+    child.Waits(0.5f);
+    PassesTheGate(child);
+    child.Waits(0.5f);
+    leadsToAPage("Privacy");
+
+    child.Opens("2_Submenu");
+    for (const char* button : {"MoreApps", "RateButton"})
+        leadsToAPage(button);
 }
 
 TEST(PlainQuestion, LeadsToTheStoreOrNeverComesAgain)

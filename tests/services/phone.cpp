@@ -182,8 +182,8 @@ TEST_F(PhoneServices, ShareByMailOrFolder)
     CommonCallbacks::RaiseImageShareRequest("/tmp/my gallery/cat.png");
     EXPECT_EQ(
         child->links,
-        (Lines{"mailto:?subject=Yumvale%20Kitchen&body=TRY%20THIS%20AWESOME%20YUMVALE%20KITCHEN.GET%20IT%20ON%20THE%"
-               "20%20PLAYSTORE%20AT%20-%20https%3A%2F%2Fexample.org%2Fkitchen",
+        (Lines{"mailto:?subject=Yumvale&body=TRY%20THIS%20AWESOME%20YUMVALE.GET%20IT%20ON%20THE%20%20PLAYSTORE%20AT%"
+               "20-%20https%3A%2F%2Fexample.org%2Fkitchen",
                "file:///tmp/my%20gallery"}));
 }
 

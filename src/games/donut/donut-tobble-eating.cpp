@@ -55,7 +55,7 @@ void DonutTobbleEating::TobbleEatting()
 {
     fillBar->FillTo(float(++countEat) / wanted, 0.5f);
     if (countEat == 1)
-        After(2, [this] { RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this); });
+        After(2, [this] { RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(true, this); });
     if (countEat < wanted)
         CreateDonutOnplate();
     else

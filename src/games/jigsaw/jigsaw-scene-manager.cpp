@@ -85,7 +85,7 @@ Routine JigsawSceneManager::Play()
 
     puzzleGenerator->ClearBoard();
     feast = Celebrate(chosen.who);
-    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
+    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(true, this);
     co_await Seconds(1.5f); // the guest may still celebrate
     nextView->Show();
     OfferPicture(1);

@@ -40,11 +40,11 @@ void ScrollElement::Enabled()
     panel.MoveYTo(place, 1);
 }
 
-void AcceptButtonClicked::AcceptButtonClick() { Device::OpenLink(Device::Setting(webAddress)); }
+void AcceptButtonClicked::AcceptButtonClick() { Device::OpenAddress(Device::Setting(webAddress)); }
 
 void GetFeatureButtonBehaviour::AcceptButtonClick()
 {
-    Device::OpenLink(Device::Setting(instagramLink));
+    Device::OpenAddress(Device::Setting(instagramLink));
     popUp->Hide();
 }
 

@@ -34,7 +34,7 @@ Routine SceneManagerPizzaMaking::ServeCustomer()
     co_await AppearPhase4();
     co_await AppearPhase5();
     co_await AppearPhase6();
-    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(false, this);
+    RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(true, this);
     co_await Wipe([this] { ServePizza(); });
     co_await CharecterComeToEatPizza();
     CommonCallbacks::RaiseBannerAdsHide();

@@ -136,7 +136,8 @@ class DesktopAnalytics : public Analytics
 
 // ---- Sharing ----
 
-// A mail to write; a picture can't be attached to it, so its folder is opened instead.
+// A mail to write. A picture can't be attached to it, so its folder is opened instead; nor could a friend open a page
+// that is on this disk alone, so that is shown here.
 class DesktopShareSheet : public ShareSheet
 {
     void AddFile(const std::string& path) override { file = path; }
@@ -149,11 +150,15 @@ class DesktopShareSheet : public ShareSheet
     void SetUrl(const std::string& newUrl) override { url = newUrl; }
     void Open() override
     {
-        bool opened = file.empty() ? Device::OpenLink("mailto:?subject=" + Device::InLink(subject) +
-                                                      "&body=" + Device::InLink(text + " " + url))
-                                   : Device::OpenFolder(std::filesystem::path(file).parent_path());
-        then(opened ? "Shared" : "NotShared", file.empty() ? "mail" : "folder");
+        if (!file.empty())
+            Tell("folder", Device::OpenFile(std::filesystem::path(file).parent_path()));
+        else if (Device::OwnPage(url))
+            Tell("page", Device::OpenAddress(url));
+        else
+            Tell("mail", Device::OpenLink("mailto:?subject=" + Device::InLink(subject) +
+                                          "&body=" + Device::InLink(text + " " + url)));
     }
+    void Tell(const std::string& target, bool opened) { then(opened ? "Shared" : "NotShared", target); }
 
     std::string file, subject, text, url;
     std::function<void(const std::string&, const std::string&)> then;

@@ -225,12 +225,27 @@ std::string Device::InLink(const std::string& text)
     return escaped;
 }
 
-bool Device::OpenFolder(const fs::path& folder)
+bool Device::OpenFile(const fs::path& file)
 {
     std::string link = "file://";
-    for (const fs::path& part : fs::absolute(folder).relative_path())
+    for (const fs::path& part : fs::absolute(file).relative_path())
         link += '/' + InLink(part.string());
     return openLink ? openLink(link) : SDL_OpenURL(link.c_str()) == 0;
+}
+
+std::optional<fs::path> Device::OwnPage(const std::string& address)
+{
+    std::error_code none;
+    for (const fs::path& data : DataFolders())
+        if (fs::path page = data.parent_path() / address; fs::is_regular_file(page, none))
+            return page;
+    return std::nullopt;
+}
+
+bool Device::OpenAddress(const std::string& address)
+{
+    auto page = OwnPage(address);
+    return page ? OpenFile(*page) : OpenLink(address);
 }
 
 void Device::AskPermission(const std::string& permission)

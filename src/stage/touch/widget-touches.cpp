@@ -1,11 +1,32 @@
 // Fingers on widgets: which one is meant, and what it hears.
 #include "stage/physics.h"
+#include "stage/texture.h"
 #include "stage/touch/fingers.h"
 #include "stage/widgets.h"
 
 #include <map>
 
 const std::vector<Ref<Canvas>>& ShownCanvases();
+
+// On a widget that the whole of its picture fills: a finger goes through where that is clear.
+class AnswersWhereSeen : public Component
+{
+public:
+    bool IsSeenAt(Vec2 world) const
+    {
+        const Sprite& sprite = Get<Picture>()->sprite;
+        if (!sprite)
+            return false;
+        Ref<Widget> widget = Get<Widget>();
+        Area frame = widget->Rect(), texels = sprite.Texels();
+        Vec2 part = (widget->PointAt(world) - Vec2(frame.x, frame.y)) / Vec2(frame.width, frame.height);
+        Vec2 texel = Vec2(texels.x, texels.y) + part * Vec2(texels.width, texels.height);
+        return sprite.Texels2D()->At(int(texel.x), int(texel.y)).a > 127;
+    }
+
+private:
+    LOCAL_SCENE(AnswersWhereSeen)
+};
 
 namespace
 {
@@ -44,7 +65,7 @@ struct Search
         if (object.layer != 0)
             objectLayer = object.layer;
         Ref<Widget> widget = object.Get<Widget>();
-        bool isUnder = widget && Reaches(*widget, reach);
+        bool isUnder = widget && Reaches(*widget, reach) && !GoesThrough(object);
         if (isUnder)
             Take(object, around, objectLayer);
         Ref<Window> window = object.Get<Window>();
@@ -70,6 +91,12 @@ private:
         Area area = widget.Rect();
         return Area{area.x - reach.x, area.y - reach.y, area.width + 2 * reach.x, area.height + 2 * reach.y}.Contains(
             widget.PointAt(point));
+    }
+
+    bool GoesThrough(const Object& object) const
+    {
+        Ref<AnswersWhereSeen> outline = object.Get<AnswersWhereSeen>();
+        return outline && !outline->IsSeenAt(point);
     }
 
     void Take(const Object& object, DrawnPlace place, int objectLayer)

@@ -16,8 +16,17 @@ void HandDrag::Enabled()
     ShowWay();
 }
 
+// A hand that waits for its time is switched off, but goes its way.
+void HandDrag::Frame()
+{
+    if (trail)
+        trail->SwitchOn(Get<Picture>()->IsOn());
+}
+
 void HandDrag::ShowWay()
 {
+    if (trail)
+        trail->Clear();
     if (isLocalmove)
         object.SetLocalPosition(startPos);
     else

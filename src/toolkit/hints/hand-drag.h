@@ -1,7 +1,7 @@
-// A hand that shows the same way again and again.
+// A hand that shows the same way again and again. With a Trail below it, the way is seen as well.
 #pragma once
 
-#include "stage/component.h"
+#include "stage/drawing.h"
 
 namespace Common
 {
@@ -15,7 +15,11 @@ private:
     float animationTime = 1, animationDelay = 0;
     bool isLocalmove = true; // places count from the parent
 
+    Ref<Trail> trail;
+
+    void Created() override { trail = object.GetInChildren<Trail>(); }
     void Enabled() override;
+    void Frame() override;
     void ShowWay();
 
     SCENE(HandDrag, FIELDS(startPos, endPos, animationTime, animationDelay, isLocalmove))

@@ -232,7 +232,6 @@ TEST(Colouring, TwoQuickTapsLeadOnePartBack)
 
 TEST(Colouring, AsksForStarsOnceTheChildHasLeft)
 {
-    Device::SetSetting("storePage", "https://store.test");
     for (bool isQuick : {false, true})
     {
         ColouringPlayer child({.web = {{"https://example.org", ""}}});
@@ -252,7 +251,6 @@ TEST(Colouring, AsksForStarsOnceTheChildHasLeft)
         child.WaitsFor("the stars", [&] { return child.Sees("Star1"); });
         EXPECT_EQ(ActiveScene(), "2_Submenu");
     }
-    Device::SetSetting("storePage", {});
 }
 
 TEST(Colouring, CanBeLeftWhileTheCurtainCloses)

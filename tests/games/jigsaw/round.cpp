@@ -39,7 +39,6 @@ INSTANTIATE_TEST_SUITE_P(Jigsaw, Round, everyScreen, ScreenName);
 
 TEST(Jigsaw, StarsAreAskedForOnceTheChildHasLeft)
 {
-    Device::SetSetting("storePage", "https://store.test");
     JigsawPlayer child({.web = {{"https://somewhere.test", ""}}});
     child.Waits(1);
     child.Chooses("picture-cafe", "4");
@@ -51,5 +50,4 @@ TEST(Jigsaw, StarsAreAskedForOnceTheChildHasLeft)
     child.PressesBack();
     child.WaitsFor("the question", [&] { return child.Sees("RateUsPopUp"); });
     EXPECT_EQ(ActiveScene(), "2_Submenu");
-    Device::SetSetting("storePage", {});
 }

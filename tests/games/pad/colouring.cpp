@@ -290,31 +290,25 @@ TEST(Colouring, WhatIsNewIsPhotographedBeforeThePageIsLeft)
     EXPECT_EQ(PhotosInAlbum(), 2);
 }
 
-TEST(Colouring, LeadsParentsToTheWeb)
+TEST(Colouring, LeadsParentsToPagesToPrintAndWhatToDoWithPictures)
 {
-    const std::string pages = "https://pages.test", pictures = "https://pictures.test";
-    Device::SetSetting("pagesToPrint", pages);
-    {
-        PadPlayer child;
-        EXPECT_FALSE(child.Sees("FeatureButton")) << "it has no address";
-        child.Taps("PrintButton");
-        child.Waits(0.5f);
-        EXPECT_TRUE(child.links.empty());
-        PassesTheGate(child);
-        EXPECT_EQ(child.links, std::vector{pages});
-    }
-    Device::SetSetting("pagesToPrint", {});
-    Device::SetSetting("picturesOfOthers", pictures);
     PadPlayer child;
+    child.Taps("PrintButton");
+    child.Waits(0.5f);
+    EXPECT_TRUE(child.links.empty());
+    PassesTheGate(child);
+    ASSERT_EQ(child.links.size(), 1u);
+    EXPECT_TRUE(child.links[0].ends_with("/site/print.html"));
+
     child.Taps("FeatureButton");
     child.Waits(0.5f);
     PassesTheGate(child);
     child.Waits(0.5f);
-    EXPECT_TRUE(child.links.empty()) << "it asks first";
+    EXPECT_EQ(child.links.size(), 1u) << "it asks first";
     child.Taps("FeaturePopUp/Panel/Yes");
-    EXPECT_EQ(child.links, std::vector{pictures});
+    ASSERT_EQ(child.links.size(), 2u);
+    EXPECT_TRUE(child.links[1].ends_with("/site/finished.html"));
     EXPECT_FALSE(child.Sees("FeaturePopUp"));
-    Device::SetSetting("picturesOfOthers", {});
 }
 
 TEST(Colouring, TakesPagesThatCameFromTheServer)
