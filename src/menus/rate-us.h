@@ -38,7 +38,8 @@ private:
     void AskTheStore();
     void WriteMail();
 
-    SCENE(RateUsController, FIELDS(submitButton, writeToUs, allStar, AndroidAppLink, feedbackSubject, yellowColor, greyColor),
+    SCENE(RateUsController,
+          FIELDS(submitButton, writeToUs, allStar, AndroidAppLink, feedbackSubject, yellowColor, greyColor),
           CALLS(ClickOnStar, ClickOnSubmitButton, ClickOnCrossButton, ClickOnFeedbackButton))
 };
 

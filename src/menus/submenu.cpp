@@ -69,8 +69,8 @@ void Submenu::SceneLoad(const std::string& sceneName) { GameManager::instance->L
 
 void Submenu::MoreAppsClick()
 {
-    Menus::GrownUpPopup::instance->AddOnParentAccessListener([]
-                                                             { Device::OpenAddress(Device::Setting("developerPage")); });
+    Menus::GrownUpPopup::instance->AddOnParentAccessListener(
+        [] { Device::OpenAddress(Device::Setting("developerPage")); });
 }
 
 void DrawnOnce::Frame()

@@ -31,8 +31,8 @@ bool HasPreference(const std::string& key);
 bool IsOnline();
 // Hands the link to the system; only http, https, mailto and market. False when it is none of these or empty.
 bool OpenLink(const std::string& link);
-std::string InLink(const std::string& text);          // as a part of a link: "a b" is "a%20b"
-bool OpenFile(const std::filesystem::path& file);     // or folder, with what the system has for it
+std::string InLink(const std::string& text);      // as a part of a link: "a b" is "a%20b"
+bool OpenFile(const std::filesystem::path& file); // or folder, with what the system has for it
 // For addresses of the settings, never for those of a server: a link, or a page that comes with the game, as
 // "site/privacy.html", which is beside the data folder.
 bool OpenAddress(const std::string& address);

@@ -1,6 +1,7 @@
 // Tests that hold for all of the game's data, whatever it is.
 #include "child.h"
 #include "stage/animation.h"
+#include "stage/device.h"
 #include "stage/drawing.h"
 #include "stage/objects/scene-file.h"
 #include "stage/scene.h"
@@ -11,6 +12,7 @@
 #include <gtest/gtest.h>
 #include <map>
 #include <random>
+#include <regex>
 
 namespace
 {
@@ -156,3 +158,18 @@ INSTANTIATE_TEST_SUITE_P(Scene, EveryScene, testing::ValuesIn(AllScenes()),
                                  name.begin(), name.end(), [](unsigned char c) { return !std::isalnum(c); }, '_');
                              return name;
                          });
+
+// They show the game's own pictures, and open without a network.
+TEST(Everything, ThatThePagesForParentsNameIsThere)
+{
+    const std::filesystem::path site = Device::DataFolders().front().parent_path() / "site";
+    const std::regex named(R"re((?:href="|src="|url\()([^"#)]+))re");
+    for (const auto& page : std::filesystem::directory_iterator(site))
+        if (page.is_regular_file())
+        {
+            std::string text = Device::ReadFile(page.path()).value();
+            EXPECT_EQ(text.find("://"), text.npos) << page.path() << " needs something from elsewhere";
+            for (std::sregex_iterator found(text.begin(), text.end(), named), end; found != end; ++found)
+                EXPECT_TRUE(std::filesystem::exists(site / (*found)[1].str())) << page.path() << ": " << (*found)[1];
+        }
+}

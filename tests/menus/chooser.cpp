@@ -25,8 +25,9 @@ TEST(Chooser, AHouseAnswersWhereverItIsSeen)
         Vec2 part; // of its picture
         std::string opens;
     };
-    for (const Case& one : {Case{"MonsterBurger", {0.43f, 0.87f}, "MonsterBurger"}, // the eyes on its roof
-                            Case{"SandwichMaking", {0.9f, 0.8f}, "SmoothieMaking"}}) // beside the roof: the house behind
+    for (const Case& one :
+         {Case{"MonsterBurger", {0.43f, 0.87f}, "MonsterBurger"},  // the eyes on its roof
+          Case{"SandwichMaking", {0.9f, 0.8f}, "SmoothieMaking"}}) // beside the roof: the house behind
     {
         Child child("2_Submenu");
         child.Waits(2);

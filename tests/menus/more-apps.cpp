@@ -88,7 +88,8 @@ TEST_F(OtherApps, AreShownFromTheServerAndKept)
 
 TEST_F(OtherApps, ALargeLogoIsShownSmaller)
 {
-    Child child("0_Splash", {.web = {{appList, AppList({"large.png"})}, {server + "/public/logos/large.png", Logo(2048, 1024)}}});
+    Child child("0_Splash",
+                {.web = {{appList, AppList({"large.png"})}, {server + "/public/logos/large.png", Logo(2048, 1024)}}});
     Looks(child);
     ASSERT_EQ(child.Count("AppLogo"), 1);
     EXPECT_EQ(child.Finds<Picture>("AppLogo")->sprite.Size() * 100.f, Vec2(512, 256));
