@@ -193,6 +193,15 @@ bool Device::IsOnline()
     return online;
 }
 
+namespace
+{
+bool HandToSystem(const std::string& link)
+{
+    LogInfo("Opens " + link);
+    return openLink ? openLink(link) : SDL_OpenURL(link.c_str()) == 0; // starts the system's opener without a shell
+}
+} // namespace
+
 bool Device::OpenLink(const std::string& link)
 {
     std::string scheme = link.substr(0, link.find(':'));
@@ -205,9 +214,7 @@ bool Device::OpenLink(const std::string& link)
         LogWarning("This is no link to open: \"" + link + "\"");
         return false;
     }
-    if (openLink)
-        return openLink(link);
-    return SDL_OpenURL(link.c_str()) == 0; // starts the system's opener without a shell
+    return HandToSystem(link);
 }
 
 std::string Device::InLink(const std::string& text)
@@ -230,7 +237,7 @@ bool Device::OpenFile(const fs::path& file)
     std::string link = "file://";
     for (const fs::path& part : fs::absolute(file).relative_path())
         link += '/' + InLink(part.string());
-    return openLink ? openLink(link) : SDL_OpenURL(link.c_str()) == 0;
+    return HandToSystem(link);
 }
 
 std::optional<fs::path> Device::OwnPage(const std::string& address)
