@@ -33,7 +33,7 @@ Common::Held& UIScrollBarButton::MakeThing(Vec3 place)
 
 void PopcornUI::Frame()
 {
-    if (Page() != Stickers && FromPanel::IsAnyInUse())
+    if (!Shows(Stickers) && FromPanel::IsAnyInUse())
         NextButton()->Hide();
     else
         Pages::Frame();

@@ -36,7 +36,7 @@ private:
 class PopcornUI : public Common::Pages
 {
 public:
-    enum Panel // in the order of the scene data
+    enum Panel // the lists of the scene
     {
         Butters,
         Flavours,
