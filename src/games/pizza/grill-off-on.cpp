@@ -23,7 +23,6 @@ Routine GrillOffOn::Bake(Ref<Pizza> pizza)
     co_await Until([&] { return !baking.IsRunning() || !enough.IsRunning(); });
     baking.Stop();
     progressMask->StopTweens();
-    progressMask->MoveLocalXTo(0, 0.3f); // it is done
 
     Common::StopCommonSound(Clip::Oven);
     Get<Picture>()->sprite = idle;

@@ -7,6 +7,7 @@
 #include "games/pizza/rolling-pin-drag.h"
 #include "games/pizza/scene-manager-pizza-making.h"
 #include "games/pizza/spoon.h"
+#include "services/game-manager.h"
 #include "services/sound-manager.h"
 #include "stage/drawing.h"
 #include "toolkit/hints/hint.h"
@@ -17,6 +18,7 @@
 using Common::Edge;
 using Common::Hint;
 using Common::PlayCommonSoundSpecific;
+using Pomerix::GameUtilities::GameManager;
 using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale::PizzaMaking
@@ -36,7 +38,6 @@ Routine SceneManagerPizzaMaking::AppearPhase1()
     co_await Enter(rolling_pin->object, Edge::Below);
     co_await rolling_pin->Roll();
 
-    PlayCommonSoundSpecific(Clip::Sparkle);
     co_await Leave(rolling_pin->object, Edge::Below);
     constexpr Vec3 aside(-2.6f, -1.1f, 0); // the lists need room
     flat_doe->MoveBy(aside, 0.5f);
@@ -131,7 +132,6 @@ Routine SceneManagerPizzaMaking::AppearPhase4()
     co_await MovePizza(placeInOven);
     pizza->AllToppingAnimationOff(false);
     co_await grillPlayButton->Bake(pizza);
-    PlayCommonSoundSpecific(Clip::Sparkle);
 }
 
 // ---- 5: it is cut and packed ----
@@ -142,7 +142,6 @@ Routine SceneManagerPizzaMaking::AppearPhase5()
     pizza->MaskInteractionChangeaToAllChildren();
     pizza->cutCoockedPizzaForTracing->object.Show();
     co_await pizza->cutCoockedPizzaForTracing->Cut();
-    PlayCommonSoundSpecific(Clip::Sparkle);
     co_await pizza->object.PunchScale(Vec3(0.06f, 0.06f, 0), 0.6f, 3);
     co_await MovePizza(pizzaMovePos);
     co_await AddSachet();
@@ -195,6 +194,12 @@ Routine SceneManagerPizzaMaking::AppearPhase6()
     Hint::Tap(billMachine->AnyKey());
     co_await Until([this] { return hasPaid; });
     nextButtonFormBackToMennu->Hide();
+}
+
+void SceneManagerPizzaMaking::BackToMainMenu()
+{
+    hasPaid = true;
+    GameManager::instance->disableClickOnScreen = true; // no bell rings while somebody eats
 }
 
 void SceneManagerPizzaMaking::OfferWayBack()

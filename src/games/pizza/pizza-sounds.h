@@ -8,7 +8,7 @@ namespace Yumvale::PizzaMaking
 enum class Clip
 {
     Music,
-    Sparkle, // well done
+    Sparkle, // the outline is cut, the sauce is spread
     Roll,
     Stir,
     Spoon, // it waits

@@ -81,7 +81,9 @@ void Rolling_pin_drag::RollTo(float y)
 void Rolling_pin_drag::Grow()
 {
     constexpr float small = 1 / 3.f;
-    flat_doe->SetScale(Lerp(small, 1, rolled / needed));
+    float part = rolled / needed;
+    flat_doe->SetScale(Lerp(small, 1, part));
+    flat_doe_shadow->color.a = 1 - part;
 }
 
 void Rolling_pin_drag::Turn(bool turns)

@@ -1,7 +1,7 @@
 // The rolling pin: up and down it goes, and the dough grows under it. A finger anywhere on its way takes it along.
 #pragma once
 
-#include "stage/component.h"
+#include "stage/drawing.h"
 
 namespace Yumvale::PizzaMaking
 {
@@ -12,8 +12,9 @@ public:
 
 private:
     Ref<Object> flat_doe;
-    float reach = 4;      // above where it lies at first
-    float needed = 13.6f; // units up and down until the dough is full
+    Ref<Picture> flat_doe_shadow; // the flatter it lies, the less is seen of that
+    float reach = 4;              // above where it lies at first
+    float needed = 13.6f;         // units up and down until the dough is full
     float rolled = 0;
     float offset = 0, lowest = 0;
     Routine byItself;
@@ -30,6 +31,6 @@ private:
     std::optional<Vec2> FurtherEnd() const; // of its way
     void Turn(bool turns);
 
-    SCENE(Rolling_pin_drag, FIELDS(flat_doe, reach, needed))
+    SCENE(Rolling_pin_drag, FIELDS(flat_doe, flat_doe_shadow, reach, needed))
 };
 } // namespace Yumvale::PizzaMaking

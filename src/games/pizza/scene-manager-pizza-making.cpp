@@ -5,6 +5,7 @@
 
 #include "menus/rate-us.h"
 #include "services/common-callbacks.h"
+#include "services/game-manager.h"
 #include "services/sound-manager.h"
 #include "stage/drawing.h"
 #include "stage/physics.h"
@@ -14,14 +15,23 @@
 
 using Common::PlayCommonSoundSpecific;
 using Pomerix::GameUtilities::CommonCallbacks;
+using Pomerix::GameUtilities::GameManager;
 using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale::PizzaMaking
 {
 void SceneManagerPizzaMaking::FirstFrame()
 {
+    GameManager::instance->disableClickOnScreen = false;
     Common::OpenGame(commonSounds[Clip::Music]);
     ServeCustomer();
+}
+
+void SceneManagerPizzaMaking::OnClickYesOnQuitPanel()
+{
+    CommonCallbacks::RaiseBannerAdsHide();
+    quitPanel->Hide();
+    GameManager::instance->LoadScene("2_Submenu", false);
 }
 
 Routine SceneManagerPizzaMaking::ServeCustomer()
@@ -44,7 +54,7 @@ Routine SceneManagerPizzaMaking::ServeCustomer()
 Routine SceneManagerPizzaMaking::CharecterComes()
 {
     selectCharecter = Create(allCharecter.at(size_t(RandomInt(0, int(allCharecter.size())))), pzzaShopPart);
-    co_await selectCharecter->Walk(charMovePos->Position().x);
+    co_await selectCharecter->Walk(charMovePos->Position().x, "Walk", 1);
     selectCharecter->Say(Common::Voice::Arrives);
     co_await selectCharecter->Wish(wish);
     std::vector<Ref<Object>> pizzas{pizzaButton, selectCharecter->object.Child("Wish/ThoughtBubble/Cloud")};
@@ -81,14 +91,16 @@ Routine SceneManagerPizzaMaking::CharecterComeToEatPizza()
     pizza->AllToppingAnimationOff(true);
     selectCharecter->PlayAnimation("Reaction", Common::Voice::Surprised);
 
+    Routine bite; // nobody has to wait for the one before
     while (pizza->slices->Next())
     {
         Routine tap = Tap(pizza->object);
         Common::Hint::Tap([this] { return pizza->slices->Next(); });
         co_await tap;
-        co_await CharecterEatingAnimationPLay(pizza->slices->Take(Pointer::World()));
+        bite = CharecterEatingAnimationPLay(pizza->slices->Take(Pointer::World()));
     }
     pizza->object.Hide();
+    co_await bite;
     co_await selectCharecter->Feast();
 }
 

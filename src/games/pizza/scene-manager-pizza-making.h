@@ -29,7 +29,8 @@ public:
     void OnPizzaResetButtonClick(); // the toppings of this list
     void OnSachetsBarTap() { isSachetTaken = true; }
     void OnStampSelect(Sprite pattern) { selectedStampImage = pattern; }
-    void BackToMainMenu() { hasPaid = true; }
+    void BackToMainMenu();
+    void OnClickYesOnQuitPanel(); // whoever leaves is asked first
 
 private:
     enum class Page // of the lists
@@ -44,6 +45,7 @@ private:
         Stamps
     };
     Ref<Common::Pages> pages;
+    Ref<Object> quitPanel;
 
     // The shop.
     Ref<Object> pzzaShopPart;
@@ -95,11 +97,11 @@ private:
     void OfferWayBack(); // when a bill is printed; more may follow
 
     SCENE(SceneManagerPizzaMaking,
-          FIELDS(slideTime, commonSounds, pages, pzzaShopPart, allCharecter, charMovePos, mainPizaPos, pizzaButton,
-                 wish, pizzaMakingPart, flat_plane, flat_doe, rolling_pin, spoon, resetbtn1, placeInOven, placeOnBoard,
-                 pizzaMovePos, grillPlayButton, pizzaBox, sachets, tape, stamp, stamps, billMachine,
+          FIELDS(slideTime, commonSounds, pages, quitPanel, pzzaShopPart, allCharecter, charMovePos, mainPizaPos,
+                 pizzaButton, wish, pizzaMakingPart, flat_plane, flat_doe, rolling_pin, spoon, resetbtn1, placeInOven,
+                 placeOnBoard, pizzaMovePos, grillPlayButton, pizzaBox, sachets, tape, stamp, stamps, billMachine,
                  nextButtonFormBackToMennu),
           CALLS(PizzaSpriteSet, PizzaSuceSpriteSet, OnPizzaResetButtonClick, OnSachetsBarTap, OnStampSelect,
-                BackToMainMenu))
+                BackToMainMenu, OnClickYesOnQuitPanel))
 };
 } // namespace Yumvale::PizzaMaking

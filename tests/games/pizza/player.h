@@ -5,6 +5,7 @@
 #include "games/pizza/pizza-cutting-tracing.h"
 #include "games/pizza/pizza.h"
 #include "games/pizza/scene-manager-pizza-making.h"
+#include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/widgets.h"
 #include "toolkit/customers/guest.h"
@@ -162,8 +163,12 @@ public:
     {
         WaitsFor(
             "the open box", [&] { return FindAny<Pizza>() && Answers(Made().object.Name()); }, 15);
+        Taps("Bell");
+        EXPECT_FALSE(Finds<Animation>("Bell")->IsPlaying("play")) << "somebody eats";
         std::string pizza = Made().object.Name();
-        for (; Sees(pizza); Waits(0.3f))
+        int bites = 0;
+        for (; Sees(pizza); ++bites)
             Taps(pizza);
+        EXPECT_EQ(bites, 10) << "each press takes one";
     }
 };

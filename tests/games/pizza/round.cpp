@@ -1,6 +1,7 @@
 #include "round.h"
 #include "games/pizza/player.h"
 #include "stage/animation.h"
+#include "stage/scene.h"
 #include "toolkit/customers/feast.h"
 #include "toolkit/fingers/carrying.h"
 
@@ -90,6 +91,8 @@ TEST(Pizza, IsSoldByAnImpatientChild)
     child.Waits(4);
     EXPECT_NEAR(child.Made().object.Position().x, 24, 0.1f) << "the second tap was one too many";
     child.Taps("OvenButton");
+    child.Waits(0.5f);
+    EXPECT_LT(FindObject("Baked")->LocalPosition().x, -1) << "the bar tells when it was taken out";
     child.WaitsForPizzaAt(48);
     EXPECT_EQ(child.Finds<Fade>("Melted")->alpha, 1);
     EXPECT_EQ(child.Finds<Fade>("Toasted")->alpha, 0) << "it was taken out before";
@@ -110,6 +113,25 @@ TEST(Pizza, IsSoldByAnImpatientChild)
         EXPECT_FALSE(tap > 5 && child.Sees("Stamps")) << "a second stamp";
         child.Waits(0.1f);
     }
+}
+
+TEST(Pizza, AsksWhoeverLeaves)
+{
+    PizzaPlayer child;
+    child.WaitsFor("the shop", [&] { return child.Sees("Bell"); });
+    child.Taps("Bell");
+    EXPECT_TRUE(child.Finds<Animation>("Bell")->IsPlaying("play"));
+    for (const char* answer : {"No", "Yes"})
+    {
+        child.Taps("BackButton");
+        child.Taps("BackButton");
+        child.Waits(0.5f);
+        child.Taps(std::string("QuitPanel/Panel/") + answer);
+        EXPECT_FALSE(child.Sees("QuitPanel"));
+        child.Waits(1);
+        EXPECT_EQ(ActiveScene() == "PizzaMaking", answer == std::string("No"));
+    }
+    child.WaitsFor("the other games", [] { return ActiveScene() == "2_Submenu"; });
 }
 
 TEST(Pizza, HasABakerWhoAnswersInSeveralWays)
