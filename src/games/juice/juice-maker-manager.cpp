@@ -128,8 +128,6 @@ void JuiceMakerManager::BeginPage()
 {
     if (rightMenuBar->Shows(IceList) || rightMenuBar->Shows(CapList))
         currentjar->JarCapDisable();
-    if (rightMenuBar->Shows(CapList) || (rightMenuBar->Shows(StrawList) && !currentjar->HasStraw()))
-        rightMenuBar->Unused();
     if (rightMenuBar->Shows(IceList))
         Pour();
     else
@@ -147,7 +145,7 @@ Routine JuiceMakerManager::Pour()
     HintPipe();
     co_await Until([this] { return topPipes->HasPoured() || !rightMenuBar->IsStanding(); });
     if (rightMenuBar->IsStanding())
-        currentjar->solid->ChildCount() ? HintNextButton() : Hint::Tap(rightMenuBar->List());
+        rightMenuBar->IsUsed() ? HintNextButton() : Hint::Tap(rightMenuBar->List());
     co_await Until([this] { return !rightMenuBar->IsStanding(); });
     topPipes->ExitTopPipes(0.8f);
 }

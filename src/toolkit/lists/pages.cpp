@@ -98,7 +98,7 @@ void Pages::Frame()
         return;
     next->object.Show(used.count(shown));
     if (previous)
-        previous->object.Show(shown > first);
+        previous->object.Show(shown > first && (!asksAnew || IsUsed()));
 }
 
 void Pages::GoOn()
@@ -126,8 +126,12 @@ Routine Pages::Turn(int page)
         SoundManager::instance->PlayEffectMove();
         co_await Slide(shown, false);
         pages.at(size_t(shown))->Hide();
+        if (page >= 0 && pause > 0)
+            co_await Seconds(pause);
     }
     shown = page;
+    if (asksAnew)
+        used.erase(page);
     if (page >= 0)
     {
         Ref<Object> list = pages.at(size_t(page));

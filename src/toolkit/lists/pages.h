@@ -47,8 +47,9 @@ protected:
 private:
     std::vector<Ref<Object>> pages;
     Ref<Button> next, previous;
-    Vec2 away{300, 0}; // from where they stand, in canvas units
-    float seconds = 0.3f;
+    Vec2 away{300, 0};               // from where they stand, in canvas units
+    float seconds = 0.3f, pause = 0; // for a page to come or leave, and between the two
+    bool asksAnew = false;           // each time that a page comes, both buttons wait until something of it is used
 
     std::vector<Vec2> places;
     std::set<int> used;
@@ -61,6 +62,6 @@ private:
     Routine Turn(int page);
     Tween Slide(int page, bool in);
 
-    SCENE(Pages, FIELDS(wishes, pages, next, previous, away, seconds), CALLS(Used))
+    SCENE(Pages, FIELDS(wishes, pages, next, previous, away, seconds, pause, asksAnew), CALLS(Used))
 };
 } // namespace Common

@@ -80,9 +80,12 @@ TEST(Juice, GoingBackOpensTheJar)
     child.GoesBackTo("IceList");
     child.Holds("Pipe2", 1);
     EXPECT_FALSE(child.Jar().IsCapped());
+    child.Chooses("IceList", 1);
     child.Decorates();
     child.GoesBackTo("StrawList");
     EXPECT_TRUE(child.Jar().IsCapped() && child.Jar().HasStraw());
+    EXPECT_FALSE(child.Sees("Next") || child.Sees("Previous")) << "they come when something has been chosen again";
+    child.Chooses("StrawList", 3);
     child.GoesOn();
     EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
 }
