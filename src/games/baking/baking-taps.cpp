@@ -28,16 +28,16 @@ void BowlTap::MakeRoom() { object.MoveTo(Vec3(besideCup, 0), 0.5f); }
 
 Routine BowlTap::Pour()
 {
-    co_await object.MoveTo(Vec3(overCup, 0), 0.5f);
+    object.MoveTo(Vec3(overCup, 0), 0.5f);
+    co_await Seconds(0.7f);
     bowlAnimator->Play("flourOut");
     co_await Seconds(bowlAnimator->Length("flourOut"));
     PlayCommonSound(Clip::Slides);
-    Tween slide = object.MoveBy({-20, 0, 0}, 1).Ease(Ease::InQuad);
-    co_await Seconds(0.5f);
-    co_await mouldCupMain->MoveTo(Vec3(cupWaitsAt, 0), 0.5f);
+    object.MoveBy({0, -20, 0}, 1).Ease(Ease::InQuad); // it sinks out of view
+    co_await Seconds(1.5f);
+    mouldCupMain->MoveTo(Vec3(cupWaitsAt, 0), 0.5f);
     BakingMachine::instance->fillbar_fillProcess();
     BakingMachine::instance->NextPanel();
-    co_await slide;
     object.Hide();
 }
 
@@ -75,12 +75,12 @@ Routine OvenTap::Bake()
     mouldCupMain->Hide();
     OvenAnim->Play("Bake");
     co_await RealSeconds(3);
-    object.MoveXTo(besidePlate, 0.5f);
+    co_await object.MoveXTo(besidePlate, 0.5f);
 
     PlayCommonSound(Clip::Appears);
     bgPlate->SetPosition(plateAt - Vec2(0, 8));
     bgPlate->Show();
-    co_await bgPlate->MoveYTo(plateAt.y, 1).Ease(Ease::OutBack);
+    co_await bgPlate->MoveYTo(plateAt.y, 2).Ease(Ease::OutBack);
     BakingMachine::instance->fillbar_fillProcess();
     Await();
 }

@@ -18,13 +18,15 @@ public:
     void PlayExcitedAnimation();
     void colTrue() { col->SwitchOn(); }
 
+protected:
+    virtual void EnjoyIt(); // when it has chewed
+
 private:
     Ref<BoxCollider> col; // where the cake is taken
     Ref<Particles> mouthFood;
     std::vector<std::string> excited; // dances, one after the other
     bool isHungry = true;
 
-    void EnjoyIt();
     Routine Dance();
 
     SCENE(BirthDayAnimal, FIELDS(col, mouthFood, excited))

@@ -27,29 +27,33 @@ void CakeMakingManager::FirstFrame()
     Intro();
 }
 
-// Short enough for whoever wants to bake: Kip still looks for his things when the kitchen comes.
 Routine CakeMakingManager::Intro()
 {
+    co_await Seconds(1);
     kip->Say(Voice::Thinks);
     kip->Play("Thought");
     platipus->Who().Play("Walk");
-    co_await platipus->object.MoveXTo(-25.4f, 1.3f);
+    After(0.5f, [this] { platipus->Who().Say(Voice::Arrives); });
+    co_await platipus->object.MoveXTo(-25.4f, 1.5f);
+    platipus->Who().Play("Idle");
+    co_await Seconds(0.5f);
 
-    platipus->Who().Say(Voice::Arrives);
     platipus->Who().Play("Thought"); // of a cake
-    PlayWithOthers(bubble, false, 0);
-    co_await Seconds(1.6f);
+    PlayWithOthers(bubble, false, 0.6f);
+    co_await Seconds(2);
 
     kip->Say(Voice::Likes);
     kip->Play("Happy");
-    co_await Seconds(0.9f);
+    co_await Seconds(2);
     kip->Say(Voice::Surprised);
     kip->Play("Searching");
-    co_await Seconds(0.5f);
+    co_await Seconds(1);
 
     co_await cameraMain->object.MoveXTo(kitchen, 1).Ease(Ease::InOutSine);
     kip->Play("Idle");
+    co_await Seconds(0.5f);
     progressBar->Show();
+    co_await Seconds(0.8f);
     ReadyToBake();
 }
 

@@ -38,7 +38,7 @@ void CupCakeMakingManager::TapOnButton()
     Hint::Off();
     tapBtn->object.Hide();
     PlayCommonSound(Clip::Slides);
-    mainCamera->MoveXTo(0, 1.5f)
+    mainCamera->MoveXTo(0, 1)
         .Ease(Ease::InOutQuad)
         .Then(
             [this]

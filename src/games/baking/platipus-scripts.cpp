@@ -21,5 +21,12 @@ Routine PlatipusScripts::ActivityAfterGetCake(Ref<CutcakeFinal> cake)
     cake->StandOn(*tablePos);
 }
 
+// It is its birthday: it also says thank you.
+void PlatipusScripts::EnjoyIt()
+{
+    BirthDayAnimal::EnjoyIt();
+    After(2.1f, [this] { Who().Say(Common::Voice::Thanks); });
+}
+
 SCENE_TYPE(PlatipusScripts)
 } // namespace Yumvale::CakeMaking

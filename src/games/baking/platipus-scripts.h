@@ -19,6 +19,7 @@ private:
     Ref<Object> tablePos;
 
     void Created() override { defPos = object.Position(); }
+    void EnjoyIt() override;
 
     SCENE(PlatipusScripts, FROM(BirthDayAnimal), FIELDS(onHead, crown, tablePos))
 };

@@ -76,7 +76,7 @@ private:
     std::vector<Ref<BakingPanel>> topPanels; // in the order of the steps
     int topPanelIndex = 0;
     Ref<Button> previousButton, nextButton;
-    int total_Number_Of_Progress = 18;
+    int total_Number_Of_Progress = 17; // up to the first topping
     int progress = 0;
     bool isReloading = false;
 

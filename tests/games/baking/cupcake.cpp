@@ -30,6 +30,8 @@ public:
         TurnsPage("Toppings");
         Chooses("Toppings/Pages", 4, "cream"); // from the second page
         GoesOn();
+        Waits(1);
+        EXPECT_EQ(Finds<Picture>("Fill")->fill, 1);
         Chooses("Stickers/Pages", 1, "mouldCover"); // with the first one it is finished
         Waits(1.5f);
         EXPECT_EQ(Count("mouldCover/Decoration"), 1);
