@@ -17,14 +17,15 @@ class TobbleCharDonut;
 class DonutMakingManager : public Baking::BakingMachine
 {
 public:
-    Routine Enter2ndScene(); // to the rolling pin
+    void BtnToSecondSceneNext(); // the dough is mixed: only one way leads on
+    Routine Enter2ndScene();     // to the rolling pin
     Routine EnterFirstSceneForEatting();
     void ReLoadGame() { ReloadScene(); }
 
 private:
     Ref<TobbleCharDonut> tobbleCharDonut;
     Ref<CameraController> cameraController;
-    Ref<Object> bowlMain;
+    Ref<Object> bowlMain, btnToNextScene;
     Ref<RollingPin> rollingPin;
     Ref<DouCut> douCut;
     Ref<LastScene> lastScene;
@@ -36,7 +37,8 @@ private:
     Routine Enter3rdScene(); // to the pan
 
     SCENE(DonutMakingManager, FROM(BakingMachine),
-          FIELDS(tobbleCharDonut, cameraController, bowlMain, rollingPin, douCut, lastScene, donut, donutTobbleEating),
+          FIELDS(tobbleCharDonut, cameraController, bowlMain, btnToNextScene, rollingPin, douCut, lastScene, donut,
+                 donutTobbleEating),
           CALLS(Enter2ndScene, EnterFirstSceneForEatting, ReLoadGame))
 };
 } // namespace Yumvale::DonutMaking

@@ -16,10 +16,11 @@ Routine LastScene::Fry()
 {
     co_await Enter(oilMug);
     co_await Carry(oilMug, fryPan);
-    co_await oilMug->MoveTo(pourPlace->Position(), 0.2f);
-    Animate(oilMug, "Pour");
-    co_await Animate(fryPan, "panOilFill");
+    oilMug->MoveTo(pourPlace->Position(), 0.2f);
+    Routine filling = Animate(fryPan, "panOilFill");
+    co_await Animate(oilMug, "Pour");
     Leave(oilMug);
+    co_await filling;
     co_await Animate(fryPan, "douDropIntoPan");
 
     Common::PlayLooped(frying);

@@ -8,10 +8,10 @@ Routine TobbleCharDonut::UpFromTable()
 {
     Vec3 place = object.Position();
     object.SetPosition(Vec2(risesAt, place.y - 6));
-    co_await Seconds(0.4f);
+    co_await Seconds(0.5f);
     co_await object.MoveYTo(place.y, 0.5f).Ease(Ease::OutBack, 1);
     guest->PlayAnimation("Wave", Voice::Arrives);
-    co_await Seconds(1.3f);
+    co_await Seconds(2.5f);
     co_await guest->Walk(place.x);
 }
 
@@ -23,6 +23,8 @@ void TobbleCharDonut::PlayRandomAnimation()
     size_t which = size_t(RandomInt(0, int(randomAllAnimClip.size())));
     guest->PlayAnimation(randomAllAnimClip.at(which), which % 2 ? Voice::Likes : Voice::Surprised);
 }
+
+void TobbleCharDonut::TobbleEattingActivity() { guest->PlayAnimation("MouthOpen", Voice::Surprised); }
 
 Routine TobbleCharDonut::HungryAnimationPlay()
 {

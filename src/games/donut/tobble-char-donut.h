@@ -10,6 +10,7 @@ class TobbleCharDonut : public Component
 public:
     Routine UpFromTable();
     void PlayRandomAnimation();    // something has come into the bowl
+    void TobbleEattingActivity();  // waits for the donut
     Routine HungryAnimationPlay(); // again and again
     void AskForMore();
     Routine TobbleEnjoyOnEnding();

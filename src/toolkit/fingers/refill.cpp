@@ -1,12 +1,14 @@
 #include "toolkit/fingers/refill.h"
 
+#include "stage/scene.h"
 #include "toolkit/sounds/game-sounds.h"
 
 namespace Common
 {
 void Refill::Frame()
 {
-    if (now)
+    emptyFor = now ? 0 : emptyFor + FrameTime();
+    if (emptyFor <= pause)
         return;
     std::vector<Template<Held>> others = things;
     for (const Ref<Refill>& place : FindAll<Refill>())

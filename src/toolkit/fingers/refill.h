@@ -11,11 +11,13 @@ class Refill : public Component
 {
     std::vector<Template<Held>> things; // at random, but none that was here last or in another such place
     Sound grows;
+    float pause = 0; // seconds that the place stays empty
+    float emptyFor = 1000;
     Ref<Held> now;
     Template<Held> last;
 
     void Frame() override;
 
-    SCENE(Refill, FIELDS(things, grows))
+    SCENE(Refill, FIELDS(things, grows, pause))
 };
 } // namespace Common

@@ -16,6 +16,7 @@ TEST(Donut, GetsMoreSauceAndSprinklesFromTheBottles)
     auto shakes = [&](const char* place)
     {
         Ref<Object> bottle = FindObject(place)->Child(0);
+        child.Finds<Common::Guest>("Tobble")->OpenMouth(false);
         Input::Down(0, finger(bottle->Position()));
         child.Waits(0.1f);
         bool isWanted = false;

@@ -19,8 +19,12 @@ public:
                 WaitsForPanel(panel), Drags("SaltBottle", "OverBowl");
             else
                 Chooses(panel, choice);
-            GoesOn();
+            if (panel != std::string("Mixers"))
+                GoesOn();
         }
+        WaitsFor("the way to the rolling pin", [&] { return Sees("ToRolling"); });
+        EXPECT_FALSE(Sees("Mixers") || Sees("Previous"));
+        Taps("ToRolling");
     }
     void Rolls()
     {
