@@ -80,7 +80,7 @@ Routine OvenTap::Bake()
     PlayCommonSound(Clip::Appears);
     bgPlate->SetPosition(plateAt - Vec2(0, 8));
     bgPlate->Show();
-    co_await bgPlate->MoveYTo(plateAt.y, 2).Ease(Ease::OutBack);
+    co_await bgPlate->MoveYTo(plateAt.y, 2).Ease(Ease::OutBack, 0.4f);
     BakingMachine::instance->fillbar_fillProcess();
     Await();
 }
