@@ -13,9 +13,8 @@ public:
     Sprite defaultPatternBrush, defaultGlitterBrush; // what those brushes paint with until another is chosen
     std::vector<Sprite> shapes;                      // the stamps of crayon and pencil; only their alpha counts
     int size = 60, eraserSize = 60;                  // texels
-    std::vector<Color> rainbow;                      // what its hue runs through
 
-    DESCRIBED(BrushProfileSO, FIELDS(defaultPatternBrush, defaultGlitterBrush, shapes, size, eraserSize, rainbow))
+    DESCRIBED(BrushProfileSO, FIELDS(defaultPatternBrush, defaultGlitterBrush, shapes, size, eraserSize))
 };
 
 class PixelBrush

@@ -23,7 +23,7 @@ void CharacterSelectionHandler::SetCharacter(Ref<CharacterSO> chosen)
 void CharacterSelectionHandler::ApplyColor()
 {
     character->isColored = IsWhole(ShowColouring(*character, Colouring::Saved));
-    Get<CharacterButtonAnimator>()->isAlive = character->isColored;
+    Get<CharacterButtonAnimator>()->isColored = character->isColored;
 }
 
 void CharacterSelectionHandler::OnCharacterButtonClicked()
@@ -42,7 +42,7 @@ float CharacterButtonAnimator::FromMiddle() const
 void CharacterButtonAnimator::Frame()
 {
     bool isInMiddle = std::abs(FromMiddle()) < reach;
-    if (isMoving == (isAlive && isInMiddle))
+    if (isMoving == isInMiddle)
         return;
     isMoving = !isMoving;
     characterAnimator->Trigger(isMoving ? "SlowMove" : "Idle");
@@ -55,7 +55,7 @@ void FigureHand::LateFrame()
     if (!beside)
         beside = object.Position().x - middle;
     auto way = [](const Ref<CharacterButtonAnimator>& one)
-    { return std::abs(one->FromMiddle()) + (one->isAlive ? far : 0); };
+    { return std::abs(one->FromMiddle()) + (one->isColored ? far : 0); };
     auto figures = FindAll<CharacterButtonAnimator>();
     auto next = std::min_element(figures.begin(), figures.end(),
                                  [&](const auto& one, const auto& other) { return way(one) < way(other); });

@@ -25,12 +25,12 @@ private:
     SCENE(CharacterSelectionHandler, FIELDS(stand, name), CALLS(OnCharacterButtonClicked))
 };
 
-// Whoever comes into the middle of the strip moves, as far as it is coloured, and stands still when it leaves.
+// Whoever comes into the middle of the strip moves, and stands still when it leaves.
 class CharacterButtonAnimator : public Component
 {
 public:
     Ref<Animation> characterAnimator;
-    bool isAlive = false; // coloured
+    bool isColored = false;
     float FromMiddle() const;
 
 private:

@@ -58,6 +58,7 @@ Routine CharacterPageController::ChangePage(int index)
 {
     BlockTouches();
     SoundManager::instance->PlaySfxSound(pages.at(size_t(pageIndex))->pageUpAudio);
+    SoundManager::instance->PlayBackgroundMusic(pages.at(size_t(index))->bgMusic);
     for (const auto& layer : {backLayer, midLayer, sideLayer, stripLayer})
         layer->Leave(animeDuration);
     wheel->Leave(animeDuration);
@@ -71,7 +72,6 @@ Routine CharacterPageController::ChangePage(int index)
         layer->Return(animeDuration);
     if (isWheelOn)
         wheel->Return(animeDuration);
-    SoundManager::instance->PlayBackgroundMusic(pages.at(size_t(pageIndex))->bgMusic);
     co_await Seconds(animeDuration);
     LetTouch();
     wheel->Unlock();

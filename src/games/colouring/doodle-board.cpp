@@ -16,18 +16,18 @@ void DoodleBoardController::Created()
 void DoodleBoardController::DarkenBackgroundColor()
 {
     std::fill(paper->Texels().begin(), paper->Texels().end(), ToTexel(glowColor));
-    Get<Picture>()->blend = Blend::Normal; // bright colours on dark paper
     Create(glowMaterial, object);
 }
 
-// It covers all that is seen around the finished character.
+// It covers all that is seen around the finished character, also while the camera is on its way.
 void DoodleBoardController::Init()
 {
     Area view = cameraController->MakeRoomForTools();
-    Vec2 size = Get<Picture>()->sprite.Size();
-    object.SetScale(std::max(view.width / size.x, view.height / size.y));
+    object.SetScale(view.width / Get<Picture>()->sprite.Size().y);
     object.SetPosition(view.Centre());
     Get<Picture>()->SwitchOn();
+    Get<Picture>()->color.a = 0;
+    Get<Picture>()->FadeTo(1, 0.5f);
 
     drawManager->SetDrawableRenderer(Get<Picture>());
     drawManager->OnStrokeStarted.Add(this, &DoodleBoardController::OnStrokeStarted);

@@ -1,4 +1,4 @@
-// A large sheet behind a finished character, to scribble on.
+// A large white sheet behind a finished character, to scribble on.
 #pragma once
 
 #include "games/colouring/draw-manager.h"
@@ -11,7 +11,7 @@ class DoodleBoardController : public Component
 {
 private:
     int textureWidth = 1440, textureHeight = 960;
-    int brushSize = 48, eraserSize = 90, patternSize = 60; // texels
+    int brushSize = 21, eraserSize = 60, patternSize = 30; // texels
     Color glowColor;                                       // behind a character that glows
     Template<Glow> glowMaterial;                           // of what is scribbled there
     Ref<DrawManager> drawManager;

@@ -84,7 +84,8 @@ Color SimplePixelColoring::ColorOfNextStroke()
 {
     if (!allowRainbowColor)
         return brushColor;
-    hue = std::fmod(hue + 1 / float(brushProfile->rainbow.size()), 1.f);
+    constexpr float next = 0.15f;
+    hue = std::fmod(hue + next, 1.f);
     return RainbowColor();
 }
 
@@ -104,13 +105,11 @@ bool SimplePixelColoring::IsOnPaper(Vec2 place) const
            isPaper({0, -reach});
 }
 
-// Softly through the colours of the swatches, which suit each other and leave the lines to be seen.
+// The hue at full saturation and value.
 Color SimplePixelColoring::RainbowColor() const
 {
-    const std::vector<Color>& colors = brushProfile->rainbow;
-    float place = hue * float(colors.size());
-    auto from = size_t(place);
-    return Lerp(InTurn(colors, from), InTurn(colors, from + 1), place - std::floor(place));
+    auto part = [this](float from) { return std::clamp(std::abs(std::fmod(hue * 6 + from, 6.f) - 3) - 1, 0.f, 1.f); };
+    return {part(0), part(4), part(2)};
 }
 
 std::vector<Vec2> SimplePixelColoring::Draw(Vec2 to)
@@ -210,7 +209,7 @@ void DrawManager::DrawAlongPath(Vec2 to)
     std::vector<Vec2> stamped = drawHandler->Draw(to);
     for (Vec2 place : stamped)
         isEraserSelected ? OnErasing(place) : OnDrawing(place);
-    if (!stamped.empty())
+    if (!stamped.empty() && !Pointer::IsOverWidget(Pointer::First().screen))
         SoundManager::instance->PlaySfxSound(SoundManager::instance->sketchingSound);
 }
 

@@ -246,11 +246,8 @@ Routine DrawableCharacter::OnAllPartsColouringCompleted()
     if (canSave)
     {
         hand->DoClickAnimation(Belly());
-        co_await Seconds(ADMIRATION);
-        onAdmired();
         co_return;
     }
-    onAdmired();
     co_await object.ScaleTo(0, 0.5f).Ease(Ease::InBack);
     CommonCallbacks::OnForceCloseDrawingModeRequested();
 }

@@ -52,7 +52,6 @@ public:
 private:
     static constexpr float MIN_DISTANCE = 0.45f; // from the brush to a point that it passes
     static constexpr float WAIT_TIME = 2;        // before the next part
-    static constexpr float ADMIRATION = 6;       // for a finished character
     static constexpr float PATIENCE = 6;         // of resting hands, before the way is shown again
 
     void GotoNextPart();
@@ -77,7 +76,6 @@ private:
     float pointsApart = 1;
     Sound partColouredSound, colouredSound;
     Responses onPartColoured, onColoured;
-    Responses onAdmired; // some time later
 
     Ref<CharacterSO> characterData;
     bool canSave = false;
@@ -99,7 +97,7 @@ private:
     void Destroyed() override;
     void Tapped() override { OnInteractionOccured(); }
 
-    SCENE(DrawableCharacter, FIELDS(model, dot, glowDot, pointsApart, partColouredSound, colouredSound, onPartColoured,
-                                    onColoured, onAdmired))
+    SCENE(DrawableCharacter,
+          FIELDS(model, dot, glowDot, pointsApart, partColouredSound, colouredSound, onPartColoured, onColoured))
 };
 } // namespace ColouringGame

@@ -100,7 +100,6 @@ void FoodHopperPlay::OnTreatTapped(FoodDrag& treat)
 Tween FoodHopperPlay::JumpTo(Vec2 place)
 {
     isTap = true;
-    SoundManager::instance->PlaySfxSound(index % 2 ? jump1 : jump2);
     playerAnimation->Trigger("Hopping");
     cameraMain->MoveYTo(place.y + cameraAbove, 1);
     return playerHolder->JumpTo(Vec3(place, 0), JUMP_POWER, JUMP_TIME);
@@ -108,6 +107,7 @@ Tween FoodHopperPlay::JumpTo(Vec2 place)
 
 void FoodHopperPlay::JumpingFood()
 {
+    SoundManager::instance->PlaySfxSound(index % 2 ? jump1 : jump2);
     JumpTo(StandOn(index))
         .Then(
             [this]
@@ -124,9 +124,9 @@ Routine FoodHopperPlay::GameEnd()
     isTap = true;
     co_await Until([this] { return !isPaused; }); // somebody may have been tapped during the last hop
     CommonCallbacks::OnEndGameRequested();
-    co_await Seconds(0.3f);
     co_await JumpTo(endPosition->Position());
     playerAnimation->Trigger("Happy");
+    co_await Seconds(GLADNESS);
     OpenWinPopUp();
 }
 

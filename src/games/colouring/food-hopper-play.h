@@ -49,6 +49,7 @@ class FoodHopperPlay : public MiniGameManager
 {
     static constexpr float JUMP_TIME = 0.5f, JUMP_POWER = 2;
     static constexpr float PATIENCE = 6; // of resting hands
+    static constexpr float GLADNESS = 2; // at the goal, before the cheering
 
     Ref<GameDesign> design;
     std::vector<Ref<PillerPosition>> piller; // from the first to the last

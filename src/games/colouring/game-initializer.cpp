@@ -30,9 +30,8 @@ void GameInitializer::FirstFrame()
 
 void GameInitializer::DoWorkAsNeeded()
 {
-    if (CloseNewestPopUp())
-        SoundManager::instance->PlayButtonSound(0);
-    else
+    SoundManager::instance->PlayButtonSound(0);
+    if (!CloseNewestPopUp())
         CommonCallbacks::OnDeviceBackButtonPressed();
 }
 
@@ -75,6 +74,8 @@ void GameSceneManager::OnGameCategoryChanged(Ref<CharacterPageDataSO> page)
 {
     currentGameplayScene = gameplayScenes->For(page->category).sceneName;
 }
+
+void GameSceneManager::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound(std::move(clip)); }
 
 std::string GameSceneManager::SceneFor(GameMode mode) const
 {
@@ -131,6 +132,7 @@ void CharacterSelectionController::OpenCharacterInDrawMode(Ref<CharacterSO> char
 
 void CharacterSelectionController::OpenCharacterInQuickDrawMode(Ref<CharacterSO> character)
 {
+    SoundManager::instance->PlayButtonSound(0);
     selectedQuickDrawCharacter = character;
     CommonCallbacks::OnGameModeChangeRequested(GameMode::QuickDraw);
 }

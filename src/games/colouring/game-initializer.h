@@ -35,6 +35,7 @@ class GameSceneManager : public Component
 {
 public:
     void OnSplashScreenEnded() { ChangeMode(GameMode::Menu); }
+    void PlaySound(Sound clip); // for the splash
 
 private:
     Ref<GameplayDataSO> gameplayScenes;
@@ -53,7 +54,7 @@ private:
 
     void Created() override;
 
-    SCENE(GameSceneManager, FIELDS(gameplayScenes, version), CALLS(OnSplashScreenEnded))
+    SCENE(GameSceneManager, FIELDS(gameplayScenes, version), CALLS(OnSplashScreenEnded, PlaySound))
 };
 
 // Puts the character that the child has chosen into the drawing scene.

@@ -50,7 +50,7 @@ void MiniGameManager::OpenWinPopUp()
     isPaused = true;
     SoundManager::instance->PlaySfxSound(gameWinSound);
     gameWinParticleEffect->Play();
-    After(FEAST_TIME, [this] { CommonCallbacks::OnMinigameComplete(Category()); });
+    CommonCallbacks::OnMinigameComplete(Category());
 }
 
 SCENE_TYPE(MiniGameManager)

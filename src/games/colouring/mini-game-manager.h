@@ -13,9 +13,8 @@ protected:
     virtual void Initialize() = 0;
     virtual void UpdateGame() = 0;
     virtual GameCategory Category() const = 0;
-    void OpenWinPopUp(); // after some time to be glad
+    void OpenWinPopUp();
 
-    static constexpr float FEAST_TIME = 3;
     bool isPaused = false;
     Ref<Object> playerHolder; // the figure is put here
     Ref<Object> sceneElement; // all that is hidden with it while something else is drawn

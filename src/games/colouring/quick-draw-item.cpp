@@ -42,7 +42,9 @@ void QuickDrawItem::Tapped()
 void QuickDrawItem::PlayReappearEffect()
 {
     figure->Get<Animation>()->Trigger("SlowMove");
-    modelTransform->PunchScale(modelTransform->Scale() * 0.3f, SHRINK_TIME);
+    Vec3 size = modelTransform->Scale();
+    modelTransform->SetScale(0);
+    modelTransform->ScaleTo(size, SHRINK_TIME).Delay(CURTAIN_TIME).Ease(Ease::OutBack);
 }
 
 // ---- All of them ----

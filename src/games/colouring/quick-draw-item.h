@@ -15,7 +15,8 @@ public:
     void PlayReappearEffect(); // coloured now, and alive
 
 private:
-    static constexpr float SHRINK_TIME = 0.5f;
+    static constexpr float SHRINK_TIME = 0.5f;  // also to grow back
+    static constexpr float CURTAIN_TIME = 0.8f; // until it is open
 
     Ref<Object> modelTransform, drawIcon;
     Ref<CharacterSO> characterToDraw;

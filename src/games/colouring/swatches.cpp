@@ -100,7 +100,8 @@ void SwatchUIController::ActivateContent(BrushType type)
 
 void SwatchUIController::ForceActiveRainbowButton()
 {
-    colorPanel->ClickFirst();
+    UICallback::OnRainbowColorRequested();
+    colorPanel->ResetToFirstButton();
     patternPanel->ResetToFirstButton();
     glitterPanel->ResetToFirstButton();
     Get<ScrollView>()->SetVerticalPlace(1);

@@ -46,7 +46,6 @@ class ButtonGroup : public Component
 {
 public:
     Button& AddButton(const Template<Button>& original, std::function<void()> onClick);
-    void ClickFirst() { buttons.at(0)->Click(); }
     void ResetToFirstButton() { OnButtonClicked(buttons.at(0)); }
 
 private:
@@ -60,7 +59,7 @@ private:
 class SwatchUIController : public Component
 {
 public:
-    void ForceActiveRainbowButton(); // with the first pattern and glitter
+    void ForceActiveRainbowButton(); // without a sound, with the first pattern and glitter
 
 private:
     Ref<ColorSwatchProfileSO> swatchProfile;

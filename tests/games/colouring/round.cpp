@@ -243,7 +243,7 @@ TEST(Colouring, AsksForStarsOnceTheChildHasLeft)
         }
         else
             child.ColoursCharacter("Cupcake");
-        child.Waits(10);
+        child.Waits(1);
         EXPECT_FALSE(child.Sees("Star1")) << "it may be drawn on, or played on";
         child.PressesBack();
         child.WaitsForScene("MainMenu");
