@@ -173,30 +173,50 @@ void DrawManager::SetDrawableRenderer(Ref<Picture> renderer, std::shared_ptr<con
 
 void DrawManager::Rest()
 {
-    if (std::exchange(isPainting, false))
-        OnDrawingStopped();
+    EndStroke();
     isResting = true;
+}
+
+void DrawManager::DrawByItself(const std::vector<Vec2>& way)
+{
+    constexpr float speed = 14; // units a second
+    std::vector<Vec3> path;
+    for (Vec2 point : way)
+        path.emplace_back(point, 0);
+    object.SetPosition(path.at(0));
+    byItself = object.FollowPath(path, speed, false).BySpeed().Ease(Ease::Linear);
+    byItself.Then([this] { EndStroke(); });
 }
 
 void DrawManager::Frame()
 {
     const Touch& finger = Pointer::First();
     if (finger.pressed)
+    {
+        EndStroke();
         mayPaint = !Pointer::IsOverWidget(finger.screen);
-    if (isResting || isPaused || !mayPaint)
+    }
+    if (isResting || isPaused)
         return;
-    Vec2 place = finger.World();
-    if (!isPainting && finger.held && drawHandler->IsOnPaper(place))
+    if (DrawsByItself())
+        Follow(object.Position(), true);
+    else if (mayPaint)
+        Follow(finger.World(), finger.held);
+}
+
+void DrawManager::Follow(Vec2 tip, bool isDown)
+{
+    if (!isDown)
+        EndStroke();
+    else if (isPainting)
+        DrawAlongPath(tip);
+    else if (drawHandler->IsOnPaper(tip))
     {
         isPainting = true;
-        drawHandler->SetStartPosition(place);
+        drawHandler->SetStartPosition(tip);
         threadColor = drawHandler->ColorOfNextStroke();
         OnStrokeStarted();
     }
-    else if (isPainting && finger.held)
-        DrawAlongPath(place);
-    else if (std::exchange(isPainting, false))
-        OnDrawingStopped();
 }
 
 void DrawManager::DrawAlongPath(Vec2 to)
@@ -213,8 +233,11 @@ void DrawManager::DrawAlongPath(Vec2 to)
         SoundManager::instance->PlaySfxSound(SoundManager::instance->sketchingSound);
 }
 
-void DrawManager::OnDrawingStopped()
+void DrawManager::EndStroke()
 {
+    byItself.Stop();
+    if (!std::exchange(isPainting, false))
+        return;
     threads->ResetCurrentLine();
     SoundManager::instance->StopSfx(SoundManager::instance->sketchingSound);
     OnDrawingEnded();

@@ -57,20 +57,25 @@ public:
 
     void SetDrawableRenderer(Ref<Picture> renderer, std::shared_ptr<const Texture> original = nullptr);
     void SetDrawBrushSize(int texels) { drawHandler->SetBrushSize(texels); }
+    void DrawByItself(const std::vector<Vec2>& way); // until a finger comes
+    bool DrawsByItself() const { return byItself.IsRunning(); }
+    bool IsErasing() const { return isEraserSelected; }
     void Rest(); // nothing is painted until another picture is given
 
 private:
     void OnBrushSelected(BrushType type);
     void Pause() { isPaused = true; }
     void Resume() { isPaused = false; }
+    void Follow(Vec2 tip, bool isDown);
     void DrawAlongPath(Vec2 to);
-    void OnDrawingStopped();
+    void EndStroke();
 
     Ref<SimplePixelColoring> drawHandler;
     Ref<LineDrawing> threads;
     Color threadColor;
     bool isResting = true, isPaused = false, isEraserSelected = false, isThreadSelected = false;
     bool mayPaint = false, isPainting = false; // the finger that is down
+    Tween byItself;                            // of this object, along a way
 
     void Created() override;
     void Enabled() override;

@@ -4,7 +4,10 @@
 #include "services/sound-manager.h"
 #include "stage/device.h"
 #include "stage/pointer.h"
+#include "stage/scene.h"
 #include "toolkit/looks/looks.h"
+
+#include <ranges>
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -175,12 +178,60 @@ void DrawableCharacter::MoveHandOverActivePart()
 
 void DrawableCharacter::Frame()
 {
-    if (Pointer::RestedFor() < PATIENCE || !HasActivePart())
+    MindTaps();
+    if (Pointer::RestedFor() < PATIENCE || !HasActivePart() || drawController->DrawsByItself())
         return;
     if (!partsList.at(size_t(currentPartIndex)).IsColoringComplete)
         MoveHandOverActivePart();
     else if (!autoProgress.IsWaiting()) // somebody has come back to it, and did no more
         autoProgress = After(WAIT_TIME, [this] { GotoNextPart(); });
+}
+
+// Small children tap where the hand begins. Then the part is coloured by itself.
+void DrawableCharacter::MindTaps()
+{
+    constexpr float justNow = 2, pause = 0.8f; // something may still come of it
+    const Touch& finger = Pointer::First();
+    if (hand->IsActive())
+        handSeenAt = RealTime();
+    if (finger.pressed)
+        tapped.reset();
+    if (finger.released && finger.mayBeTap && !finger.gaveWay && RealTime() - handSeenAt < justNow)
+    {
+        tapped = finger.World();
+        handSeenAt = RealTime(); // the next tap means the same
+    }
+    if (!tapped || Pointer::RestedFor() < pause)
+        return;
+    Vec2 from = *std::exchange(tapped, std::nullopt);
+    bool isOpen = HasActivePart() && !partsList.at(size_t(currentPartIndex)).IsColoringComplete;
+    if (isOpen && !drawController->IsErasing())
+        if (auto way = WayOverPart(from); !way.empty())
+            drawController->DrawByItself(way);
+}
+
+// Around it from there, and again and again further within, until all of it is coloured. None where that isn't at its
+// edge: it may be a dot.
+std::vector<Vec2> DrawableCharacter::WayOverPart(Vec2 from) const
+{
+    constexpr float near = 1, apart = 0.4f, step = 0.3f;
+    const Picture& part = *partsList.at(size_t(currentPartIndex)).GetPartRenderer();
+    const std::vector<Vec2> edge = Common::PointsAround(part, step);
+    std::vector<Vec2> way;
+    for (float inside = apart / 2;; inside += apart)
+    {
+        auto distance = [](Vec2 point) { return [point](Vec2 other) { return glm::distance(point, other); }; };
+        std::vector<Vec2> round = Common::PointsAround(part, step, inside);
+        std::erase_if(round, [&](Vec2 point) // beyond the middle
+                      { return std::ranges::min(edge | std::views::transform(distance(point))) < inside * 0.8f; });
+        auto nearest = std::ranges::min_element(round, {}, distance(from));
+        if (nearest == round.end() || (way.empty() && glm::distance(*nearest, from) > near))
+            return way;
+        std::ranges::rotate(round, nearest);
+        way.insert(way.end(), round.begin(), round.end());
+        way.push_back(round.front());
+        from = way.back();
+    }
 }
 
 // ---- Strokes ----

@@ -61,6 +61,8 @@ private:
     void KeepPart();
     void KeepBeforeTheEnd();
     void MoveHandOverActivePart();
+    void MindTaps();
+    std::vector<Vec2> WayOverPart(Vec2 from) const;
     void OnTouchStarted();
     void RecordDrawingPath(Vec2 brush);
     void EraseDrawingPath(Vec2 brush);
@@ -84,6 +86,8 @@ private:
     int currentPartIndex = -1; // behind the last one when it is finished
     PathVerifier pathVerifier;
     DelayedCall autoProgress;
+    double handSeenAt = -100;
+    std::optional<Vec2> tapped; // soon after the hand
 
     Ref<DrawManager> drawController;
     Ref<CameraController> cameraController;

@@ -58,11 +58,6 @@ void HandAnimator::Created()
     SetActive(false);
 }
 
-void HandAnimator::Frame()
-{
-    helper.Mind(IsActive() ? std::optional(Camera::Main()->ToScreen(object.Position())) : std::nullopt);
-}
-
 void HandAnimator::SetActive(bool shown)
 {
     object.StopTweens();
@@ -72,8 +67,6 @@ void HandAnimator::SetActive(bool shown)
 void HandAnimator::Begin(Vec2 place, float angle)
 {
     SetActive(true);
-    if (std::exchange(begunAt, place) != place)
-        helper.Forget();
     object.SetPosition(place);
     object.SetAngle(angle);
     constexpr float usual = 5;

@@ -2,7 +2,6 @@
 #pragma once
 
 #include "games/colouring/callbacks.h"
-#include "toolkit/hints/helping-finger.h"
 #include "toolkit/looks/eyes.h"
 
 namespace ColouringGame
@@ -65,13 +64,10 @@ private:
     float animSpeed = 3;             // seconds for a path
     std::vector<Vec3> scribbleCurve; // places from where it begins
     Ref<Picture> hand;
-    Common::HelpingFinger helper;
-    Vec2 begunAt{0, 0};
 
     void Begin(Vec2 place, float angle);
 
     void Created() override;
-    void Frame() override;
 
     SCENE(HandAnimator, FIELDS(animSpeed, scribbleCurve))
 };

@@ -64,8 +64,6 @@ void HandTutorialManager::Repeat(std::vector<HintPoint> points, std::function<vo
     way = std::move(points);
     gesture = std::move(newGesture);
     Insist(true);
-    if (auto patient = object.GetInChildren<Common::PatientHand>(true))
-        patient->showsWay = way.size() != 1;
     HandActive(true);
     Restart();
 

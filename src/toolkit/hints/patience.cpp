@@ -55,11 +55,9 @@ bool Patience::IsLostSince(Moment begun)
 {
     constexpr int enough = 4;
     constexpr float tooLong = 12;
-    Moment since = HasGoneWellSince(begun.time) ? wentWell : begun;
+    Moment since = wentWell.time > begun.time ? wentWell : begun;
     return touchesHeard - since.touches >= enough || RealTime() - since.time > tooLong;
 }
-
-bool Patience::HasGoneWellSince(double time) { return wentWell.time > time; }
 
 bool Patience::WaitsForHands() { return awaited > 1; }
 

@@ -18,7 +18,6 @@ struct Patience
     static Moment Now();
 
     static bool IsLostSince(Moment begun); // nothing has come of several touches, or for a long time
-    static bool HasGoneWellSince(double time);
     static bool WaitsForHands(); // the last times it has touched nothing before one returned
     static bool HoldsStill();    // whatever rests on the screen
 };

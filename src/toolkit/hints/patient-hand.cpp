@@ -2,7 +2,6 @@
 
 #include "stage/pointer.h"
 #include "stage/scene.h"
-#include "stage/widgets.h"
 #include "toolkit/customers/feast.h"
 
 namespace Common
@@ -12,7 +11,6 @@ void PatientHand::Renew()
     isNew = true;
     begun = Patience::Now();
     hand->SwitchOff();
-    helper.Forget();
     Frame();
 }
 
@@ -25,8 +23,6 @@ void PatientHand::GoOn()
 void PatientHand::Frame()
 {
     bool isSeen = hand->IsOn(), mayShow = MayShow();
-    if (showsWay && !Get<Widget>())
-        helper.Mind(isSeen ? std::optional(Camera::Main()->ToScreen(object.Position())) : std::nullopt);
     if (isSeen && !mayShow)
     {
         hand->SwitchOff();

@@ -4,7 +4,6 @@
 #pragma once
 
 #include "stage/drawing.h"
-#include "toolkit/hints/helping-finger.h"
 #include "toolkit/hints/patience.h"
 
 namespace Common
@@ -18,7 +17,6 @@ public:
 
     // One that doesn't gives way to those that do: it shows how to go on, and a child may also stay.
     bool insists = true;
-    bool showsWay = true; // to pull something, or to follow
 
     bool IsSeen() const { return hand && hand->IsActive(); } // another one may ask before it has begun
     bool HasReturned() const { return !isNew; }
@@ -30,11 +28,9 @@ private:
     bool isNew = true;
     Patience::Moment begun;
     Ref<Picture> hand;
-    HelpingFinger helper;
 
     void Created() override { hand = Get<Picture>(); }
     void Enabled() override { Renew(); }
-    void Disabled() override { helper.Lift(); }
     void Frame() override;
     bool MayShow() const;
     bool GivesWay() const;

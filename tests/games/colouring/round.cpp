@@ -367,6 +367,37 @@ TEST(Colouring, ATapLeavesADot)
     EXPECT_LT(child.Count("Dot"), dots);
 }
 
+TEST(Colouring, TapsAloneColourWholeParts)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    auto tapsWhereTheHandIs = [&]
+    {
+        Ref<Picture> hand = child.Finds<Picture>("Hand");
+        child.WaitsFor("the hand", [&] { return hand->IsOn(); });
+        child.Waits(0.5f);
+        child.TapsAt(hand->object.Position());
+    };
+    auto white = [&](const std::string& part) // of it
+    {
+        const std::vector<Texel>& all = std::as_const(*child.Finds<Picture>(part)->sprite.Texels2D()).Texels();
+        auto isPaper = [](Texel texel) { return texel.a == 255; };
+        auto isWhite = [](Texel texel) { return texel.a == 255 && std::min({texel.r, texel.g, texel.b}) > 200; };
+        return float(std::ranges::count_if(all, isWhite)) / float(std::ranges::count_if(all, isPaper));
+    };
+    tapsWhereTheHandIs();
+    child.WaitsFor("the next part", [&] { return child.Sees("Top"); });
+    EXPECT_LT(white("Body"), 0.02f);
+    tapsWhereTheHandIs();
+    child.Waits(1.5f);
+    EXPECT_LT(white("Top"), 0.95f) << "it has begun";
+    child.TapsAt(child.BesideCharacter());
+    child.Waits(4);
+    EXPECT_GT(white("Top"), 0.2f) << "a finger has come";
+    EXPECT_TRUE(child.Sees("Dot"));
+}
+
 TEST(Colouring, WhoFollowsTheOutlineFromOutsideColoursToo)
 {
     ColouringPlayer child;
