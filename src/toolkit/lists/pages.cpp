@@ -2,6 +2,7 @@
 
 #include "services/sound-manager.h"
 #include "stage/animation.h"
+#include "stage/scene.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/side-list.h"
 #include "toolkit/lists/wish-card.h"
@@ -94,7 +95,7 @@ void Pages::Frame()
     constexpr float rests = 0.5f; // seconds
     const Touch& finger = Pointer::First();
     bool isThumb = finger.mayBeTap && finger.heldFor > rests;
-    if (!IsStanding() || goesOn || (finger.held && !isThumb))
+    if (!IsStanding() || goesOn || RealTime() < buttonsRestUntil || (finger.held && !isThumb))
         return;
     next->object.Show(used.count(shown));
     if (previous)
@@ -118,6 +119,7 @@ Routine Pages::Turn(int page)
     if (isTurning) // the page before may still be leaving
         co_await Until([this] { return !isTurning; });
     isTurning = true;
+    buttonsRestUntil = RealTime() + 0.6f;
     next->object.Hide();
     if (previous)
         previous->object.Hide();

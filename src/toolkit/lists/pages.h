@@ -55,6 +55,7 @@ private:
     std::set<int> used;
     int shown = -1, first = 0, last = 0;
     bool isTurning = false, goesOn = false;
+    double buttonsRestUntil = 0; // or a double tap would skip a page
 
     Routine OfferNamed(const std::string& name);
     void GoOn();
