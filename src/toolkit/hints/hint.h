@@ -1,6 +1,6 @@
 // The hint hand's gestures, as most games show them. Given things, it finds them wherever they are by then.
 //
-//     Hint::Drag(knife, bread);
+//     Hint::Drag(knife, bread);        // a tap on the knife takes it there, too
 //     Hint::Tap({button, {0, -0.3f}}); // beside its middle
 //     Hint::Tap(MiddleOf(mixer));      // which stands on its feet
 //     Hint::Follow([this] { return trace.Left(); }); // what is left of an outline by then
