@@ -8,6 +8,7 @@
 #include "games/burrito/top-view-frying-pan.h"
 #include "games/burrito/tortila-decorable.h"
 #include "stage/animation.h"
+#include "stage/scene.h"
 
 namespace Yumvale::Burrito
 {
@@ -26,7 +27,7 @@ bool BeanDrag::Used()
 // It opens beside the place where it was let go, so that its beans land there.
 Routine BeanDrag::Empty(Ref<TopViewFryingPan> pan)
 {
-    pan->ExpectBeans();
+    FindAny<BurritoUI>()->Await(*this);
     Vec2 place = pan->Within(object.Position());
     co_await object.JumpTo(Vec3(place + Vec2(1.5f, 1.4f), 0), 0.5f, 0.2f);
     PlayCommonSoundSpecific(Clip::BeanCane, false, 0.4f);
@@ -57,6 +58,20 @@ void SauceDrag::Finished()
 {
     Pourer::Finished();
     FindAny<BurritoUI>()->Used();
+}
+
+void Seasoning::Taken() { FindAny<BurritoUI>()->Await(*this); }
+
+void Seasoning::Missed()
+{
+    constexpr float later = 0.2f;
+    Pourer::Missed();
+    auto drop = [this]
+    {
+        if (Ref<TortilaDecorable> tortilla = Common::DroppedOn<TortilaDecorable>(object))
+            PourOn(*tortilla, object.Position());
+    };
+    After(later, drop);
 }
 
 void SprincleDragable::PourOn(TortilaDecorable& tortilla, Vec2 at) { tortilla.AddSprincle(Contents(), at); }

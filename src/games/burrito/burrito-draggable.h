@@ -86,14 +86,23 @@ class SauceDrag : public Common::PourerFor<TopViewFryingPan> // into the pan
     SCENE(SauceDrag, FROM(Pourer))
 };
 
-class SprincleDragable : public Common::PourerFor<TortilaDecorable> // over the tortilla, and so is the next one
+// Over the tortilla. Wherever one is let go it falls, another one stands there then, and what is left at its mouth
+// still drops out.
+class Seasoning : public Common::PourerFor<TortilaDecorable>
+{
+    void Taken() override;
+    void Missed() override;
+    void Forgotten() override { Missed(); }
+};
+
+class SprincleDragable : public Seasoning
 {
     void PourOn(TortilaDecorable& tortilla, Vec2 at) override;
 
     SCENE(SprincleDragable, FROM(Pourer))
 };
 
-class KetchapDragable : public Common::PourerFor<TortilaDecorable>
+class KetchapDragable : public Seasoning
 {
     void PourOn(TortilaDecorable& tortilla, Vec2 at) override;
 

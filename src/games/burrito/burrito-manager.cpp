@@ -31,7 +31,7 @@ Routine BurritoManager::StartBurrito()
     co_await oilSceneBurrito->FirstScene();
     co_await oilSceneBurrito->EnterBurritoScene();
     characterSelected->PlayAnimation("Happy1", Voice::Likes);
-    tortilaDecorable->ColorAllFoldItem(dish->SelectSprite(), dish->ClrTortila());
+    tortilaDecorable->ColorAllFoldItem(dish->ClrTortila());
 
     co_await ShowOnlySceneAt(cookingScene->object);
     co_await cookingScene->FillPan();
@@ -58,11 +58,12 @@ Routine BurritoManager::CharGotoScene()
 {
     Shuffle(allChar);
     characterSelected = Create(allChar.at(0), charInsPos);
-    co_await characterSelected->Walk(charMovePos->Position().x);
+    co_await Seconds(1);
+    co_await characterSelected->Walk(charMovePos->Position().x, "Walk", 1);
     characterSelected->Say(Voice::Arrives);
-    co_await Seconds(0.5f);
+    co_await Seconds(1);
     co_await characterSelected->Wish(wish);
-    co_await Seconds(1.5f); // to look at it
+    co_await Seconds(3.6f); // to look at it
 }
 
 void BurritoManager::AddTrotilaOnPlate()
@@ -104,6 +105,8 @@ Routine BurritoManager::EatingScene()
     co_await Until([&] { return !burrito->IsShown(); });
     Hint::Off();
     co_await characterSelected->Feast();
+    constexpr float home = 15;
+    co_await characterSelected->Walk(home, "Walk", 2);
 }
 
 void BurritoManager::LeaveWrapper() { tortilaDecorable->Get<BurritoForSale>()->LeaveWrapper(emptyWrapper); }

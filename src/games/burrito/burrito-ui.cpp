@@ -12,6 +12,13 @@ void BurritoUI::Created()
     Turned.Add(this, &BurritoUI::ShowHint);
 }
 
+void BurritoUI::Frame()
+{
+    Pages::Frame();
+    std::erase(inUse, nullptr);
+    BtnTapEnable(inUse.empty());
+}
+
 void BurritoUI::ShowHint()
 {
     if (IsUsed())

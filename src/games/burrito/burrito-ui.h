@@ -23,11 +23,18 @@ public:
         Stamps
     };
 
-private:
-    void Created() override;
-    void ShowHint();
+    void Await(Ref<Component> tool) { inUse.push_back(tool); } // until it is gone, nothing leads on or back
 
-    SCENE(BurritoUI, FROM(Pages))
+private:
+    Ref<Object> buttons; // Next and Previous
+    std::vector<Ref<Component>> inUse;
+
+    void Created() override;
+    void Frame() override;
+    void ShowHint();
+    void BtnTapEnable(bool TF) { buttons->Show(TF); }
+
+    SCENE(BurritoUI, FROM(Pages), FIELDS(buttons))
 };
 
 // On a panel: what its things belong on.

@@ -28,7 +28,7 @@ Routine CookingScene::FillPan()
     co_await ui->Offer(BurritoUI::Sauces);
     co_await ui->AwaitNext();
     co_await ui->Leave();
-    co_await Until([] { return !FindAny<BeanDrag>(); }); // the last can is empty
+    co_await Until([] { return !FindAny<BeanDrag>(); }); // another hand may still hold a can
 }
 
 // ---- The ladle ----

@@ -3,10 +3,6 @@
 #include "games/burrito/burrito-for-sale.h"
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
-#include "stage/scene.h"
-#include "toolkit/hints/hint.h"
-
-using Common::Hint;
 
 namespace Yumvale::Burrito
 {
@@ -38,34 +34,26 @@ Routine PackingBurrito::MakeStamp(Ref<Object> print)
 
 // ---- The till ----
 
-// One press is enough: what is still missing follows by itself, and sooner for those who press on.
 Routine PackingBurrito::BillTap()
 {
-    constexpr float patience = 0.8f;
     co_await Enter(billingMachine);
-    isPressed = false;
-    Hint::Tap(Common::MiddleOf(billingMachine));
-    co_await Until([this] { return isPressed; });
-    Hint::Off();
     for (const Ref<Object>& star : stars)
     {
-        isPressed = false;
+        co_await Tap(billingMachine);
         co_await AddStar(star);
-        double end = RealTime() + patience;
-        co_await Until([&] { return isPressed || RealTime() > end; });
     }
-    co_await billStrip->MoveBy({0, 0.6f, 0}, 0.4f).Ease(Ease::OutBack);
+    co_await billStrip->MoveBy({0, 0.2f, 0}, 0.4f).Ease(Ease::OutBack);
     co_await Seconds(0.8f); // all four can be seen
     co_await Leave(billStrip);
 }
 
 Routine PackingBurrito::AddStar(Ref<Object> star)
 {
-    constexpr float line = 0.6f;
+    constexpr float untilSeen = 2.2f, line = 0.2f;
     PlayCommonSoundSpecific(Clip::BillMachine, true);
     billingMachine->PunchScale({0.04f, -0.04f, 0}, 0.3f, 4);
     star->Show();
-    co_await billStrip->MoveBy({0, line, 0}, 0.5f);
+    co_await billStrip->MoveBy({0, star == stars.front() ? untilSeen : line, 0}, 0.5f);
 }
 
 SCENE_TYPE(PackingBurrito)

@@ -23,12 +23,10 @@ private:
     // The till.
     Ref<Object> billingMachine, billStrip;
     std::vector<Ref<Object>> stars; // on the bill
-    bool isPressed = false;
 
     Routine MakeStamp(Ref<Object> print);
     Routine AddStar(Ref<Object> star);
-    void Press() { isPressed = true; }
 
-    SCENE(PackingBurrito, FIELDS(burritoPos, ui, stamp, billingMachine, billStrip, stars), CALLS(Press))
+    SCENE(PackingBurrito, FIELDS(burritoPos, ui, stamp, billingMachine, billStrip, stars))
 };
 } // namespace Yumvale::Burrito

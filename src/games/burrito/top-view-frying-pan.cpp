@@ -54,8 +54,6 @@ std::vector<Vec2> TopViewFryingPan::FreePlaces() const
     return free;
 }
 
-void TopViewFryingPan::ExpectBeans() { ui->Used(); }
-
 void TopViewFryingPan::CreateBean(Sprite look, Vec2 place)
 {
     constexpr float apart = 1.3f; // or the beans of one can would hide those of another
@@ -64,6 +62,7 @@ void TopViewFryingPan::CreateBean(Sprite look, Vec2 place)
     heap.sprite = std::move(look);
     heap.object.MoveTo(Vec3(free, 0), 0.2f);
     heaps.emplace_back(heap.object);
+    ui->Used();
 }
 
 void TopViewFryingPan::CreateSouce(Vec2 place, Color souceColor)
@@ -111,7 +110,7 @@ void TopViewFryingPan::Chop(const Picture& piece)
 
 Routine TopViewFryingPan::FadeAllSprite()
 {
-    constexpr float rounds = 3, seconds = 3;
+    constexpr float rounds = 5, seconds = 5;
     for (const Ref<Picture>& piece : std::exchange(whole, {}))
         Chop(*piece);
     contents->TurnBy({0, 0, -360 * rounds}, seconds).Ease(Ease::InOutSine);

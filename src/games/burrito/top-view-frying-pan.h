@@ -13,7 +13,6 @@ class TopViewFryingPan : public Component
 public:
     void AddVegetable(Sprite vegetable, Vec2 place);
     void AddLike(Vec2 place) { AddVegetable(OneOf(whole)->sprite, place); } // one more of those that are there
-    void ExpectBeans();                                                     // a can opens over it
     void CreateBean(Sprite beans, Vec2 place);
     void CreateSouce(Vec2 place, Color souceColor);
     void Mash(Vec2 place, float mixed);                            // what the ladle hits, as far as it has come

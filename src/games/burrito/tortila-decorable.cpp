@@ -8,9 +8,9 @@
 
 namespace Yumvale::Burrito
 {
-void TortilaDecorable::ColorAllFoldItem(Sprite tortilla, Color doughColor)
+void TortilaDecorable::ColorAllFoldItem(Color doughColor)
 {
-    cover->Get<Picture>()->sprite = std::move(tortilla);
+    cover->Get<Picture>()->color = doughColor;
     for (const Ref<Picture>& part : dough)
         part->color = doughColor;
 }

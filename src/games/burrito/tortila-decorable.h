@@ -20,7 +20,7 @@ class TortilaDecorable : public Common::Steps
 public:
     Ref<Common::RubbedCover> cover; // below which its filling comes to light
 
-    void ColorAllFoldItem(Sprite tortilla, Color dough); // as chosen
+    void ColorAllFoldItem(Color dough); // as chosen
     void Fill(Color mix, const TopViewFryingPan& pan);
     void AddTopping(Sprite topping, Vec2 place);
     void AddSprincle(Color sprColor, Vec2 place);

@@ -56,7 +56,9 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.WaitsFor("a way on without any sauce", [&] { return child.Sees("Next"); });
     child.Finds<ScrollView>("Sauces/View")->SetPlace({0, 1});
     child.Takes("Sauces", 2, "Pan");
-    child.GoesOn(); // while the can opens
+    child.Waits(0.5f);
+    EXPECT_FALSE(child.Sees("Next")) << "the can is still full";
+    child.GoesOn();
     child.Stirs();
     child.SpreadsFilling();
     EXPECT_TRUE(Shows(*FindObject("Burrito"), "tomato-slice")) << "what was fried comes along";
@@ -68,7 +70,7 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.GoesOn();
     child.WaitsForPage("Sprinkles");
     child.Drags("KetchupStand", "Burrito");
-    child.GoesOn(); // while the bottle falls
+    child.GoesOn();
     child.WaitsForPage("Folds");
     child.Waits(2);
     EXPECT_FALSE(child.Sees("Next")) << "it isn't folded yet";

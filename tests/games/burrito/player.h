@@ -75,7 +75,11 @@ public:
         }
         WaitsForPage("Sprinkles");
         Drags("ShakerStand", "Burrito");
-        Waits(1.5f);
+        int dots = Dots();
+        Waits(0.5f);
+        EXPECT_FALSE(Sees("Next")) << "it is still falling";
+        EXPECT_GT(Dots(), dots) << "and more drops out of it";
+        Waits(1);
         Drags("KetchupStand", "Burrito");
         GoesOn();
     }
@@ -125,7 +129,13 @@ public:
     {
         WaitsFor("the till", [&] { return Rests("Till"); });
         Waits(0.2f);
-        Taps("Till");
+        for (const char* star : {"Star1", "Star2", "Star3", "Star4"})
+        {
+            EXPECT_FALSE(Sees(star));
+            Taps("Till");
+            Waits(0.7f);
+            EXPECT_TRUE(Sees(star));
+        }
     }
     void Feeds(int bites = 3)
     {
@@ -137,6 +147,12 @@ public:
             Drags("Burrito", Guest()->object.Name());
             Waits(1);
         }
+    }
+    int Dots() const // of what was sprinkled
+    {
+        std::vector<Ref<Picture>> seen = FindObject("Burrito")->GetAllInChildren<Picture>();
+        return int(std::count_if(seen.begin(), seen.end(),
+                                 [](const Ref<Picture>& one) { return one->sprite.Name() == "dot"; }));
     }
     Ref<Common::Guest> Guest() const { return FindAny<Common::Guest>(); }
     void WaitsForNextCustomer()
