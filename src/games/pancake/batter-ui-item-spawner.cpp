@@ -55,10 +55,15 @@ void BatterUIItemSpawner::OnBatterDroppedIntoBowl()
         Destroy(used->shown->object);
         batch.erase(used);
     }
-    for (const Entry& entry : batch)
-        entry.shown->IsTouchable = false;
     if (batch.empty())
         availableBatterBatches.pop_back();
+    if (availableBatterBatches.empty())
+        return;
+    for (const Entry& entry : availableBatterBatches.back())
+    {
+        SetInteractable(entry.shown, true); // it is bright already
+        entry.shown->IsTouchable = false;
+    }
 }
 
 void BatterUIItemSpawner::EnableInteraction()

@@ -20,6 +20,9 @@ void BowlSelector::Select(Ref<BowlElement> bowl)
 {
     selectedBowl->value = std::move(bowl);
     Wear();
+    place->Hide();
+    frontRenderer->object.Show();
+    backRenderer->object.Show();
     object.PunchScale(Vec3(0.12f, 0.12f, 0), 0.5f, 6);
     Raise(bowlSelectedEvent);
 }

@@ -13,6 +13,7 @@ public:
 
 private:
     Ref<Picture> frontRenderer, backRenderer;
+    Ref<Object> place;            // where none stands until the child has chosen one
     Ref<BowlElement> defaultBowl; // none: as it was chosen before
     Ref<BowlElementVariableSO> selectedBowl;
     Ref<GameEvents> bowlSelectedEvent;
@@ -20,7 +21,7 @@ private:
     void Created() override;
     void Wear();
 
-    SCENE(BowlSelector, FIELDS(frontRenderer, backRenderer, defaultBowl, selectedBowl, bowlSelectedEvent))
+    SCENE(BowlSelector, FIELDS(frontRenderer, backRenderer, place, defaultBowl, selectedBowl, bowlSelectedEvent))
 };
 
 class BowlLook : public Held

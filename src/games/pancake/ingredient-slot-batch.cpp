@@ -54,7 +54,7 @@ void IngredientSlotBatch::Complete()
         last = spawnedSlots[i]
                    ->object.ScaleTo(0, 0.3f)
                    .Ease(Ease::InBack)
-                   .Delay(0.3f * float(i + 1)) // the last one has just been filled: time to see that
+                   .Delay(0.3f * float(i))
                    .OnStart([this] { PlayVaried(disappearClip, 0.85f, true); });
     last.Then([this] { OnAllSlotsOccupied(*this); });
 }

@@ -19,12 +19,18 @@ bool PancakeChoice::Used()
     return true;
 }
 
-void PancakeShape::Created()
+void PancakeChoice::Created()
 {
     Ref<Picture> picture = Get<Picture>();
-    picture->sprite = element->sprite;
+    picture->sprite = Shape().sprite;
     picture->color = Cooked(selectedCookingData);
-    baked->sprite = element->baked;
+    baked->sprite = Shape().baked;
+}
+
+void PancakeEmoji::Created()
+{
+    PancakeChoice::Created();
+    emoji->sprite = element->sprite;
 }
 
 void PancakeSelectionUI::FirstFrame()

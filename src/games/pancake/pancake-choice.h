@@ -39,10 +39,15 @@ protected:
     Ref<PancakeShapeElementVariableSO> selectedPancakeShape;
     Ref<GameEvents> chosenEvent;
 
+    void Created() override;
     virtual void Select() = 0;
     bool Used() override;
 
-    SCENE(PancakeChoice, FROM(Held), FIELDS(selectedPancakeShape, chosenEvent))
+private:
+    Ref<CookingDataVariableSO> selectedCookingData;
+    Ref<Picture> baked;
+
+    SCENE(PancakeChoice, FROM(Held), FIELDS(selectedPancakeShape, chosenEvent, selectedCookingData, baked))
 };
 
 class PancakeShape : public PancakeChoice
@@ -52,13 +57,10 @@ public:
 
 private:
     Ref<PancakeShapeElement> element;
-    Ref<CookingDataVariableSO> selectedCookingData;
-    Ref<Picture> baked;
 
-    void Created() override;
     void Select() override { selectedPancakeShape->value = element; }
 
-    SCENE(PancakeShape, FROM(PancakeChoice), FIELDS(element, selectedCookingData, baked))
+    SCENE(PancakeShape, FROM(PancakeChoice), FIELDS(element))
 };
 
 class PancakeEmoji : public PancakeChoice
@@ -69,11 +71,12 @@ public:
 private:
     Ref<PancakeEmojiElement> element;
     Ref<PancakeEmojiElementVariableSO> selectedPancakeEmoji;
+    Ref<Picture> emoji; // on a pancake of the chosen shape
 
-    void Created() override { Get<Picture>()->sprite = element->sprite; }
+    void Created() override;
     void Select() override { selectedPancakeEmoji->value = element; }
 
-    SCENE(PancakeEmoji, FROM(PancakeChoice), FIELDS(element, selectedPancakeEmoji))
+    SCENE(PancakeEmoji, FROM(PancakeChoice), FIELDS(element, selectedPancakeEmoji, emoji))
 };
 
 // Shows in the list how the pancake would look.

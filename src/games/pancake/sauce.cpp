@@ -40,7 +40,7 @@ void SaucePaintingDragHandler::Taken()
     Ref<ScratchCake> pancake = FindAny<ScratchCake>();
     if (pancake && imageType == ImageType::colorImage && Pointer::Current().mayBeTap)
         row = pancake->NextRow();
-    constexpr float untilThere = 0.4f; // or it would pour on its way
+    constexpr float untilThere = 0.5f; // or it would pour on its way
     object.TurnTo({0, 0, tilt}, untilThere).Ease(Ease::OutSine).Then([this] { saucePainter = FindAny<ScratchCake>(); });
 }
 

@@ -4,7 +4,7 @@
 
 namespace Yumvale::Pancake
 {
-// By itself it comes around the face, never onto it.
+// By itself it comes around the place of the face, never there.
 Vec2 ToppingCollector::PlaceFor(Vec2 wanted) const
 {
     constexpr float apart = 0.6f, rim = 1.8f;
@@ -72,9 +72,20 @@ bool ToppingDragger::Used()
         return false;
     PutDown();
     pancake->Lay(*this);
-    object.SetScale(customSpawnScale);
-    object.ScaleTo(scaleOverPancake, 0.4f).Ease(Ease::OutBack);
+    if (IsOutOfList())
+        Grow(pancake);
+    else
+        object.ScaleTo(scaleOverPancake, 0.2f).Ease(Ease::OutSine);
     return true;
+}
+
+void ToppingDragger::Grow(Ref<ToppingCollector> on)
+{
+    Get<Collider>()->SwitchOff();
+    object.SetScale(0);
+    object.ScaleTo(scaleOverPancake, 0.4f)
+        .Ease(Ease::OutSine)
+        .Then([this, on] { Get<Collider>()->SwitchOn(!on->IsFinished()); });
 }
 
 void ToppingDragger::Missed()

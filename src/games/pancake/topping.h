@@ -12,6 +12,7 @@ class ToppingCollector : public Component // on the pancake's surface
 public:
     void Lay(ToppingDragger& topping);    // above all others
     void DisableAllToppingsInteraction(); // also of those that still come
+    bool IsFinished() const { return isFinished; }
 
 private:
     Vec2 PlaceFor(Vec2 wanted) const;
@@ -32,7 +33,6 @@ private:
     Sound disappearClip;
     float heldScale = 1.2f; // until it is over the pancake
     float scaleOverPancake = 1;
-    Vec3 customSpawnScale{1.25f, 0.8f, 1}; // as it lands: softly
     bool isOverPancake = false;
 
     std::optional<Vec2> WantedAt() const override;
@@ -41,7 +41,8 @@ private:
     bool Used() override;
     void Missed() override;
     Ref<ToppingCollector> PancakeBelow() const;
+    void Grow(Ref<ToppingCollector> on);
 
-    SCENE(ToppingDragger, FROM(Held), FIELDS(disappearClip, heldScale, scaleOverPancake, customSpawnScale))
+    SCENE(ToppingDragger, FROM(Held), FIELDS(disappearClip, heldScale, scaleOverPancake))
 };
 } // namespace Yumvale::Pancake

@@ -12,33 +12,17 @@ void TrayItemSpawner::Created()
     Shuffle(ingredients);
     for (size_t i = 0; i < ingredients.size(); ++i)
     {
-        TrayItem& item = Create(itemPrefab, Place(i), object);
-        item.Show(ingredients[i]);
-        item.object.SetAngle(RandomFloat(-tilt, tilt));
-        item.SetBoundary(middle + minTrayBoundary, middle + maxTrayBoundary, Shelves());
+        constexpr float apart = 1.6f; // as long as there is room
+        TrayItem& item = Create(itemPrefab, object);
+        item.Show(ingredients[i], RandomFloat(-tilt, tilt));
+        item.SetBoundary(middle + minTrayBoundary, middle + maxTrayBoundary);
+        item.LieNear(
+            middle + Vec2(RandomFloat(minSpawnRange.x, maxSpawnRange.x), RandomFloat(minSpawnRange.y, maxSpawnRange.y)),
+            apart);
         item.SetInteractable(false);
         item.Get<Picture>()->order = initialBaseLayerOrder + int(i);
         ingredientItemInstances.push_back(item);
     }
-}
-
-std::vector<float> TrayItemSpawner::Shelves() const
-{
-    std::vector<float> heights;
-    for (int row = 0; row < rowCount; ++row)
-        heights.push_back(object.Position().y +
-                          Lerp(minSpawnRange.y, maxSpawnRange.y, float(row) / float(std::max(rowCount - 1, 1))));
-    return heights;
-}
-
-// Side by side, so that none hides another.
-Vec3 TrayItemSpawner::Place(size_t item) const
-{
-    std::vector<float> shelves = Shelves();
-    size_t rows = shelves.size(), row = item % rows, inRow = (ingredients.size() - row + rows - 1) / rows;
-    float part = (float(item / rows) + 0.5f) / float(inRow);
-    float loose = RandomFloat(-0.06f, 0.06f);
-    return {object.Position().x + Lerp(minSpawnRange.x, maxSpawnRange.x, part) + loose, shelves.at(row), 0};
 }
 
 // They pop up in pairs.

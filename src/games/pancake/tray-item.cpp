@@ -2,6 +2,7 @@
 
 #include "games/pancake/ingredient-slot.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/fingers/free-place.h"
 
 namespace Yumvale::Pancake
 {
@@ -11,22 +12,23 @@ void TrayItem::Created()
     initialScale = object.Scale();
 }
 
-void TrayItem::Show(Ref<IngredientElement> ingredient)
+void TrayItem::Show(Ref<IngredientElement> ingredient, float tilt)
 {
     subElement = ingredient;
     picture->sprite = ingredient->sprite;
-    shadow->SetLocalPosition({0, 0.06f - picture->sprite.Size().y / 2, 0});
+    constexpr float wider = 1.25f;
+    shadow->SetScale(Vec3(wider * picture->sprite.Size(), 1));
+    initialRotation = tilt;
+    object.SetAngle(tilt);
 }
 
-void TrayItem::SetBoundary(Vec2 min, Vec2 max, std::vector<float> onShelves)
+void TrayItem::SetBoundary(Vec2 min, Vec2 max)
 {
-    shelves = std::move(onShelves);
     minBoundaryWS = min;
     maxBoundaryWS = max;
-    float half = picture->sprite.Size().y * initialScale.y / 2; // its foot is where it was made
-    object.SetPosition(object.Position() + Vec3(0, half, 0));
-    object.SetPosition(OnTray());
 }
+
+void TrayItem::LieNear(Vec2 place, float apart) { object.SetPosition(FreePlaceNear(place, apart)); }
 
 void TrayItem::SetInteractable(bool isInteractable) { Get<Collider>()->SwitchOn(isInteractable); }
 
@@ -83,33 +85,54 @@ Ref<IngredientSlot> TrayItem::FindSlot() const
 void TrayItem::Missed()
 {
     if (!isInside)
+    {
         PlayVaried(dropClip, 0.85f, true);
+        if (!WantedAt())
+            ShakeHead();
+    }
     SetInside(true);
     object.TurnTo({0, 0, initialRotation}, 0.2f).Ease(Ease::Linear);
-    Vec3 place = OnTray();
-    if (HidesAnother(place))
-        place = object.Parent()->ToWorld(*home);
-    object.MoveTo(place, 0.25f).Ease(Ease::OutSine).Then([this] { shadow->Show(); });
+    constexpr float apart = 0.8f; // else it would hide another one
+    object.MoveTo(Vec3(FreePlaceNear(object.Position(), apart), 0), 0.2f)
+        .Ease(Ease::OutSine)
+        .Then([this] { shadow->Show(); });
     PutDown();
 }
 
-Vec3 TrayItem::OnTray() const
+void TrayItem::Unwanted()
 {
-    Vec2 half = picture->sprite.Size() * Vec2(initialScale) / 2.f, place = object.Position();
-    place.x = std::max(std::min(place.x, maxBoundaryWS.x - half.x), minBoundaryWS.x + half.x);
-    auto distance = [foot = place.y - half.y](float shelf) { return std::abs(shelf - foot); };
-    auto nearer = [&](float a, float b) { return distance(a) < distance(b); };
-    place.y = *std::min_element(shelves.begin(), shelves.end(), nearer) + half.y;
-    return Vec3(place, 0);
+    ShakeHead();
+    Carrying::Unwanted();
 }
 
-bool TrayItem::HidesAnother(Vec3 there) const
+void TrayItem::ShakeHead()
 {
-    constexpr float apart = 1;
-    auto items = object.Parent()->GetAllInChildren<TrayItem>();
-    return std::any_of(items.begin(), items.end(),
-                       [&](const Ref<TrayItem>& item)
-                       { return item != this && glm::distance(item->object.Position(), there) < apart; });
+    constexpr float untilItLies = 0.25f;
+    After(untilItLies,
+          [this]
+          {
+              if (IsHeld())
+                  return;
+              PlayVaried(refusedClip, 0.85f, true);
+              object.PunchAngles({0, 0, 20}, 0.7f, 6);
+          });
+}
+
+Vec2 TrayItem::OnTray(Vec2 place) const
+{
+    Vec2 half = picture->sprite.Size() * Vec2(initialScale) / 2.f;
+    float angle = glm::radians(initialRotation), across = std::abs(std::cos(angle)), along = std::abs(std::sin(angle));
+    Vec2 reach{half.x * across + half.y * along, half.x * along + half.y * across};
+    return glm::max(glm::min(place, maxBoundaryWS - reach), minBoundaryWS + reach);
+}
+
+Vec2 TrayItem::FreePlaceNear(Vec2 place, float apart) const
+{
+    std::vector<Ref<Object>> others;
+    for (const auto& item : object.Parent()->GetAllInChildren<TrayItem>())
+        if (item != this)
+            others.push_back(item->object);
+    return NearestFreePlace(place, others, apart, [this](Vec2 near) { return OnTray(near); });
 }
 
 SCENE_TYPE(TrayItem)

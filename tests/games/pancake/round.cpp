@@ -36,7 +36,6 @@ TEST_P(Round, EndsWithTheNextPancake)
     EXPECT_EQ(child.Finds<Picture>("Pancake/Look")->color, baked->cookedColor);
 
     child.ChoosesShape();
-    child.ChoosesFace();
     child.PoursSauce();
     child.PoursSauce("Entry2");
     Picture& sauce = *child.Finds<Picture>("Sauce");
@@ -46,6 +45,7 @@ TEST_P(Round, EndsWithTheNextPancake)
     child.GoesOn();
     child.LaysToppings();
     child.GoesOn();
+    child.ChoosesFace();
     child.PaintsPlate();
     EXPECT_GT(Seen(*child.Finds<Picture>("Top/Icing")), 100) << "on the pancake, too";
     child.GoesOn();
@@ -69,10 +69,16 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
         if (!slot->Takes(item->SubElement()))
             wrong = item;
     ASSERT_TRUE(wrong);
-    Vec2 stood = wrong->object.Position();
     child.Swipes(PancakePlayer::GripOf(*wrong), slot->Middle(), 0.3f);
+    child.Waits(1.5f);
+    const Vec2 middle = child.Finds<Object>("Tray")->Position();
+    EXPECT_GT(wrong->object.Position().y, middle.y - 1.85f) << "back in the crate";
+    child.Swipes(PancakePlayer::GripOf(*wrong), middle, 0.3f);
     child.Waits(0.5f);
-    EXPECT_LT(glm::distance(stood, Vec2(wrong->object.Position())), 0.1f) << "it hides another one on the tray";
+    EXPECT_LT(glm::distance(middle, Vec2(wrong->object.Position())), 1.5f) << "it stays where it was let go";
+    for (const auto& item : FindAll<TrayItem>())
+        if (item != wrong)
+            EXPECT_GT(glm::distance(item->object.Position(), wrong->object.Position()), 0.6f) << "it hides another one";
     child.CollectsIngredients();
 
     child.ChoosesBowl("Entry3");
@@ -105,10 +111,6 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     EXPECT_FALSE(child.Sees("Next"));
     child.Taps("Entry4");
     child.GoesOn();
-    child.WaitsFor("the faces", [&] { return child.Sees("FaceList"); });
-    child.Waits(0.5f);
-    child.Drags("Entry3", "Surface");
-    child.GoesOn();
     child.WaitsFor("the sauces", [&] { return child.Sees("SauceList"); });
     child.Waits(0.5f);
     Vec2 bottle = child.Finds<Object>("Entry2")->Position();
@@ -130,6 +132,10 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     child.Waits(0.5f);
     EXPECT_FALSE(child.Sees("Toppings/Topping2"));
     EXPECT_TRUE(child.Sees("Toppings/Topping1") && child.Sees("Toppings/Topping3"));
+    child.GoesOn();
+    child.WaitsFor("the faces", [&] { return child.Sees("FaceList"); });
+    child.Waits(0.5f);
+    child.Drags("Entry3", "Surface");
     child.GoesOn();
     child.WaitsFor("the icing", [&] { return child.Sees("IcingList"); });
     child.Waits(1);
