@@ -34,7 +34,8 @@ void IngredientBatchSpawner::PointToNext()
     slotPoint->SetPosition(slot->Middle());
     for (const auto& item : trayItemContainer->GetAllInChildren<TrayItem>())
         if (&item->SubElement().Kind() == &batch->Kind())
-            trayItemPoint->SetPosition(item->object.Position());
+            if (auto grip = item->FreeGrip())
+                trayItemPoint->SetPosition(*grip);
 }
 
 void IngredientBatchSpawner::OnAllSlotsOccupied(IngredientSlotBatch& filled)

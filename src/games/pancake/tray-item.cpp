@@ -3,6 +3,7 @@
 #include "games/pancake/ingredient-slot.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/fingers/free-place.h"
+#include "toolkit/hints/patience.h"
 
 namespace Yumvale::Pancake
 {
@@ -31,6 +32,18 @@ void TrayItem::SetBoundary(Vec2 min, Vec2 max)
 void TrayItem::LieNear(Vec2 place, float apart) { object.SetPosition(FreePlaceNear(place, apart)); }
 
 void TrayItem::SetInteractable(bool isInteractable) { Get<Collider>()->SwitchOn(isInteractable); }
+
+std::optional<Vec2> TrayItem::FreeGrip() const
+{
+    constexpr float aside = 0.45f;
+    for (Vec2 from : {Vec2(0), Vec2(-aside, 0), Vec2(aside, 0), Vec2(0, -aside), Vec2(0, aside)})
+    {
+        Vec2 place = object.ToWorld(Vec3(from, 0));
+        if (Hit hit = FirstHitAt(place); hit && &hit.Owner() == &object)
+            return place;
+    }
+    return {};
+}
 
 std::optional<Vec2> TrayItem::WantedAt() const
 {
@@ -114,7 +127,9 @@ void TrayItem::ShakeHead()
               if (IsHeld())
                   return;
               PlayVaried(refusedClip, 0.85f, true);
-              object.PunchAngles({0, 0, 20}, 0.7f, 6);
+              GoesWell(); // an answer: nothing else needs to move for that touch
+              object.PunchPosition({0.35f, 0, 0}, 0.8f);
+              object.PunchAngles({0, 0, -15}, 0.8f);
           });
 }
 

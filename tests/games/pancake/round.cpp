@@ -77,8 +77,8 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     child.Waits(0.5f);
     EXPECT_LT(glm::distance(middle, Vec2(wrong->object.Position())), 1.5f) << "it stays where it was let go";
     for (const auto& item : FindAll<TrayItem>())
-        if (item != wrong)
-            EXPECT_GT(glm::distance(item->object.Position(), wrong->object.Position()), 0.6f) << "it hides another one";
+        EXPECT_TRUE(item == wrong || glm::distance(item->object.Position(), wrong->object.Position()) > 0.6f)
+            << "it hides another one";
     child.CollectsIngredients();
 
     child.ChoosesBowl("Entry3");
@@ -151,6 +151,29 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     child.FeedsGuest();
     child.WaitsFor(
         "the next round", [&] { return child.Sees("CollectIngredients"); }, 30);
+}
+
+TEST(Pancake, WhatNoSlotWaitsForShakesItsHeadAndStaysInTheCrate)
+{
+    for (unsigned seed : {4, 32, 35, 37})
+    {
+        PancakePlayer child({.aspect = seed % 2 ? 16 / 9.f : 4 / 3.f, .seed = seed, .frameRate = 30});
+        child.WaitsFor("a slot", [&] { return bool(child.NextOnTray().first); });
+        auto slot = child.NextOnTray().second;
+        for (const auto& item : FindAll<TrayItem>())
+        {
+            if (slot->Takes(item->SubElement()))
+                continue;
+            Vec2 lay = item->object.Position();
+            child.TapsAt(PancakePlayer::GripOf(*item));
+            float shakes = 0;
+            for (int look = 0; look < 15; ++look, child.Waits(0.05f))
+                shakes = std::max(shakes, std::abs(item->object.Position().x - lay.x));
+            child.Waits(1.5f); // also the hand's helping finger leaves it there
+            EXPECT_GT(shakes, 0.1f) << item->SubElement().Name();
+            EXPECT_LT(glm::distance(lay, Vec2(item->object.Position())), 0.05f) << item->SubElement().Name();
+        }
+    }
 }
 
 // As children do it who don't only tap and drag.
