@@ -105,7 +105,7 @@ void TrayItem::Missed()
     }
     SetInside(true);
     object.TurnTo({0, 0, initialRotation}, 0.2f).Ease(Ease::Linear);
-    constexpr float apart = 0.8f; // else it would hide another one
+    constexpr float apart = 1.15f; // else one of them would hide the other
     object.MoveTo(Vec3(FreePlaceNear(object.Position(), apart), 0), 0.2f)
         .Ease(Ease::OutSine)
         .Then([this] { shadow->Show(); });

@@ -75,7 +75,7 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     EXPECT_GT(wrong->object.Position().y, middle.y - 1.85f) << "back in the crate";
     child.Swipes(PancakePlayer::GripOf(*wrong), middle, 0.3f);
     child.Waits(0.5f);
-    EXPECT_LT(glm::distance(middle, Vec2(wrong->object.Position())), 1.5f) << "it stays where it was let go";
+    EXPECT_LT(glm::distance(middle, Vec2(wrong->object.Position())), 2) << "it stays where it was let go";
     for (const auto& item : FindAll<TrayItem>())
         EXPECT_TRUE(item == wrong || glm::distance(item->object.Position(), wrong->object.Position()) > 0.6f)
             << "it hides another one";
