@@ -3,7 +3,6 @@
 #include "games/pancake/ingredient-slot.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/fingers/free-place.h"
-#include "toolkit/hints/patience.h"
 
 namespace Yumvale::Pancake
 {
@@ -97,18 +96,21 @@ Ref<IngredientSlot> TrayItem::FindSlot() const
 
 void TrayItem::Missed()
 {
+    constexpr float apart = 1.15f; // else one of them would hide the other
     if (!isInside)
-    {
         PlayVaried(dropClip, 0.85f, true);
-        if (!WantedAt())
-            ShakeHead();
-    }
+    if (!isInside && !WantedAt())
+        ShakeHead();
+    LieDown(Vec3(FreePlaceNear(object.Position(), apart), 0));
+}
+
+void TrayItem::Forgotten() { LieDown(object.Parent()->ToWorld(*home)); }
+
+void TrayItem::LieDown(Vec3 place)
+{
     SetInside(true);
     object.TurnTo({0, 0, initialRotation}, 0.2f).Ease(Ease::Linear);
-    constexpr float apart = 1.15f; // else one of them would hide the other
-    object.MoveTo(Vec3(FreePlaceNear(object.Position(), apart), 0), 0.2f)
-        .Ease(Ease::OutSine)
-        .Then([this] { shadow->Show(); });
+    object.MoveTo(place, 0.2f).Ease(Ease::OutSine).Then([this] { shadow->Show(); });
     PutDown();
 }
 
@@ -127,7 +129,6 @@ void TrayItem::ShakeHead()
               if (IsHeld())
                   return;
               PlayVaried(refusedClip, 0.85f, true);
-              GoesWell(); // an answer: nothing else needs to move for that touch
               object.PunchPosition({0.35f, 0, 0}, 0.8f);
               object.PunchAngles({0, 0, -15}, 0.8f);
           });

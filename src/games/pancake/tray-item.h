@@ -38,13 +38,15 @@ private:
     void Dragged() override;
     bool Used() override;
     void Missed() override;
+    void Forgotten() override;
     void Unwanted() override;
 
     Ref<IngredientSlot> FindSlot() const;
     void SetInside(bool inside);
     Vec2 OnTray(Vec2 place) const;                     // the nearest place there
     Vec2 FreePlaceNear(Vec2 place, float apart) const; // there, too
-    void ShakeHead();                                  // nothing waits for it
+    void LieDown(Vec3 place);
+    void ShakeHead(); // nothing waits for it
 
     SCENE(TrayItem, FROM(Carrying),
           FIELDS(subElement, minBoundaryWS, maxBoundaryWS, shadow, hasToScaleOnDragOut, dragOutScale, reach, tapClip,

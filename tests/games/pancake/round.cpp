@@ -169,7 +169,7 @@ TEST(Pancake, WhatNoSlotWaitsForShakesItsHeadAndStaysInTheCrate)
             float shakes = 0;
             for (int look = 0; look < 15; ++look, child.Waits(0.05f))
                 shakes = std::max(shakes, std::abs(item->object.Position().x - lay.x));
-            child.Waits(1.5f); // also the hand's helping finger leaves it there
+            child.Waits(1.5f);
             EXPECT_GT(shakes, 0.1f) << item->SubElement().Name();
             EXPECT_LT(glm::distance(lay, Vec2(item->object.Position())), 0.05f) << item->SubElement().Name();
         }
