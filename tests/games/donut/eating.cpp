@@ -28,7 +28,10 @@ TEST(Donut, GetsMoreSauceAndSprinklesFromTheBottles)
         }
         EXPECT_TRUE(isWanted) << place;
         Input::Up(0);
-        child.Waits(0.5f);
+        child.Waits(2.3f);
+        EXPECT_EQ(FindObject(place)->ChildCount(), 0) << "the next bottle takes its time";
+        child.Waits(0.4f);
+        EXPECT_EQ(FindObject(place)->ChildCount(), 1);
     };
     shakes("SouceBtlPos");
     EXPECT_GE(child.Count("Toppings/Blob"), 2);
