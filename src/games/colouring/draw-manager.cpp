@@ -173,7 +173,7 @@ void DrawManager::SetDrawableRenderer(Ref<Picture> renderer, std::shared_ptr<con
 
 void DrawManager::Rest()
 {
-    EndStroke();
+    OnDrawingStopped();
     isResting = true;
 }
 
@@ -185,7 +185,7 @@ void DrawManager::DrawByItself(const std::vector<Vec2>& way)
         path.emplace_back(point, 0);
     object.SetPosition(path.at(0));
     byItself = object.FollowPath(path, speed, false).BySpeed().Ease(Ease::Linear);
-    byItself.Then([this] { EndStroke(); });
+    byItself.Then([this] { OnDrawingStopped(); });
 }
 
 void DrawManager::Frame()
@@ -193,7 +193,7 @@ void DrawManager::Frame()
     const Touch& finger = Pointer::First();
     if (finger.pressed)
     {
-        EndStroke();
+        OnDrawingStopped();
         mayPaint = !Pointer::IsOverWidget(finger.screen);
     }
     if (isResting || isPaused)
@@ -207,7 +207,7 @@ void DrawManager::Frame()
 void DrawManager::Follow(Vec2 tip, bool isDown)
 {
     if (!isDown)
-        EndStroke();
+        OnDrawingStopped();
     else if (isPainting)
         DrawAlongPath(tip);
     else if (drawHandler->IsOnPaper(tip))
@@ -233,7 +233,7 @@ void DrawManager::DrawAlongPath(Vec2 to)
         SoundManager::instance->PlaySfxSound(SoundManager::instance->sketchingSound);
 }
 
-void DrawManager::EndStroke()
+void DrawManager::OnDrawingStopped()
 {
     byItself.Stop();
     if (!std::exchange(isPainting, false))

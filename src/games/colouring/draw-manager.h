@@ -68,7 +68,7 @@ private:
     void Resume() { isPaused = false; }
     void Follow(Vec2 tip, bool isDown);
     void DrawAlongPath(Vec2 to);
-    void EndStroke();
+    void OnDrawingStopped();
 
     Ref<SimplePixelColoring> drawHandler;
     Ref<LineDrawing> threads;

@@ -5,6 +5,7 @@
 #include "stage/device.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/hints/patience.h"
 #include "toolkit/looks/looks.h"
 
 #include <ranges>
@@ -168,12 +169,16 @@ void DrawableCharacter::ShowPart(int index)
 
 void DrawableCharacter::MoveHandOverActivePart()
 {
-    if (!HasActivePart() || hand->IsActive())
+    if (!HasActivePart() || partsList.at(size_t(currentPartIndex)).IsColoringComplete || hand->IsActive())
         return;
-    std::vector<Vec2> way = pathVerifier.GetRemainingPathPoints();
-    if (way.size() > 2)
-        way.push_back(way.front());
-    hand->DoMoveAlongPath(way);
+    hand->DoMoveAlongPath(
+        [this]
+        {
+            std::vector<Vec2> way = pathVerifier.GetRemainingPathPoints();
+            if (way.size() > 2)
+                way.push_back(way.front());
+            return way;
+        });
 }
 
 void DrawableCharacter::Frame()
@@ -181,9 +186,8 @@ void DrawableCharacter::Frame()
     MindTaps();
     if (Pointer::RestedFor() < PATIENCE || !HasActivePart() || drawController->DrawsByItself())
         return;
-    if (!partsList.at(size_t(currentPartIndex)).IsColoringComplete)
-        MoveHandOverActivePart();
-    else if (!autoProgress.IsWaiting()) // somebody has come back to it, and did no more
+    if (partsList.at(size_t(currentPartIndex)).IsColoringComplete &&
+        !autoProgress.IsWaiting()) // somebody has come back to it, and did no more
         autoProgress = After(WAIT_TIME, [this] { GotoNextPart(); });
 }
 
@@ -192,7 +196,7 @@ void DrawableCharacter::MindTaps()
 {
     constexpr float justNow = 2, pause = 0.8f; // something may still come of it
     const Touch& finger = Pointer::First();
-    if (hand->IsActive())
+    if (Common::Hint::IsSeen())
         handSeenAt = RealTime();
     if (finger.pressed)
         tapped.reset();
@@ -239,8 +243,10 @@ std::vector<Vec2> DrawableCharacter::WayOverPart(Vec2 from) const
 void DrawableCharacter::OnTouchStarted()
 {
     autoProgress.Cancel();
-    hand->SetActive(false);
+    if (drawController->DrawsByItself())
+        hand->SetActive(false);
     pathVerifier.Lift();
+    Common::GoesWell(); // also within the outline
 }
 
 void DrawableCharacter::RecordDrawingPath(Vec2 brush)
@@ -265,7 +271,8 @@ void DrawableCharacter::CheckForPathCompletion()
     bool wasComplete = std::exchange(part.IsColoringComplete, pathVerifier.IsCurrentPathTraversalCompleted());
     UICallback::OnPartStateChanged(!part.IsColoringComplete && currentPartIndex > 0, false);
     if (!part.IsColoringComplete)
-        return;
+        return MoveHandOverActivePart();
+    hand->SetActive(false);
     if (!wasComplete)
     {
         part.HideAllDots();

@@ -4,6 +4,7 @@
 #include "stage/physics.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/hints/patience.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -52,26 +53,23 @@ void FoodHopperPlay::Initialize()
         if (Ref<FoodDrag> treat = pillar->treat)
             treat->OnDragCancel.Add(this, [this, treat] { OnTreatTapped(*treat); });
     playerHolder->SetPosition(StandOn(0));
-    ShowWay();
+    handTutorial->DoClickAnimation([this] { return NextTap(); });
 }
 
 // First to a treat that lies at the character's feet, then to the next cake.
-void FoodHopperPlay::ShowWay()
+std::optional<Vec2> FoodHopperPlay::NextTap() const
 {
-    if (Ref<FoodDrag> treat = piller.at(size_t(index) - 1)->treat; treat && treat->IsActive())
-        handTutorial->DoMoveBetweenPoints(treat->object.Position(), MouthOf(*playerHolder), 1.2f);
-    else
-        handTutorial->DoClickAnimation(StandOn(index));
+    if (index >= int(piller.size()))
+        return {};
+    Ref<FoodDrag> treat = piller.at(size_t(index) - 1)->treat;
+    return treat && treat->IsActive() ? Vec2(treat->object.Position()) : StandOn(index);
 }
 
 void FoodHopperPlay::UpdateGame()
 {
-    if (Pointer::RestedFor() > PATIENCE && !isTap && !handTutorial->IsActive())
-        ShowWay();
     const Touch& finger = Pointer::First();
     if (!finger.pressed || isTap || Pointer::IsOverWidget(finger.screen))
         return;
-    handTutorial->SetActive(false);
     if (!IsForSomethingBeside(finger.World()))
         JumpingFood();
 }
@@ -114,6 +112,7 @@ void FoodHopperPlay::JumpingFood()
             {
                 fillBer->FillTo(float(index) / float(piller.size() - 1), JUMP_TIME);
                 isTap = false;
+                Common::GoesWell();
                 if (++index == int(piller.size()))
                     GameEnd();
             });
@@ -122,6 +121,7 @@ void FoodHopperPlay::JumpingFood()
 Routine FoodHopperPlay::GameEnd()
 {
     isTap = true;
+    handTutorial->SetActive(false);
     co_await Until([this] { return !isPaused; }); // somebody may have been tapped during the last hop
     CommonCallbacks::OnEndGameRequested();
     co_await JumpTo(endPosition->Position());

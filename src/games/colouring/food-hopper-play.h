@@ -48,7 +48,6 @@ class ParallexEffect : public Component
 class FoodHopperPlay : public MiniGameManager
 {
     static constexpr float JUMP_TIME = 0.5f, JUMP_POWER = 2;
-    static constexpr float PATIENCE = 6; // of resting hands
     static constexpr float GLADNESS = 2; // at the goal, before the cheering
 
     Ref<GameDesign> design;
@@ -67,7 +66,7 @@ class FoodHopperPlay : public MiniGameManager
     void Initialize() override;
     void UpdateGame() override;
     GameCategory Category() const override { return GameCategory::Food; }
-    void ShowWay();
+    std::optional<Vec2> NextTap() const;
     bool IsForSomethingBeside(Vec2 tap) const;
     void OnTreatTapped(FoodDrag& treat);
     void JumpingFood();

@@ -6,6 +6,8 @@
 
 namespace ColouringGame
 {
+using Common::Hint;
+
 // ---- Camera ----
 
 void CameraController::Created()
@@ -52,57 +54,50 @@ Area CameraController::Show(Area framed, float leftWidth, float rightWidth)
 
 // ---- Hint hand ----
 
-void HandAnimator::Created()
+void HandAnimator::Enabled()
 {
-    hand = Get<Picture>();
-    SetActive(false);
+    constexpr float usual = 5;
+    if (!gesture || !Hint::Hand::instance) // which the root scene brings
+        return;
+    Hint::Hand::instance->ScalUpdate(Vec3(Camera::Main()->size / usual)); // no larger on what is seen from near
+    gesture();
+}
+
+void HandAnimator::Disabled()
+{
+    if (Hint::Hand::instance)
+        Hint::Off();
 }
 
 void HandAnimator::SetActive(bool shown)
 {
-    object.StopTweens();
-    hand->SwitchOn(shown);
+    if (!shown)
+        gesture = {};
+    shown ? Enabled() : Disabled();
 }
 
-void HandAnimator::Begin(Vec2 place, float angle)
+void HandAnimator::Begin(std::function<void()> newGesture)
 {
-    SetActive(true);
-    object.SetPosition(place);
-    object.SetAngle(angle);
-    constexpr float usual = 5;
-    object.SetScale(Camera::Main()->size / usual); // no larger on a small part, which is seen from near
+    gesture = std::move(newGesture);
+    Enabled();
 }
 
-void HandAnimator::DoClickAnimation(Vec2 place)
+void HandAnimator::DoClickAnimation(Common::HintPoint place)
 {
-    Begin(place, 30);
-    object.ScaleTo(object.Scale() * 1.2f, 0.4f).Loop(forever, LoopType::BackAndForth);
+    Begin([place] { Hint::Tap(place); });
 }
 
 void HandAnimator::DoScribbleAnimation(Vec2 place)
 {
-    Begin(place, 0);
-    std::vector<Vec3> points;
-    for (Vec3 offset : scribbleCurve)
-        points.push_back(Vec3(place, 0) + offset);
-    object.FollowPath(points, 1).Loop(forever);
+    std::vector<Vec2> points;
+    for (Vec2 offset : scribbleCurve)
+        points.push_back(place + offset);
+    Begin([points] { Hint::Follow([points] { return points; }, 1); });
 }
 
-void HandAnimator::DoMoveAlongPath(std::vector<Vec2> points)
+void HandAnimator::DoMoveAlongPath(std::function<std::vector<Vec2>()> points)
 {
-    if (points.empty())
-        return;
-    Begin(points.front(), 0);
-    std::vector<Vec3> path;
-    for (Vec2 point : points)
-        path.emplace_back(point, 0);
-    object.FollowPath(path, animSpeed, false).Ease(Ease::Linear).Then([this] { SetActive(false); });
-}
-
-void HandAnimator::DoMoveBetweenPoints(Vec2 from, Vec2 to, float seconds)
-{
-    Begin(from, 0);
-    object.MoveTo(Vec3(to, 0), seconds).Loop(forever);
+    Begin([this, points] { Hint::Follow(points, animSpeed, Ease::Linear); });
 }
 
 // ---- Eyes ----

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/colouring/callbacks.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/looks/eyes.h"
 
 namespace ColouringGame
@@ -49,25 +50,25 @@ class CameraScroll : public Component
     SCENE(CameraScroll, FIELDS(cam, paralaxEffect))
 };
 
-// The hand that shows where to draw, scribble or tap.
+// Shows where to draw, scribble or tap, with the hint hand of all games.
 class HandAnimator : public Component
 {
 public:
     void SetActive(bool shown);
-    bool IsActive() const { return hand->IsOn(); }
-    void DoClickAnimation(Vec2 place);
+    bool IsActive() const { return bool(gesture); } // also while it gives way to a finger
+    void DoClickAnimation(Common::HintPoint place);
     void DoScribbleAnimation(Vec2 place);
-    void DoMoveAlongPath(std::vector<Vec2> points);
-    void DoMoveBetweenPoints(Vec2 from, Vec2 to, float seconds);
+    void DoMoveAlongPath(std::function<std::vector<Vec2>()> points);
 
 private:
     float animSpeed = 3;             // seconds for a path
     std::vector<Vec3> scribbleCurve; // places from where it begins
-    Ref<Picture> hand;
+    std::function<void()> gesture;   // goes on when this was hidden for a while
 
-    void Begin(Vec2 place, float angle);
+    void Begin(std::function<void()> newGesture);
 
-    void Created() override;
+    void Enabled() override;
+    void Disabled() override;
 
     SCENE(HandAnimator, FIELDS(animSpeed, scribbleCurve))
 };

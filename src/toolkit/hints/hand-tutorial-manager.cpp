@@ -117,7 +117,7 @@ void HandTutorialManager::Follow(std::vector<Vec3> points, float duration, LoopT
         FollowOn([points = std::move(points)] { return points; }, duration, type);
 }
 
-void HandTutorialManager::FollowOn(std::function<std::vector<Vec3>()> left, float duration, LoopType type)
+void HandTutorialManager::FollowOn(std::function<std::vector<Vec3>()> left, float duration, LoopType type, Ease ease)
 {
     Common::ShownWay::Forget();
     Repeat({},
@@ -127,7 +127,7 @@ void HandTutorialManager::FollowOn(std::function<std::vector<Vec3>()> left, floa
                if (points.empty())
                    return;
                object.SetPosition(points.front());
-               object.FollowPath(points, duration, false).Loop(forever, type);
+               object.FollowPath(points, duration, false).Ease(ease).Loop(forever, type);
            });
 }
 

@@ -26,8 +26,8 @@ public:
     void Tap(HintPoint handPos, float animTime, float sizeRate, float delay, LoopType type);
     void Drag(HintPoint startPos, HintPoint endPos, float animTime, float delay, LoopType type);
     void Follow(std::vector<Vec3> points, float duration, LoopType type = LoopType::BackAndForth);
-    void FollowOn(std::function<std::vector<Vec3>()> left, float duration,
-                  LoopType type);                          // of a way, when the hand comes
+    void FollowOn(std::function<std::vector<Vec3>()> left, float duration, LoopType type,
+                  Ease ease = Ease::OutQuad);              // of a way, when the hand comes
     void Insist(bool insists);                             // each does from the start
     void Move(Vec3 startPos, Vec3 endPos, float animTime); // once
     void PickUpFromScrollView(Vec3 scrollStartPos, Vec3 scrollEndPos, float scrollTime, Vec3 dropPos, float tapSizeRate,

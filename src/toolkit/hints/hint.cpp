@@ -12,7 +12,7 @@ HintPoint MiddleOf(Ref<Object> thing)
     return {thing, collider ? collider->Bounds().Centre() - Vec2(thing->Position()) : Vec2(0)};
 }
 
-void Hint::Follow(std::function<std::vector<Vec2>()> way, float seconds)
+void Hint::Follow(std::function<std::vector<Vec2>()> way, float seconds, Ease ease)
 {
     auto points = [way = std::move(way)]
     {
@@ -21,7 +21,7 @@ void Hint::Follow(std::function<std::vector<Vec2>()> way, float seconds)
             points.emplace_back(point, 0);
         return points;
     };
-    Hand::instance->FollowOn(points, seconds, LoopType::Restart);
+    Hand::instance->FollowOn(points, seconds, LoopType::Restart, ease);
 }
 
 void Hint::Off() { Hand::instance->HandActive(false); }

@@ -46,7 +46,8 @@ struct Hint
     {
         Hand::instance->Drag(from, to, seconds, 0, LoopType::Restart);
     }
-    static void Follow(std::function<std::vector<Vec2>()> way, float seconds = 2); // again and again from its start
+    // Again and again from its start.
+    static void Follow(std::function<std::vector<Vec2>()> way, float seconds = 2, Ease ease = Ease::OutQuad);
     static void Off();
     static bool IsSeen(); // it gives way to touches: when one comes it still is
 };

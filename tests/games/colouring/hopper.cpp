@@ -37,6 +37,7 @@ TEST(FoodHopper, AnUnfinishedQuickDrawingCanBeBegunAgain)
         child.PressesBack();
         child.WaitsForScene("FoodHopper");
         EXPECT_EQ(child.Count("DrawIcon"), open);
+        child.WaitsFor("the hand on the next cake", [] { return Common::Hint::IsSeen(); });
     }
     child.PressesBack();
     child.WaitsForScene("MainMenu");

@@ -374,10 +374,9 @@ TEST(Colouring, TapsAloneColourWholeParts)
     child.WaitsForScene("DrawingScene");
     auto tapsWhereTheHandIs = [&]
     {
-        Ref<Picture> hand = child.Finds<Picture>("Hand");
-        child.WaitsFor("the hand", [&] { return hand->IsOn(); });
+        child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
         child.Waits(0.5f);
-        child.TapsAt(hand->object.Position());
+        child.TapsAt(Common::Hint::Hand::instance->object.Position());
     };
     auto white = [&](const std::string& part) // of it
     {
