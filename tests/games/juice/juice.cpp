@@ -2,6 +2,7 @@
 #include "stage/animation.h"
 #include "stage/touch/input.h"
 #include "toolkit/customers/guest.h"
+#include "toolkit/hints/hint.h"
 
 #include <gtest/gtest.h>
 
@@ -177,7 +178,9 @@ TEST(Juice, TheCustomerIsGladToBeTouchedAndAfraidAlsoWhileItDrinks)
     child.Chooses("IceList", 1);
     child.Decorates();
     child.GoesOn();
-    child.Serves();
+    child.WaitsFor("the hand", [&] { return child.CanServe() && Common::Hint::IsSeen(); });
+    child.Waits(0.5f);
+    child.TapsAt(FindAny<JuiceMakerCharacter>()->guest->mouth->Position()); // where it leads: that serves the drink
     child.WaitsFor("a sip", [&] { return customer->IsPlaying("Sucking"); });
     Input::HoldArrow({0, 1}); // upside down
     child.Waits(0.1f);
