@@ -1,6 +1,7 @@
 #include "games/meal/player.h"
 #include "stage/animation.h"
 #include "stage/touch/input.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/pouring/grains.h"
 
 #include <gtest/gtest.h>
@@ -41,6 +42,18 @@ TEST(MealTime, SomebodyHungryGetsSadderEachTimeOthersEat)
     child.Feeds("Nolla");
     EXPECT_EQ(state("Nolla"), "Eating");
     EXPECT_EQ(state("Mother"), "Nolla_Mother_Concerned_Fizzwick");
+}
+
+TEST(MealTime, ATouchWhereTheHandLeadsFeedsWhoSitsThere)
+{
+    MealTimePlayer child;
+    child.Chooses("PotList");
+    child.WaitsFor(
+        "the hand", [] { return Common::Hint::IsSeen(); }, 20);
+    child.Waits(0.5f);
+    child.TapsAt(child.Who("Nolla")->mouth->Position());
+    child.WaitsFor("a bite", [&] { return child.Who("Nolla")->isEat; });
+    EXPECT_EQ(child.Ready().size(), 2);
 }
 
 TEST(MealTime, WhoeverIsOfferedFoodStopsDancing)
