@@ -169,7 +169,7 @@ void DrawableCharacter::ShowPart(int index)
 
 void DrawableCharacter::MoveHandOverActivePart()
 {
-    if (!HasActivePart() || partsList.at(size_t(currentPartIndex)).IsColoringComplete || hand->IsActive())
+    if (!HasOpenPart() || hand->IsActive())
         return;
     hand->DoMoveAlongPath(
         [this]
@@ -184,10 +184,8 @@ void DrawableCharacter::MoveHandOverActivePart()
 void DrawableCharacter::Frame()
 {
     MindTaps();
-    if (Pointer::RestedFor() < PATIENCE || !HasActivePart() || drawController->DrawsByItself())
-        return;
-    if (partsList.at(size_t(currentPartIndex)).IsColoringComplete &&
-        !autoProgress.IsWaiting()) // somebody has come back to it, and did no more
+    bool isAtFinishedPart = HasActivePart() && !HasOpenPart(); // somebody has come back to it, and does no more
+    if (isAtFinishedPart && Pointer::RestedFor() > PATIENCE && !autoProgress.IsWaiting())
         autoProgress = After(WAIT_TIME, [this] { GotoNextPart(); });
 }
 
@@ -208,8 +206,7 @@ void DrawableCharacter::MindTaps()
     if (!tapped || Pointer::RestedFor() < pause)
         return;
     Vec2 from = *std::exchange(tapped, std::nullopt);
-    bool isOpen = HasActivePart() && !partsList.at(size_t(currentPartIndex)).IsColoringComplete;
-    if (isOpen && !drawController->IsErasing())
+    if (HasOpenPart() && !drawController->IsErasing())
         if (auto way = WayOverPart(from); !way.empty())
             drawController->DrawByItself(way);
 }

@@ -52,7 +52,7 @@ public:
 private:
     static constexpr float MIN_DISTANCE = 0.45f; // from the brush to a point that it passes
     static constexpr float WAIT_TIME = 2;        // before the next part
-    static constexpr float PATIENCE = 6;         // of resting hands, before the way is shown again
+    static constexpr float PATIENCE = 6;         // of resting hands, before they are led on
 
     void GotoNextPart();
     void GotoPreviousPart();
@@ -71,6 +71,7 @@ private:
     void LetTouch(Area bounds);
     Vec2 Belly() const;
     bool HasActivePart() const { return currentPartIndex >= 0 && currentPartIndex < int(partsList.size()); }
+    bool HasOpenPart() const { return HasActivePart() && !partsList[size_t(currentPartIndex)].IsColoringComplete; }
 
     Ref<Object> model;  // the figure is put here
     Template<> dot;     // of the line around a part
