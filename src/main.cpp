@@ -10,9 +10,6 @@
 #include <SDL.h>
 #include <cstdio>
 #include <cstring>
-#ifdef __GLIBC__
-#include <malloc.h>
-#endif
 
 namespace
 {
@@ -177,9 +174,6 @@ void Play(Options options)
 
 int main(int count, char** words)
 {
-#ifdef __GLIBC__
-    mallopt(M_MMAP_THRESHOLD, 1 << 20); // else the room of large pictures isn't given back to the system
-#endif
     int exitCode = 0;
     try
     {

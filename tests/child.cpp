@@ -466,11 +466,13 @@ void Child::Frame()
 {
     alarm(60); // a frame that doesn't end would hang the test
     Device::SetOnline(!web.empty());
-    RunFrame(frameLength, false);
+    PassesFrame(frameLength);
     if (film)
         film->Look();
     hasQuit |= Device::TakeQuit();
 }
+
+void Child::PassesFrame(float seconds) { RunFrame(seconds, false); }
 
 void Child::Load(const std::string& scene, bool services)
 {

@@ -33,7 +33,7 @@ public:
     using Where = std::source_location; // the line in the test
 
     explicit Child(const std::string& scene, Options options = {}, Where where = Where::current());
-    ~Child();
+    virtual ~Child();
 
     // What it does. Places are in the world.
     void Taps(const std::string& thing, Where where = Where::current());
@@ -75,6 +75,9 @@ public:
     std::map<std::string, std::string> web;
     std::vector<std::string> links, permissions; // that were asked for
     bool hasQuit = false;
+
+protected:
+    virtual void PassesFrame(float seconds); // nobody looks, so nothing is drawn
 
 private:
     Child(Options options, Where where);

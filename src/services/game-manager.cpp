@@ -68,6 +68,7 @@ void GameManager::LoadScene(const std::string& sceneName, bool isAdditive)
 {
     if (behindLoadingScreen.IsRunning())
         return;
+    ReadAhead(sceneName);
     behindLoadingScreen = LoadBehindLoadingScreen(sceneName, isAdditive ? LoadMode::Additive : LoadMode::Single);
     CommonCallbacks::RaiseBannerAdsHide();
 }
@@ -77,6 +78,8 @@ Routine GameManager::LoadBehindLoadingScreen(std::string sceneName, LoadMode loa
     SetTimeScale(1); // a game may have stopped the time, and may do so again while it waits to end
     loadingCanvas->Show();
     co_await RealSeconds(0.6f);
+    double latest = RealTime() + 2;
+    co_await Until([&] { return !IsReadingAhead() || RealTime() > latest; }); // then nothing holds up the game
     CommonCallbacks::RaiseBannerAdsHide(); // the game that is left may have asked for one meanwhile
     ::LoadScene(sceneName, loadSceneMode, [this](bool worked) { disableClickOnScreen &= worked; });
     co_await Until([] { return !IsLoading(); });

@@ -22,6 +22,9 @@ enum class LoadMode
 // unknown scene leaves the old one running.
 void LoadScene(const std::string& name, LoadMode mode = LoadMode::Single, std::function<void(bool)> then = {});
 bool IsLoading();
+// Its pictures, while something else is still to be seen. Without a window nothing is read.
+void ReadAhead(const std::string& scene);
+bool IsReadingAhead();
 void UnloadScene(const std::string& name, std::function<void()> then = {});
 std::string ActiveScene();
 void SetActiveScene(const std::string& name);

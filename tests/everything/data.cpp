@@ -50,7 +50,7 @@ TEST(Everything, Loads)
     LoadAll("clips", ".json", [](const std::string& name) { Clip::Named(name); });
     LoadAll("pictures", ".png", [](const std::string& name) { Sprite::Named(name); });
     for (const char* part : {"sounds", "music"})
-        LoadAll(part, ".ogg", [](const std::string& name) { Sound::Named(name); });
+        LoadAll(part, ".ogg", [](const std::string& name) { EXPECT_GT(Sound::Named(name).Length(), 0); });
 }
 
 // A clip may move several figures, and not all of them need to have all that it names.

@@ -133,14 +133,9 @@ TEST(Sound, IsNeverHeardTwiceAlikeWhereItHasTakes)
 TEST(Sound, AFileThatClaimsToLastForWeeksIsAnError)
 {
     std::string error;
-    try
-    {
-        Sound::Named("trial/endless");
-    }
-    catch (const std::exception& failure)
-    {
-        error = failure.what();
-    }
+    ListenToLog([&](LogLevel, const std::string& text) { error = text; });
+    EXPECT_EQ(Sound::Named("trial/endless").Length(), 0);
+    ListenToLog({});
     EXPECT_NE(error.find("claims to be longer"), error.npos) << error;
 }
 

@@ -118,6 +118,8 @@ void ChangeFullScreen()
 
 int OpenedWindow() { return opened.number; }
 
+bool IsWatched() { return opened.number && !opened.byItself; }
+
 int NeedWindow()
 {
     if (!opened.number)

@@ -14,6 +14,7 @@ bool SavePicture(const std::string& png); // of what is to be seen now
 
 int OpenedWindow(); // each has a number; 0: none is open
 int NeedWindow();   // opens a hidden one where there is none
+bool IsWatched();   // somebody has opened one, not only what had to be drawn
 void RenewWindow(); // when the system has taken away all that was on the graphics card
 glm::ivec2 WindowTexels();
 

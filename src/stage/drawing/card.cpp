@@ -1,15 +1,26 @@
 #include "stage/drawing/card.h"
 
 #include "stage/device/window.h"
+#include "stage/drawing/picture-reader.h"
 #include "stage/drawing/sprite-data.h"
 #include "stage/scene.h"
 
+#include <SDL.h>
 #include <epoxy/gl.h>
 
 namespace
 {
-constexpr int pageWidth = 2048, pageHeight = 1024;
-constexpr int margin = 4; // the margin keeps neighbours apart when a page is scaled down
+constexpr int pageSide = 1024; // a larger one would take a whole frame to make
+constexpr int margin = 4;      // the margin keeps neighbours apart when a page is scaled down
+
+std::vector<std::weak_ptr<CardTexture>> all; // on which pictures and letters lie
+
+std::shared_ptr<CardTexture> NewTexture(int width, int height)
+{
+    auto texture = std::make_shared<CardTexture>(width, height, true);
+    all.push_back(texture);
+    return texture;
+}
 
 // A texture that small pictures share, packed in rows of like heights.
 struct Page
@@ -19,7 +30,7 @@ struct Page
         int y, height, end;
     };
 
-    std::shared_ptr<CardTexture> texture = std::make_shared<CardTexture>(pageWidth, pageHeight, true);
+    std::shared_ptr<CardTexture> texture = NewTexture(pageSide, pageSide);
     std::vector<Row> rows;
     int top = 0;
 
@@ -27,12 +38,12 @@ struct Page
     {
         Row* best = nullptr;
         for (Row& row : rows)
-            if (row.height >= height && row.height <= height + height / 4 + 8 && row.end + width <= pageWidth &&
+            if (row.height >= height && row.height <= height + height / 4 + 8 && row.end + width <= pageSide &&
                 (!best || row.height < best->height))
                 best = &row;
         if (!best)
         {
-            if (top + height > pageHeight)
+            if (top + height > pageSide)
                 return std::nullopt;
             best = &rows.emplace_back(Row{top, height, 0});
             top += height;
@@ -43,35 +54,12 @@ struct Page
 
 std::vector<Page> pages;
 CardPlace plain;
+int64_t BytesOf(const CardTexture& texture) { return int64_t(texture.width) * texture.height * 4 * 4 / 3; }
+
+// How much of the device's memory pictures may take that nobody has seen yet, or not for long.
+int64_t Room() { return (int64_t(SDL_GetSystemRAM()) << 20) / 8; }
 
 int RoundedUp(int length) { return (length + margin - 1) / margin * margin; }
-
-CardPlace PutOnPage(int width, int height, const std::vector<Texel>& texels)
-{
-    // The edges are repeated around the picture, so that nothing shines through where two meet.
-    int fullWidth = RoundedUp(width) + 2 * margin, fullHeight = RoundedUp(height) + 2 * margin;
-    std::vector<Texel> framed(size_t(fullWidth) * size_t(fullHeight));
-    for (int y = 0; y < fullHeight; ++y)
-        for (int x = 0; x < fullWidth; ++x)
-            framed[size_t(y * fullWidth + x)] =
-                texels[size_t(std::clamp(y - margin, 0, height - 1) * width + std::clamp(x - margin, 0, width - 1))];
-
-    std::optional<std::pair<int, int>> at;
-    for (size_t i = 0; !at; ++i)
-    {
-        if (i == pages.size())
-            pages.emplace_back();
-        at = pages[i].Reserve(fullWidth, fullHeight);
-        if (at)
-        {
-            pages[i].texture->Write(at->first, at->second, fullWidth, fullHeight, framed.data());
-            return {pages[i].texture,
-                    {float(at->first + margin) / pageWidth, float(at->second + margin) / pageHeight,
-                     float(width) / pageWidth, float(height) / pageHeight}};
-        }
-    }
-    return {};
-}
 
 // Of tiles of one kind: where all is empty, where nothing shows through, and the others.
 class Tiles
@@ -150,13 +138,32 @@ SeenPart Around(const std::vector<SeenPart>& parts)
     return all;
 }
 
-CardPlace PutAlone(int width, int height, const std::vector<Texel>& texels)
+CardPlace PlaceIn(const std::shared_ptr<CardTexture>& texture, int x, int y, const CardPicture& picture)
 {
-    CardPlace place{std::make_shared<CardTexture>(width, height, true)};
-    place.texture->Write(0, 0, width, height, texels.data());
-    place.parts = Tiles(width, height, texels).Parts();
-    place.seen = Around(place.parts);
+    texture->Write(x, y, picture);
+    texture->lastDrawn = FrameNumber();
+    Vec2 size(texture->width, texture->height), corner = (Vec2(x, y) + Vec2(picture.whole.x, picture.whole.y)) / size;
+    return {texture,
+            {corner.x, corner.y, picture.whole.width / size.x, picture.whole.height / size.y},
+            Around(picture.parts)};
+}
+
+CardPlace PutAlone(const CardPicture& picture)
+{
+    CardPlace place = PlaceIn(NewTexture(picture.width, picture.height), 0, 0, picture);
+    place.parts = picture.parts;
     return place;
+}
+
+CardPlace PutOnPage(const CardPicture& picture)
+{
+    for (size_t i = 0;; ++i)
+    {
+        if (i == pages.size())
+            pages.emplace_back();
+        if (auto at = pages[i].Reserve(picture.width, picture.height))
+            return PlaceIn(pages[i].texture, at->first, at->second, picture);
+    }
 }
 
 unsigned char Times(unsigned char value, unsigned char alpha)
@@ -164,7 +171,50 @@ unsigned char Times(unsigned char value, unsigned char alpha)
     unsigned product = unsigned(value) * alpha + 128;
     return static_cast<unsigned char>((product + (product >> 8)) >> 8);
 }
+Texel Premultiplied(Texel texel)
+{
+    return {Times(texel.r, texel.a), Times(texel.g, texel.a), Times(texel.b, texel.a), texel.a};
+}
+
+// Each texel the middle of four; an odd row or column is left out.
+std::vector<Texel> HalfAsLarge(const std::vector<Texel>& texels, int width, int height)
+{
+    std::vector<Texel> half;
+    half.reserve(texels.size() / 4);
+    for (int y = 0; y + 1 < height; y += 2)
+        for (int x = 0; x + 1 < width; x += 2)
+        {
+            const Texel *low = &texels[size_t(y * width + x)], *high = low + width;
+            auto middle = [&](auto part) {
+                return static_cast<unsigned char>((low[0].*part + low[1].*part + high[0].*part + high[1].*part + 2) /
+                                                  4);
+            };
+            half.push_back({middle(&Texel::r), middle(&Texel::g), middle(&Texel::b), middle(&Texel::a)});
+        }
+    return half;
+}
 } // namespace
+
+CardPicture::CardPicture(int wholeWidth, int wholeHeight, const std::vector<Texel>& texels)
+    : parts(Tiles(wholeWidth, wholeHeight, texels).Parts())
+{
+    SeenPart seen = parts.empty() ? SeenPart{{0, 0}, {0, 0}} : Around(parts);
+    Vec2 size(wholeWidth, wholeHeight);
+    glm::ivec2 from(glm::round(seen.from * size)), to(glm::round(seen.to * size));
+    // The edges are repeated around it, so that nothing shines through where two meet.
+    width = RoundedUp(to.x - from.x) + 2 * margin;
+    height = RoundedUp(to.y - from.y) + 2 * margin;
+    whole = {float(margin - from.x), float(margin - from.y), size.x, size.y};
+    versions[0].reserve(size_t(width) * size_t(height));
+    for (int y = from.y - margin; y < from.y - margin + height; ++y)
+    {
+        const Texel* row = &texels[size_t(std::clamp(y, from.y, std::max(to.y - 1, from.y)) * wholeWidth)];
+        for (int x = from.x - margin; x < from.x - margin + width; ++x)
+            versions[0].push_back(Premultiplied(row[std::clamp(x, from.x, std::max(to.x - 1, from.x))]));
+    }
+    for (size_t i = 1; i < versions.size(); ++i)
+        versions[i] = HalfAsLarge(versions[i - 1], width >> (i - 1), height >> (i - 1));
+}
 
 CardTexture::CardTexture(int width, int height, bool smooth, bool scalesDown)
     : width(width), height(height), window(NeedWindow()), scalesDown(scalesDown && smooth)
@@ -179,28 +229,47 @@ CardTexture::CardTexture(int width, int height, bool smooth, bool scalesDown)
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, smooth ? GL_LINEAR : GL_NEAREST);
 }
 
-CardTexture::~CardTexture()
+CardTexture::~CardTexture() { Forget(); }
+
+void CardTexture::Forget()
 {
     if (IsAlive())
         glDeleteTextures(1, &id);
+    id = 0;
 }
 
-bool CardTexture::IsAlive() const { return window == OpenedWindow(); }
+bool CardTexture::IsAlive() const { return id && window == OpenedWindow(); }
 
-void CardTexture::Write(int x, int y, int partWidth, int partHeight, const Texel* texels)
+void CardTexture::Write(int fromRow, int toRow, const std::vector<Texel>& texels)
 {
-    std::vector<Texel> premultiplied(texels, texels + int64_t(partWidth) * partHeight);
-    for (Texel& texel : premultiplied)
-        if (texel.a != 255)
-            texel = {Times(texel.r, texel.a), Times(texel.g, texel.a), Times(texel.b, texel.a), texel.a};
+    constexpr int whole = 1 << smallestVersion; // rows that share one of the smallest version
+    fromRow = std::clamp(fromRow, 0, height) / whole * whole;
+    toRow = std::clamp((toRow + whole - 1) / whole * whole, fromRow, height);
+    std::vector<Texel> rows(texels.begin() + int64_t(fromRow) * width, texels.begin() + int64_t(toRow) * width);
+    for (Texel& texel : rows)
+        texel = Premultiplied(texel);
     glBindTexture(GL_TEXTURE_2D, id);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, partWidth, partHeight, GL_RGBA, GL_UNSIGNED_BYTE, premultiplied.data());
-    changed = true;
+    for (int i = 0; !rows.empty(); ++i)
+    {
+        int across = width >> i, up = (toRow - fromRow) >> i;
+        glTexSubImage2D(GL_TEXTURE_2D, i, 0, fromRow >> i, across, up, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());
+        if (!scalesDown || i == smallestVersion)
+            break;
+        rows = HalfAsLarge(rows, across, up);
+    }
+}
+
+void CardTexture::Write(int x, int y, const CardPicture& picture)
+{
+    glBindTexture(GL_TEXTURE_2D, id);
+    for (int i = 0; i <= smallestVersion; ++i)
+        glTexSubImage2D(GL_TEXTURE_2D, i, x >> i, y >> i, picture.width >> i, picture.height >> i, GL_RGBA,
+                        GL_UNSIGNED_BYTE, picture.versions[size_t(i)].data());
 }
 
 void CardTexture::Finish()
 {
-    if (!std::exchange(changed, false) || !scalesDown)
+    if (!std::exchange(hasBeenDrawnInto, false) || !scalesDown)
         return;
     glBindTexture(GL_TEXTURE_2D, id);
     glGenerateMipmap(GL_TEXTURE_2D);
@@ -222,22 +291,17 @@ const std::shared_ptr<CardTexture>& CardTexture::Of(Texture& texture)
         onCard = std::make_shared<CardTexture>(texture.width, texture.height, texture.smooth);
         texture.MarkChanged(0, texture.height);
     }
-    int from = std::clamp(texture.changedFrom, 0, texture.height), to = std::min(texture.changedTo, texture.height);
-    if (from < to && texture.width > 0)
-        onCard->Write(0, from, texture.width, to - from, &texture.texels[size_t(from) * size_t(texture.width)]);
+    if (texture.changedFrom < texture.changedTo)
+        onCard->Write(texture.changedFrom, texture.changedTo, texture.texels);
     texture.changedFrom = texture.changedTo = 0;
     return onCard;
 }
 
-CardPlace Card::Put(int width, int height, const std::vector<Texel>& texels)
+CardPlace Card::Put(const CardPicture& picture)
 {
-    if (width <= 0 || height <= 0)
-        return Plain();
-    if (width > pageWidth / 2 || height > pageHeight / 2 || width * height > 512 * 512)
-        return PutAlone(width, height, texels);
-    CardPlace place = PutOnPage(width, height, texels);
-    place.seen = Around(Tiles(width, height, texels).Parts());
-    return place;
+    bool isLarge =
+        std::max(picture.width, picture.height) > pageSide * 3 / 4 || picture.width * picture.height > 512 * 512;
+    return isLarge ? PutAlone(picture) : PutOnPage(picture);
 }
 
 CardPlace Card::PlaceOf(const Sprite& sprite)
@@ -247,7 +311,7 @@ CardPlace Card::PlaceOf(const Sprite& sprite)
     {
         if (!data.onCard)
             data.onCard =
-                PutAlone(data.texture->Width(), data.texture->Height(), std::as_const(*data.texture).Texels());
+                PutAlone({data.texture->Width(), data.texture->Height(), std::as_const(*data.texture).Texels()});
         return data.onCard;
     }
     if (data.texture && (data.file.empty() || data.texture->IsOwnPicture()))
@@ -260,12 +324,12 @@ CardPlace Card::PlaceOf(const Sprite& sprite)
     }
     if (!data.onCard)
     {
-        auto read = Texture::FromFile(data.fineFile);
-        if (!read)
+        auto picture = PictureReader::Get().Take(data.fineFile);
+        if (!picture)
             LogError(data.fineFile + " is no picture");
-        data.onCard = read ? Put(read->Width(), read->Height(), std::as_const(*read).Texels()) : Put(1, 1, {Texel()});
+        data.onCard = Put(picture ? *picture : CardPicture(1, 1, {Texel()}));
     }
-    data.lastDrawn = FrameNumber();
+    data.onCard.texture->lastDrawn = FrameNumber();
     return data.onCard;
 }
 
@@ -273,17 +337,39 @@ const CardPlace& Card::Plain()
 {
     if (!plain)
     {
-        plain = PutOnPage(4, 4, std::vector<Texel>(16, {255, 255, 255, 255}));
-        plain.part = {plain.part.x + 1.f / pageWidth, plain.part.y + 1.f / pageHeight, 2.f / pageWidth,
-                      2.f / pageHeight};
+        plain = PutOnPage({4, 4, std::vector<Texel>(16, {255, 255, 255, 255})});
+        plain.part = {plain.part.x + 1.f / pageSide, plain.part.y + 1.f / pageSide, 2.f / pageSide, 2.f / pageSide};
     }
     return plain;
 }
 
-bool Card::IsFull() { return pages.size() > 4; }
+bool Card::HasRoom()
+{
+    int64_t taken = 0;
+    for (const auto& one : all)
+        if (auto texture = one.lock(); texture && texture->IsAlive())
+            taken += BytesOf(*texture);
+    return taken < Room();
+}
+
+void Card::MakeRoom()
+{
+    std::vector<std::shared_ptr<CardTexture>> textures;
+    for (const auto& one : all)
+        if (auto texture = one.lock(); texture && texture->IsAlive())
+            textures.push_back(texture);
+    std::ranges::sort(textures, std::greater(), &CardTexture::lastDrawn);
+    int64_t taken = 0;
+    for (const auto& texture : textures)
+        if (taken += BytesOf(*texture); taken > Room() / 2)
+            texture->Forget();
+    std::erase_if(all, [](const auto& one) { return one.expired(); });
+    std::erase_if(pages, [](const Page& page) { return !page.texture->IsAlive(); });
+}
 
 void Card::Forget()
 {
+    PictureReader::Get().Stop();
     pages.clear();
     plain = {};
 }

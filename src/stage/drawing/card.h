@@ -12,11 +12,13 @@ public:
     ~CardTexture();
     CardTexture(const CardTexture&) = delete;
 
-    // Takes texels with straight alpha, from the bottom row up.
-    void Write(int x, int y, int width, int height, const Texel* texels);
-    void MarkChanged() { changed = true; }
-    void Finish();        // before it is drawn: its smaller versions follow its changes
-    bool IsAlive() const; // the window that it was made for is still there
+    // All with their smaller versions. Texels have straight alpha and run from the bottom row up.
+    void Write(int fromRow, int toRow, const std::vector<Texel>& texels); // of the whole texture
+    void Write(int x, int y, const struct CardPicture& picture);
+    void MarkDrawnInto() { hasBeenDrawnInto = true; }
+    void Finish();        // before it is drawn: the smaller versions follow what was drawn into it
+    void Forget();        // makes room; what lay there is put on the card again when it is drawn
+    bool IsAlive() const; // not forgotten, and the window that it was made for is still there
     // The smaller version to show where so many of its texels would share one of the screen; 0 is the picture itself.
     int VersionFor(float texelsInOne) const;
 
@@ -25,13 +27,14 @@ public:
 
     const int width, height;
     unsigned id = 0;
+    int lastDrawn; // the frame's number
 
     static constexpr int smallestVersion = 2; // each has half the size of the one before
 
 private:
     const int window;
     const bool scalesDown;
-    bool changed = true;
+    bool hasBeenDrawnInto = false;
 };
 
 // Part of a picture, from 0 to 1, that isn't empty.
@@ -41,11 +44,22 @@ struct SeenPart
     bool isSolid = false; // nothing shows through
 };
 
+// A picture made ready for the card, which any thread can do: what isn't empty of it, and the smaller versions of that.
+struct CardPicture
+{
+    CardPicture(int width, int height, const std::vector<Texel>& texels);
+
+    std::array<std::vector<Texel>, CardTexture::smallestVersion + 1> versions; // premultiplied
+    int width, height;                                                         // of the first one
+    Area whole;                                                                // where all of the picture lies there
+    std::vector<SeenPart> parts;
+};
+
 // Where a picture lies on the card: many small ones share a texture, so that they are drawn together.
 struct CardPlace
 {
     std::shared_ptr<CardTexture> texture;
-    Area part{0, 0, 1, 1}; // of the texture
+    Area part{0, 0, 1, 1}; // of the texture; reaches beyond it where the picture's rims are empty
     SeenPart seen{};       // around it all is empty, and isn't drawn
     // Of a large picture what is seen in there, without gaps in between: a wall with windows is mostly windows.
     std::vector<SeenPart> parts{};
@@ -55,12 +69,13 @@ struct CardPlace
 
 namespace Card
 {
-CardPlace Put(int width, int height, const std::vector<Texel>& texels);
+CardPlace Put(const CardPicture& picture);
 CardPlace PlaceOf(const Sprite& sprite);
 const CardPlace& Plain(); // white all over
-bool IsFull();            // more small pictures and letters than the next scene should find there
-// They come back when they are drawn again.
-void Forget();
+void PutSome();           // of what has been read ahead, a little in each frame
+bool HasRoom();           // for what nobody has drawn yet
+void MakeRoom();          // for another scene: what was drawn last stays, for the way back
+void Forget();            // all of it, with its window
 } // namespace Card
 
 // Something to draw into: a texture, or the window where there is none.

@@ -3,6 +3,7 @@
 #include "stage/device.h"
 #include "stage/device/settings.h"
 #include "stage/objects/scene-file.h"
+#include "stage/scene.h"
 
 #include <SDL_ttf.h>
 #include <map>
@@ -93,7 +94,7 @@ Letter Draw(Typeface& face, char32_t letter, int size)
     TTF_GlyphMetrics32(face.drawn.get(), letter, &begins, nullptr, nullptr, nullptr, nullptr);
     int line = TTF_FontAscent(face.drawn.get());
     float unit = 1 / float(size);
-    return {Card::Put(width, height, texels),
+    return {Card::Put({width, height, texels}),
             {float(left + std::min(begins, 0)) * unit, float(line - bottom) * unit, float(width) * unit,
              float(height) * unit}};
 }
@@ -140,13 +141,9 @@ const Letter& LetterOnCard(Typeface& face, char32_t letter, float texelsHigh)
     auto [known, isNew] = face.letters.try_emplace({letter, size});
     if (isNew || (known->second.place.texture && !known->second.place))
         known->second = Draw(face, letter, size);
+    if (known->second.place.texture)
+        known->second.place.texture->lastDrawn = FrameNumber();
     return known->second;
-}
-
-void ForgetLetters()
-{
-    for (auto& [path, face] : Faces())
-        face->letters.clear();
 }
 
 std::u32string FromUtf8(const std::string& text)

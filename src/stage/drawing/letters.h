@@ -26,5 +26,4 @@ private:
 
 float Advance(Typeface& face, char32_t letter, char32_t next); // in parts of the size
 const Letter& LetterOnCard(Typeface& face, char32_t letter, float texelsHigh);
-void ForgetLetters(); // they are drawn again when they are needed
 std::u32string FromUtf8(const std::string& text);

@@ -302,10 +302,11 @@ void Painter::DrawFrame()
             auto texture = CardTexture::Of(*camera->target);
             CardTarget target(texture);
             painter.Draw(*camera, target, {0, 0, float(target.width), float(target.height)}, camera->Aspect());
-            texture->MarkChanged();
+            texture->MarkDrawnInto();
         }
     glm::ivec2 size = WindowTexels();
     painter.DrawScreen(CardTarget(size.x, size.y));
+    Card::PutSome();
 }
 
 namespace

@@ -15,5 +15,4 @@ struct Sprite::Data
     std::shared_ptr<Texture> texture; // of one from a file only when its texels were asked for
     CardPlace onCard;
     bool isFinished = false; // nobody will write into the texture
-    int lastDrawn = 0;       // the frame's number
 };

@@ -1,10 +1,12 @@
 #include "stage/drawing/sprite-data.h"
 
 #include "stage/device.h"
-#include "stage/drawing/letters.h"
+#include "stage/device/window.h"
+#include "stage/drawing/picture-reader.h"
 #include "stage/objects/scene-file.h"
 #include "stage/time/frame.h"
 
+#include <chrono>
 #include <fstream>
 #include <map>
 
@@ -14,18 +16,6 @@ std::map<std::string, std::shared_ptr<Sprite::Data>>& FromFiles()
 {
     static std::map<std::string, std::shared_ptr<Sprite::Data>> sprites;
     return sprites;
-}
-
-// The size stands at the beginning of a PNG, so that scenes load without decoding their pictures.
-Vec2 SizeOfPng(const std::string& path)
-{
-    std::array<unsigned char, 24> start{};
-    std::ifstream file(path, std::ios::binary);
-    if (!file.read(reinterpret_cast<char*>(start.data()), start.size()))
-        throw std::runtime_error(path + " is no picture");
-    auto number = [&](size_t at)
-    { return float(start[at] << 24 | start[at + 1] << 16 | start[at + 2] << 8 | start[at + 3]); };
-    return {number(16), number(20)};
 }
 
 struct ViewBox
@@ -73,48 +63,48 @@ const Sprite::Data& Checked(const std::shared_ptr<Sprite::Data>& data)
     return data ? *data : none;
 }
 
-bool IsAlone(const CardPlace& place) { return place && place.part == Area{0, 0, 1, 1}; }
+bool isSceneAwaited = false; // nobody plays meanwhile
 
-// The templates of games that were left still hold their large pictures. The last ones stay for the way back; those
-// that nobody has seen for longest make room, and are read again when they are drawn.
-void MakeRoomOnCard()
-{
-    constexpr int64_t room = 128 << 20; // bytes
-    std::vector<Sprite::Data*> large;
-    for (auto& [name, data] : FromFiles())
-        if (IsAlone(data->onCard))
-            large.push_back(data.get());
-    std::ranges::sort(large, std::greater(), &Sprite::Data::lastDrawn);
-    int64_t taken = 0;
-    for (Sprite::Data* data : large)
-    {
-        taken += int64_t(data->onCard.texture->width) * data->onCard.texture->height * int64_t(sizeof(Texel));
-        if (taken > room)
-            data->onCard = {};
-    }
-}
-
-// What only the old scene needed on the card is let go; the new one is read by now. Small pictures and letters share
-// textures, so they stay together until there are too many of them.
+// What only the old scene needed is let go; the new one is read by now.
 SceneChangeStep forget(
     []
     {
-        bool isFull = Card::IsFull();
-        if (isFull)
-        {
-            Card::Forget();
-            ForgetLetters();
-        }
+        isSceneAwaited = false;
+        Card::MakeRoom();
         for (auto& [name, data] : FromFiles())
-        {
-            if (IsAlone(data->onCard) ? data.use_count() == 1 : isFull)
-                data->onCard = {};
             if (data->texture.use_count() == 1)
                 data->texture = nullptr;
-        }
-        MakeRoomOnCard();
     });
 } // namespace
+
+void ReadAhead(const std::string& scene)
+{
+    if (!IsWatched() || PictureReader::Get().ReadsFor(scene))
+        return;
+    std::set<std::string> there;
+    for (const auto& [name, data] : FromFiles())
+        if (data->onCard)
+            there.insert(name);
+    PictureReader::Get().ReadFor(scene, std::move(there));
+    isSceneAwaited = true;
+}
+
+bool IsReadingAhead() { return IsWatched() && Card::HasRoom() && PictureReader::Get().IsReading(); }
+
+void Card::PutSome()
+{
+    using namespace std::chrono;
+    const auto end = steady_clock::now() + (isSceneAwaited ? milliseconds(20) : milliseconds(4));
+    while (steady_clock::now() < end && HasRoom())
+    {
+        auto next = PictureReader::Get().TakeNext();
+        if (!next)
+            return;
+        auto& [name, picture] = *next;
+        if (Sprite sprite = Sprite::Named(name); picture && !sprite.Shared()->onCard) // who draws a broken one tells
+            sprite.Shared()->onCard = Put(*picture);
+    }
+}
 
 Sprite Sprite::Named(const std::string& name)
 {
@@ -130,10 +120,9 @@ Sprite Sprite::Named(const std::string& name)
         }
         auto data = std::make_shared<Data>();
         data->file = file;
-        std::string fine = DataFile(name, "fine", ".png");
-        data->fineFile = fine.empty() ? file : fine;
+        data->fineFile = PictureFile(name);
         data->name = name.substr(name.find('/') + 1);
-        Vec2 size = SizeOfPng(file);
+        Vec2 size = SizeOfPicture(file);
         data->texels = {0, 0, size.x, size.y};
         data->pivot = PivotOf(name, size);
         known = data;

@@ -1,11 +1,10 @@
 #include "stage/texture.h"
 
+#include "stage/device.h"
 #include "stage/drawing/card.h"
 
 #include <SDL_image.h>
 #include <cstring>
-#include <fstream>
-#include <iterator>
 #include <png.h>
 
 namespace
@@ -56,8 +55,8 @@ void Texture::MarkChanged(int fromRow, int toRow)
 
 std::shared_ptr<Texture> Texture::FromFile(const std::string& path)
 {
-    std::ifstream file(path, std::ios::binary);
-    return Decoded({std::istreambuf_iterator<char>(file), {}});
+    std::string file = Device::ReadFile(path).value_or("");
+    return Decoded({file.begin(), file.end()});
 }
 
 std::shared_ptr<Texture> Texture::Decoded(const std::vector<unsigned char>& file, int longestSide)

@@ -53,9 +53,6 @@ Json ReadJson(const std::string& path)
     }
 }
 
-namespace
-{
-// Games load a scene without telling its folder: "SandwichMaking" is "sandwich/SandwichMaking".
 std::string SceneWithFolder(const std::string& name)
 {
     static const std::vector<std::string> all = AllNamed("scenes", ".json");
@@ -65,6 +62,8 @@ std::string SceneWithFolder(const std::string& name)
     return {};
 }
 
+namespace
+{
 std::map<std::string, std::unique_ptr<Object>>& Originals()
 {
     static std::map<std::string, std::unique_ptr<Object>> originals;

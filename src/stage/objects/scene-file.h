@@ -8,13 +8,20 @@
 std::vector<std::unique_ptr<Object>> ReadScene(const std::string& name);
 std::vector<std::unique_ptr<Object>> ReadObjects(const Json& list, const std::string& file); // as in a scene
 bool SceneExists(const std::string& name);
+// Games load a scene without telling its folder: "SandwichMaking" is "sandwich/SandwichMaking".
+std::string SceneWithFolder(const std::string& name);
 Object& OriginalNamed(const std::string& name); // a template "folder/name", read once
 void ForgetOriginals();                         // templates and data assets
 
 // The file for "folder/name" in that part of the folder ("pictures", ".svg"); empty where there is none.
 std::string DataFile(const std::string& name, const std::string& part, const std::string& ending);
 std::vector<std::string> AllNamed(const std::string& part, const std::string& ending); // every "folder/name"
-Json ReadJson(const std::string& path);                                                // comments are allowed
+std::string PictureFile(const std::string& name); // that is drawn; empty where there is none
+Vec2 SizeOfPicture(const std::string& file);      // in texels, without decoding it
+// All pictures that the texts of a scene name, also those of its templates, clips and assets. Any thread can ask.
+void EachPictureNamed(const std::string& scene,
+                      const std::function<void(const std::string& name, bool isHidden)>& found);
+Json ReadJson(const std::string& path); // comments are allowed
 
 // A small key of objects that belongs to another part of the program, which reads it:
 // `static ObjectKey when("when", &ReadWhen);` What it reads of other objects has to wait for reader.AfterReading.

@@ -278,6 +278,7 @@ std::vector<Ref<Object>> RootObjects()
 
 void LoadScene(const std::string& name, LoadMode mode, std::function<void(bool)> then)
 {
+    ReadAhead(name);
     loads.push_back({name, mode, std::move(then)});
 }
 

@@ -56,7 +56,7 @@ bool Sound::Data::MoveToDevice()
     if (onDevice)
         return true;
     if (!samples)
-        samples = ReadSamples(file, length);
+        samples = ReadSamples(file, Length());
     if (!samples->isRead)
         return false;
     alGenBuffers(1, &onDevice);

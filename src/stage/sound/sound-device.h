@@ -23,11 +23,12 @@ void LetSoundsLeaveDevice(); // all that don't sound
 struct Sound::Data
 {
     ~Data();
+    float Length();      // seconds, read off the file when first asked for: a scene names hundreds of sounds
     bool MoveToDevice(); // false as long as it is still being read
     void LeaveDevice();  // unless it sounds
 
     std::string name, file;
-    float length = 0;
+    std::optional<float> length;
     std::vector<Sound> otherTakes; // "pop-2" is another take of "pop"
     unsigned turn = 0;
     std::shared_ptr<SoundSamples> samples; // from when it is first played until the device has them

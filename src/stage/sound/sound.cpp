@@ -11,7 +11,7 @@
 
 namespace
 {
-constexpr int longest = 15 * 60; // seconds
+constexpr float longest = 15 * 60; // seconds
 
 using SoundFile = std::unique_ptr<SNDFILE, decltype(&sf_close)>;
 
@@ -100,15 +100,11 @@ Sound Sound::Named(const std::string& name)
     std::string file = DataFile(name, "sounds", ".ogg");
     if (file.empty())
         file = DataFile(name, "music", ".ogg");
-    SF_INFO info{};
-    if (file.empty() || !Open(file, info) || info.samplerate <= 0)
+    if (file.empty())
         throw std::runtime_error("there is no sound " + name);
-    if (info.frames > sf_count_t(longest) * info.samplerate)
-        throw std::runtime_error("the sound " + name + " claims to be longer than a quarter of an hour");
     sound.data = std::make_shared<Data>();
     sound.data->name = name.substr(name.find('/') + 1);
     sound.data->file = file;
-    sound.data->length = float(double(info.frames) / info.samplerate);
     known = sound.data;
     auto take = [&](int number) { return name + "-" + std::to_string(number); };
     for (int i = 2; !DataFile(take(i), "sounds", ".ogg").empty(); ++i)
@@ -122,4 +118,20 @@ const std::string& Sound::Name() const
     return data ? data->name : none;
 }
 
-float Sound::Length() const { return data ? data->length : 0; }
+float Sound::Length() const { return data ? data->Length() : 0; }
+
+float Sound::Data::Length()
+{
+    if (!length)
+    {
+        SF_INFO info{};
+        bool isSound = Open(file, info) && info.samplerate > 0;
+        length = isSound ? float(double(info.frames) / info.samplerate) : 0;
+        if (!isSound || length > longest)
+        {
+            LogError(file + (isSound ? " claims to be longer than a quarter of an hour" : " is no sound"));
+            length = 0;
+        }
+    }
+    return *length;
+}

@@ -1,0 +1,85 @@
+#include "everything/restless-child.h"
+#include "services/game-manager.h"
+#include "stage/device/settings.h"
+#include "stage/device/window.h"
+#include "stage/scene.h"
+#include "stage/time/frame.h"
+
+#include <benchmark/benchmark.h>
+#include <chrono>
+#include <epoxy/gl.h>
+#include <thread>
+
+namespace
+{
+using Clock = std::chrono::steady_clock;
+using Milliseconds = std::chrono::duration<double, std::milli>;
+
+// A child that comes from the village, plays as the hand shows it, and minds when the picture stands still.
+class Watcher : public RestlessChild
+{
+public:
+    using RestlessChild::RestlessChild;
+
+    void Enters(const std::string& game)
+    {
+        OpenWindow("", 1920, 1080, true);
+        isInTime = true; // what is read meanwhile has as long as on a device
+        Opens("2_Submenu");
+        Waits(1);
+        Pomerix::GameUtilities::GameManager::instance->LoadScene(game, false);
+        while (ActiveScene() != game)
+            Waits(1 / 60.f);
+        Milliseconds loading = frames.back();
+        Waits(1 / 60.f);
+        firstPicture = loading + frames.back();
+        isInTime = false;
+        frames.clear();
+    }
+
+    Milliseconds firstPicture{0};
+    std::vector<Milliseconds> frames;
+
+private:
+    bool isInTime = false;
+
+    void PassesFrame(float seconds) override
+    {
+        auto begin = Clock::now();
+        RunFrame(seconds, OpenedWindow());
+        if (OpenedWindow())
+            glFinish();
+        frames.emplace_back(Clock::now() - begin);
+        if (isInTime)
+            std::this_thread::sleep_until(begin + std::chrono::duration<float>(seconds));
+    }
+};
+
+// The time is that of the longest frame between the first picture and the end of the round.
+void Round(benchmark::State& state, const std::string& scene)
+{
+    SwitchLog(false);
+    for (auto _ : state)
+    {
+        Watcher child(scene, 1, 16 / 9.f);
+        child.Enters(scene);
+        child.Obeys(0); // until it has looked round
+        child.Obeys(4);
+        state.SetIterationTime(std::ranges::max(child.frames).count() / 1000);
+        state.counters["firstPicture"] = child.firstPicture.count();
+        state.counters["above33"] =
+            double(std::ranges::count_if(child.frames, [](auto frame) { return frame.count() > 33; }));
+    }
+}
+
+const bool gamesAreMeasured = []
+{
+    for (const Json& settings : AllSettings())
+        for (const Json& game : settings.value("chooser", Json::array()))
+            benchmark::RegisterBenchmark(("Round/" + game["scene"].get<std::string>()).c_str(), Round, game["scene"])
+                ->UseManualTime()
+                ->Iterations(1)
+                ->Unit(benchmark::kMillisecond);
+    return true;
+}();
+} // namespace
