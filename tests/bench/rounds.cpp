@@ -76,10 +76,15 @@ const bool gamesAreMeasured = []
 {
     for (const Json& settings : AllSettings())
         for (const Json& game : settings.value("chooser", Json::array()))
-            benchmark::RegisterBenchmark(("Round/" + game["scene"].get<std::string>()).c_str(), Round, game["scene"])
+        {
+            auto scene = game["scene"].get<std::string>();
+            if (scene == "PizzaMakingLoading") // leads there by itself
+                scene = "PizzaMaking";
+            benchmark::RegisterBenchmark(("Round/" + scene).c_str(), Round, scene)
                 ->UseManualTime()
                 ->Iterations(1)
                 ->Unit(benchmark::kMillisecond);
+        }
     return true;
 }();
 } // namespace
