@@ -19,6 +19,7 @@ public:
 private:
     Ref<Object> contents;
 
+    void Frame() override;
     void Taken() override;
     bool Used() override;
     Routine MatchWithMixer(Ref<SmoothieMixer> mixer);

@@ -90,7 +90,11 @@ TEST(Smoothie, AFruitThatLiesOnOthersComesInABowlToo)
     child.Waits(1.5f);
     child.Presses("Next");
     child.CutsAll();
-    child.EmptiesBowl("LeftBowl");
+    for (const char* bowl : {"LeftBowl", "RightBowl"})
+        child.WaitsFor(bowl, [&] { return child.Finds<Collider>(bowl)->IsActive(); });
+    child.Taps("Mixer"); // one bowl comes to it
+    child.WaitsFor("its fruit", [&] { return !child.Sees("LeftBowl/Fruit"); });
+    EXPECT_TRUE(child.Sees("RightBowl/Fruit"));
     child.EmptiesBowl("RightBowl");
 }
 
@@ -105,6 +109,16 @@ TEST(Smoothie, AFruitThatLeavesTheBoardTakesNextWithIt)
     EXPECT_FALSE(child.Sees("Item"));
     child.Takes("FruitList", 2, Vec2(0, -1));
     child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
+}
+
+TEST(Smoothie, NoFruitHangsInTheAirBesideTheBoard)
+{
+    SmoothiePlayer child;
+    for (float x : {3.6f, 3.7f, 3.76f})
+        child.Takes("FruitList", 1, Vec2(x, 1));
+    child.Waits(3);
+    for (const Ref<SmoothieItem>& fruit : FindAll<SmoothieItem>())
+        EXPECT_LT(fruit->object.Position().y, -0.5f);
 }
 
 TEST(Smoothie, TappedFruitsLieSideBySideAndNextBeckonsWithTheWishedOne)
