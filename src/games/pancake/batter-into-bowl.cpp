@@ -8,6 +8,7 @@ bool BatterIntoBowl::Drop(const IngredientElement& ingredient)
 {
     if (!isAnimationCompleted)
         return false;
+    isAnimationCompleted = false;
     const IngredientElement* kind = &ingredient.Kind();
     if (flourBaseElement == kind)
         Pour(flour, flourSet->items.size());
@@ -26,7 +27,6 @@ void BatterIntoBowl::Pour(Pouring& kind, size_t portions)
     int all = std::max(1, int(portions));
     if (kind.poured >= all)
         return;
-    isAnimationCompleted = false;
     float step = kind.end / float(all), from = step * float(kind.poured);
     bool isLast = ++kind.poured == all;
     TweenValue(this, from, isLast ? kind.end : from + step, kind.duration,

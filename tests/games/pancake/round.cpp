@@ -185,7 +185,20 @@ TEST(Pancake, FingersMayStirScrubSwipeAndTap)
     child.Waits(0.5f);
     child.Taps("Entry2");
     child.WaitsFor("the ingredients", [&] { return child.Sees("IngredientList"); });
-    child.FillsBowl();
+    auto isSugar = [](const Ref<Object>& entry)
+    { return entry->Get<Common::ListEntry>()->Shown().Name().find("sugar") != std::string::npos; };
+    long sugars = 0;
+    size_t heaps = 0;
+    child.WhileAt("FillBowl",
+                  [&]
+                  {
+                      auto entries = child.All("Ingredient");
+                      sugars = std::max(sugars, std::count_if(entries.begin(), entries.end(), isSugar));
+                      if (auto entry = child.NextInList())
+                          child.TapsAt(entry->Position()); // again and again
+                      heaps = std::max(heaps, child.All("SugarHeap").size());
+                  });
+    EXPECT_EQ(heaps, size_t(sugars)) << "one for each, however quickly it is tapped";
     child.WhisksBatter(0);
     Vec2 bowl = child.Finds<Object>("Floating")->Position();
     std::vector<Vec2> circles;
