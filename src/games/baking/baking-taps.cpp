@@ -13,10 +13,17 @@ void AwaitedTap::Await()
     Hint::Tap({object, hintAside});
 }
 
+// A tap on the empty cup means the bowl, and one on the open oven the cup.
 void AwaitedTap::Pressed()
 {
-    if (!std::exchange(isAwaited, false))
-        return;
+    for (const auto& each : FindAll<AwaitedTap>())
+        if (each->isAwaited)
+            return each->Begin();
+}
+
+void AwaitedTap::Begin()
+{
+    isAwaited = false;
     Hint::Off();
     PlayCommonSound(Clip::Taken);
     Answer();

@@ -20,6 +20,8 @@ private:
     Vec2 hintAside{0, 0};
     bool isAwaited = false;
 
+    void Begin();
+
     SCENE(AwaitedTap, FROM(HandWork), FIELDS(hintAside))
 };
 

@@ -138,7 +138,7 @@ TEST(Cupcake, AQuickFingerGetsWhatItHasSeenThoughTheSecondPageIsPassing)
 {
     CupcakePlayer child;
     child.ComesToTheKitchen();
-    child.Bakes();
+    child.Bakes(1, true);
     for (const char* panel : {"Covers", "Creams"})
     {
         child.Chooses(panel, 1, "mouldCover");

@@ -9,15 +9,15 @@ class BakingPlayer : public PanelPlayer
 public:
     using PanelPlayer::PanelPlayer;
 
-    void TapsWhenDue(const std::string& thing)
+    void TapsWhenDue(const std::string& thing, const std::string& tapped = "")
     {
         WaitsFor(
             "the " + thing, [&] { return Finds<Yumvale::Baking::AwaitedTap>(thing)->IsAwaited(); }, 20);
-        Taps(thing);
+        Taps(tapped.empty() ? thing : tapped);
     }
 
-    // From the first bowl to the baked cake.
-    void Bakes(int choice = 1)
+    // From the first bowl to the baked cake. Some tap a thing, others the place where it goes.
+    void Bakes(int choice = 1, bool tapsPlaces = false)
     {
         for (const char* panel : {"Bowls", "Flours", "Eggs", "Sugars", "Milks", "Butters", "Flavours", "Mixers"})
         {
@@ -25,9 +25,9 @@ public:
             GoesOn();
         }
         Chooses("Cups", choice);
-        TapsWhenDue("BowlMain");
+        TapsWhenDue("BowlMain", tapsPlaces ? "MouldCupMain" : "");
         Chooses("Ovens", choice);
-        TapsWhenDue("MouldCupMain");
+        TapsWhenDue("MouldCupMain", tapsPlaces ? "OvenMain" : "");
         TapsWhenDue("OvenMain");
         TapsWhenDue("OvenMain");
     }
