@@ -10,7 +10,7 @@ Routine Sauce::Use(Ref<Object> target)
 {
     food = target;
     spot = food->Position() + Vec3(RandomFloat(-spread.x, spread.x), RandomFloat(-spread.y, spread.y), 0);
-    object.MoveTo(spot + Vec3(above, 0), 0.15f);
+    co_await object.MoveTo(spot + Vec3(above, 0), 0.15f); // its clip moves it from there
     Ref<Animation> sauceAnimator = Get<Animation>();
     sauceAnimator->Play("Pour");
     co_await Seconds(sauceAnimator->Length("Pour"));

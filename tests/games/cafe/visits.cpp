@@ -1,6 +1,7 @@
 #include "games/cafe/drag-food.h"
 #include "games/cafe/noodle-making-controller.h"
 #include "games/cafe/player.h"
+#include "games/cafe/sauce.h"
 #include "games/cafe/topping-splash.h"
 #include "stage/json.h"
 #include "stage/objects/scene-file.h"
@@ -96,6 +97,7 @@ TEST(Cafe, ToppingsThatAreTappedWhileAnotherOnePoursComeNext)
     int before = pancake->ChildCount();
     child.Taps(honey);
     child.Waits(1);
+    EXPECT_GT(FindAny<Sauce>()->object.Position().y, pancake->Position().y + 1.5f) << "it pours from above";
     child.Taps(chocolate);
     child.Taps(berries);
     child.WaitsFor("all three", [&] { return pancake->ChildCount() == before + 3; });
