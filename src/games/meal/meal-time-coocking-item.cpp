@@ -97,9 +97,11 @@ void MealTimeIceCreamController::SetFlavour(Color flavour) { scoop->color = flav
 void MealTimeIceCreamController::AddTopping(const Template<Common::Grains>& topping, Color color)
 {
     constexpr int order = 25;
-    constexpr float lower = 0.3f; // at most: what lies below still shows
+    constexpr float shortest = 0.65f; // a sauce that runs less far lets the drips below it show
     Common::Grains& laid = Create(topping, scoop->object);
-    laid.object.SetLocalPosition(laid.object.LocalPosition() - Vec3(0, toppings > 0 ? RandomFloat(0, lower) : 0, 0));
+    bool isSauce = laid.object.ChildCount() == 2; // its pattern and one blob
+    if (toppings > 0 && isSauce)
+        laid.object.SetScale({1, RandomFloat(shortest, 1), 1});
     laid.Grow(color, order + ++toppings);
 }
 
