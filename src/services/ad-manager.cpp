@@ -49,26 +49,15 @@ void ConsentInformationHandler::FormDismissed(const std::string& error)
 
 // ---- Getting ready ----
 
-void AdManager::AddListener()
+void AdManager::Listen(bool listens)
 {
-    CommonCallbacks::OnBannerAdsRequested.Add(this, &AdManager::ShowBanner);
-    CommonCallbacks::OnTopBannerAdsRequested.Add(this, &AdManager::ShowBannerTop);
-    CommonCallbacks::OnBannerAdsHidden.Add(this, &AdManager::HideBanner);
-    CommonCallbacks::OnInterstitialAdsRequested.Add(this, &AdManager::Showinterstitial);
-    CommonCallbacks::OnInterstitialAdsRequested2.Add(this, &AdManager::Showinterstitial2);
-    CommonCallbacks::OnVideoAdsRequested.Add(this, &AdManager::ShowVideoAd);
-    CommonCallbacks::OnsuccessConsentInfoUpdated.Add(this, &AdManager::InitializeAdsService);
-}
-
-void AdManager::RemoveListener()
-{
-    CommonCallbacks::OnBannerAdsRequested.Remove(this, &AdManager::ShowBanner);
-    CommonCallbacks::OnTopBannerAdsRequested.Remove(this, &AdManager::ShowBannerTop);
-    CommonCallbacks::OnBannerAdsHidden.Remove(this, &AdManager::HideBanner);
-    CommonCallbacks::OnInterstitialAdsRequested.Remove(this, &AdManager::Showinterstitial);
-    CommonCallbacks::OnInterstitialAdsRequested2.Remove(this, &AdManager::Showinterstitial2);
-    CommonCallbacks::OnVideoAdsRequested.Remove(this, &AdManager::ShowVideoAd);
-    CommonCallbacks::OnsuccessConsentInfoUpdated.Remove(this, &AdManager::InitializeAdsService);
+    CommonCallbacks::OnBannerAdsRequested.Listen(listens, this, &AdManager::ShowBanner);
+    CommonCallbacks::OnTopBannerAdsRequested.Listen(listens, this, &AdManager::ShowBannerTop);
+    CommonCallbacks::OnBannerAdsHidden.Listen(listens, this, &AdManager::HideBanner);
+    CommonCallbacks::OnInterstitialAdsRequested.Listen(listens, this, &AdManager::Showinterstitial);
+    CommonCallbacks::OnInterstitialAdsRequested2.Listen(listens, this, &AdManager::Showinterstitial2);
+    CommonCallbacks::OnVideoAdsRequested.Listen(listens, this, &AdManager::ShowVideoAd);
+    CommonCallbacks::OnsuccessConsentInfoUpdated.Listen(listens, this, &AdManager::InitializeAdsService);
 }
 
 Routine AdManager::InitializeSoon(Component&)

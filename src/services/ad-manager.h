@@ -27,10 +27,11 @@ public:
     static inline float bannerHeightInPixels = 0; // of the top banner
 
     explicit AdManager(Component& runner) { InitializeSoon(runner); }
-    void AddListener();
-    void RemoveListener();
+    void AddListener() { Listen(true); }
+    void RemoveListener() { Listen(false); }
 
 private:
+    void Listen(bool listens);
     Routine InitializeSoon(Component& runner);
     void Initialize();
     void InitializeAdsService(); // consent was given: nothing is asked of the service before

@@ -7,16 +7,10 @@ using Phone::Analytics;
 
 namespace Pomerix::GameUtilities
 {
-void AnalyticsManager::AddListener()
+void AnalyticsManager::Listen(bool listens)
 {
-    CommonCallbacks::LogEventSceneNameRequested.Add(this, &AnalyticsManager::LogEventSceneName);
-    CommonCallbacks::LogEvent.Add(this, &AnalyticsManager::LogEvent);
-}
-
-void AnalyticsManager::RemoveListener()
-{
-    CommonCallbacks::LogEventSceneNameRequested.Remove(this, &AnalyticsManager::LogEventSceneName);
-    CommonCallbacks::LogEvent.Remove(this, &AnalyticsManager::LogEvent);
+    CommonCallbacks::LogEventSceneNameRequested.Listen(listens, this, &AnalyticsManager::LogEventSceneName);
+    CommonCallbacks::LogEvent.Listen(listens, this, &AnalyticsManager::LogEvent);
 }
 
 // The answers may come when this has already ended.

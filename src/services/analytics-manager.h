@@ -13,8 +13,8 @@ public:
     static inline bool showAds = false, showBannerAd = false;
 
     AnalyticsManager() { InitializeAnalytics(); }
-    void AddListener();
-    void RemoveListener();
+    void AddListener() { Listen(true); }
+    void RemoveListener() { Listen(false); }
 
     void LogEvent(const std::string& name);
     void LogEventUserProperty(const std::string& name, const std::string& value);
@@ -22,6 +22,7 @@ public:
     void FetchRemoteConfigDataAsync();
 
 private:
+    void Listen(bool listens);
     void InitializeAnalytics();
     void FetchComplete(const Phone::FetchInfo& info);
     void AnonymousAuthenticate();

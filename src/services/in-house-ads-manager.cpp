@@ -57,22 +57,13 @@ InHouseAdsManager::InHouseAdsManager(Component& runner, Ref<Object> inHouseCanva
     }
 }
 
-void InHouseAdsManager::AddListener()
+void InHouseAdsManager::Listen(bool listens)
 {
-    CommonCallbacks::OnInhouseAdsRequested.Add(this, &InHouseAdsManager::ShowInHouseAdCanvas);
-    CommonCallbacks::OnInhouseAdsClosed.Add(this, &InHouseAdsManager::InHouseCanvasClose);
-    CommonCallbacks::OnInhouseAdsNeverShow.Add(this, &InHouseAdsManager::InHouseNeverClick);
-    CommonCallbacks::OnInhouseAdsClicked.Add(this, &InHouseAdsManager::InHouseAdClick);
-    CommonCallbacks::OnInhouseAdsImageRequested.Add(this, &InHouseAdsManager::GetImage);
-}
-
-void InHouseAdsManager::RemoveListener()
-{
-    CommonCallbacks::OnInhouseAdsRequested.Remove(this, &InHouseAdsManager::ShowInHouseAdCanvas);
-    CommonCallbacks::OnInhouseAdsClosed.Remove(this, &InHouseAdsManager::InHouseCanvasClose);
-    CommonCallbacks::OnInhouseAdsNeverShow.Remove(this, &InHouseAdsManager::InHouseNeverClick);
-    CommonCallbacks::OnInhouseAdsClicked.Remove(this, &InHouseAdsManager::InHouseAdClick);
-    CommonCallbacks::OnInhouseAdsImageRequested.Remove(this, &InHouseAdsManager::GetImage);
+    CommonCallbacks::OnInhouseAdsRequested.Listen(listens, this, &InHouseAdsManager::ShowInHouseAdCanvas);
+    CommonCallbacks::OnInhouseAdsClosed.Listen(listens, this, &InHouseAdsManager::InHouseCanvasClose);
+    CommonCallbacks::OnInhouseAdsNeverShow.Listen(listens, this, &InHouseAdsManager::InHouseNeverClick);
+    CommonCallbacks::OnInhouseAdsClicked.Listen(listens, this, &InHouseAdsManager::InHouseAdClick);
+    CommonCallbacks::OnInhouseAdsImageRequested.Listen(listens, this, &InHouseAdsManager::GetImage);
 }
 
 // ---- What to show ----

@@ -13,10 +13,11 @@ class InHouseAdsManager
 {
 public:
     InHouseAdsManager(Component& runner, Ref<Object> inHouseCanvas);
-    void AddListener();
-    void RemoveListener();
+    void AddListener() { Listen(true); }
+    void RemoveListener() { Listen(false); }
 
 private:
+    void Listen(bool listens);
     void ReadTextFile();
     Routine GetText(Component& runner);
     void ReadFeed(const std::string& text); // "number;id;link"

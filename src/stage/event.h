@@ -53,9 +53,9 @@ private:
 template <class... Args> class Event : public EventHandlers
 {
 public:
-    template <class T, class Base> void Add(T* self, void (Base::*method)(Args...))
+    template <class T, class Base, class Result> void Add(T* self, Result (Base::*method)(Args...)) // or a routine
     {
-        Add(KeyOf(self, method), self, [self, method](Args... args) { (self->*method)(args...); });
+        Add(KeyOf(self, method), self, [self, method](Args... args) { (void)(self->*method)(args...); });
     }
     // For a handler that nobody will take out again; it ends with its owner.
     template <class T> void Add(T* owner, std::function<void(Args...)> handler)
@@ -63,7 +63,15 @@ public:
         Add(Key(), owner, std::move(handler));
     }
     // Takes out the last handler that equals this one.
-    template <class T, class Base> void Remove(T* self, void (Base::*method)(Args...)) { TakeOut(KeyOf(self, method)); }
+    template <class T, class Base, class Result> void Remove(T* self, Result (Base::*method)(Args...))
+    {
+        TakeOut(KeyOf(self, method));
+    }
+    // For who listens only at times: one list of all that it hears serves both.
+    template <class T, class Method> void Listen(bool listens, T* self, Method method)
+    {
+        listens ? Add(self, method) : Remove(self, method);
+    }
 
     void operator()(Args... args) const
     {

@@ -16,18 +16,11 @@ constexpr float watercolour = 0.3f; // how much a stamp of it gives
 
 // ---- The brush on the paper ----
 
-void SimplePixelColoring::Enabled()
+void SimplePixelColoring::Listen(bool listens)
 {
-    UICallback::OnColorSelected.Add(this, &SimplePixelColoring::SetBrushColor);
-    UICallback::OnRainbowColorRequested.Add(this, &SimplePixelColoring::EnableRainbowColor);
-    UICallback::OnPatternSelected.Add(this, &SimplePixelColoring::SelectPattern);
-}
-
-void SimplePixelColoring::Disabled()
-{
-    UICallback::OnColorSelected.Remove(this, &SimplePixelColoring::SetBrushColor);
-    UICallback::OnRainbowColorRequested.Remove(this, &SimplePixelColoring::EnableRainbowColor);
-    UICallback::OnPatternSelected.Remove(this, &SimplePixelColoring::SelectPattern);
+    UICallback::OnColorSelected.Listen(listens, this, &SimplePixelColoring::SetBrushColor);
+    UICallback::OnRainbowColorRequested.Listen(listens, this, &SimplePixelColoring::EnableRainbowColor);
+    UICallback::OnPatternSelected.Listen(listens, this, &SimplePixelColoring::SelectPattern);
 }
 
 void SimplePixelColoring::SetRendererToDrawOn(Ref<Picture> newRenderer, std::shared_ptr<const Texture> original)
@@ -141,20 +134,12 @@ void DrawManager::Created()
     OnErasing.Add(threads.Get(), &LineDrawing::Erase);
 }
 
-void DrawManager::Enabled()
+void DrawManager::Listen(bool listens)
 {
-    UICallback::OnBrushSelected.Add(this, &DrawManager::OnBrushSelected);
-    UICallback::OnSnapshotRequested.Add(this, &DrawManager::Pause);
-    UICallback::OnGalleryRequested.Add(this, &DrawManager::Pause);
-    UICallback::OnGalleryClosed.Add(this, &DrawManager::Resume);
-}
-
-void DrawManager::Disabled()
-{
-    UICallback::OnBrushSelected.Remove(this, &DrawManager::OnBrushSelected);
-    UICallback::OnSnapshotRequested.Remove(this, &DrawManager::Pause);
-    UICallback::OnGalleryRequested.Remove(this, &DrawManager::Pause);
-    UICallback::OnGalleryClosed.Remove(this, &DrawManager::Resume);
+    UICallback::OnBrushSelected.Listen(listens, this, &DrawManager::OnBrushSelected);
+    UICallback::OnSnapshotRequested.Listen(listens, this, &DrawManager::Pause);
+    UICallback::OnGalleryRequested.Listen(listens, this, &DrawManager::Pause);
+    UICallback::OnGalleryClosed.Listen(listens, this, &DrawManager::Resume);
 }
 
 void DrawManager::OnBrushSelected(BrushType type)

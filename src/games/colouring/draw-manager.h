@@ -40,8 +40,9 @@ private:
     float hue = 0; // 0 to 1
 
     void Created() override { SetBrush(BrushType::Crayon); }
-    void Enabled() override;
-    void Disabled() override;
+    void Listen(bool listens);
+    void Enabled() override { Listen(true); }
+    void Disabled() override { Listen(false); }
 
     SCENE(SimplePixelColoring, FIELDS(brushProfile, pointStepSize))
 };
@@ -78,9 +79,10 @@ private:
     Tween byItself;                            // of this object, along a way
 
     void Created() override;
-    void Enabled() override;
+    void Listen(bool listens);
+    void Enabled() override { Listen(true); }
     void Frame() override;
-    void Disabled() override;
+    void Disabled() override { Listen(false); }
 
     SCENE(DrawManager, FIELDS(threads))
 };

@@ -217,21 +217,6 @@ bool Device::OpenLink(const std::string& link)
     return HandToSystem(link);
 }
 
-std::string Device::InLink(const std::string& text)
-{
-    std::string escaped;
-    for (unsigned char letter : text)
-        if (std::isalnum(letter) || std::strchr("-_.~", letter))
-            escaped += char(letter);
-        else
-        {
-            char code[4];
-            std::snprintf(code, sizeof code, "%%%02X", letter);
-            escaped += code;
-        }
-    return escaped;
-}
-
 bool Device::OpenFile(const fs::path& file)
 {
     std::string link = "file://";

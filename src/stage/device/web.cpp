@@ -188,4 +188,11 @@ bool Fetched::IsReady() const { return state->isReady; }
 
 WebAnswer Fetched::Result() const { return state->answer; }
 
+std::string Device::InLink(const std::string& text)
+{
+    std::unique_ptr<char, decltype(&curl_free)> escaped(curl_easy_escape(nullptr, text.data(), int(text.size())),
+                                                        &curl_free);
+    return escaped ? escaped.get() : "";
+}
+
 void Device::OnFetch(std::function<WebAnswer(const WebRequest&)> answer) { pretendedWeb = std::move(answer); }

@@ -141,8 +141,6 @@ void Carrying::LetTouch()
             collider->SwitchOn();
 }
 
-void Carrying::LandHere() { Used() ? GoesWell() : Missed(); }
-
 void Carrying::PutDown()
 {
     isHeld = isAway = false;

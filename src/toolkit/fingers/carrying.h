@@ -31,7 +31,6 @@ class Carrying : public Component
 public:
     bool IsHeld() const { return isHeld; } // by a finger, or on its way where a tap takes it
     void SendOff();                        // as by a tap
-    void LandHere();                       // as if a finger had let it go where it is
     void PutDown();                        // stays where it is, drawn and touched again as before it was taken up
     void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it was taken, and can be taken again
 

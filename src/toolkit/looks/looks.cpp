@@ -2,46 +2,6 @@
 
 namespace Common
 {
-namespace
-{
-template <class Call> void ForOrdered(Object& tree, Call&& call)
-{
-    bool isGroup = false;
-    for (const Ref<SortingGroup>& group : tree.GetAll<SortingGroup>())
-    {
-        call(group->sortingLayer, group->order);
-        isGroup |= group->IsOn();
-    }
-    if (isGroup)
-        return;
-    for (const Ref<Renderer>& renderer : tree.GetAll<Renderer>())
-        call(renderer->sortingLayer, renderer->order);
-    for (const Ref<Mask>& mask : tree.GetAll<Mask>())
-    {
-        call(mask->fromLayer, mask->fromOrder);
-        call(mask->toLayer, mask->toOrder);
-    }
-    for (const Ref<Object>& child : tree.Children())
-        ForOrdered(*child, call);
-}
-} // namespace
-
-void ShiftOrders(Object& tree, int by)
-{
-    ForOrdered(tree, [by](SortingLayer&, int& order) { order += by; });
-}
-
-void PutOnLayer(Object& tree, SortingLayer layer)
-{
-    ForOrdered(tree, [layer](SortingLayer& present, int&) { present = layer; });
-}
-
-void MaskAll(Object& tree, Masking masking)
-{
-    for (const Ref<Renderer>& renderer : tree.GetAllInChildren<Renderer>(true))
-        renderer->masking = masking;
-}
-
 void TintAll(Object& tree, Color color)
 {
     for (const Ref<Renderer>& renderer : tree.GetAllInChildren<Renderer>(true))
