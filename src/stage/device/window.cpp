@@ -3,12 +3,12 @@
 #include "stage/drawing.h"
 #include "stage/drawing/card.h"
 #include "stage/drawing/painter.h"
-#include "stage/drawing/sprite-data.h"
+#include "stage/objects/scene-file.h"
 #include "stage/scene.h"
+#include "stage/texture.h"
 #include "stage/time/frame.h"
 
 #include <SDL.h>
-#include <SDL_image.h>
 #include <fstream>
 
 namespace
@@ -105,8 +105,16 @@ void RenewWindow()
 
 void SetWindowIcon(const std::string& picture)
 {
+    const auto texture = Texture::FromFile(PictureFile(picture));
+    if (!texture)
+        return;
+    std::vector<Texel> texels; // from the top down
+    for (int row = texture->Height() - 1; row >= 0; --row)
+        std::ranges::copy(texture->Block(0, row, texture->Width(), 1), std::back_inserter(texels));
     std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)> icon(
-        IMG_Load(Sprite::Named(picture).Shared()->fineFile.c_str()), &SDL_FreeSurface);
+        SDL_CreateRGBSurfaceWithFormatFrom(texels.data(), texture->Width(), texture->Height(), 32,
+                                           texture->Width() * int(sizeof(Texel)), SDL_PIXELFORMAT_RGBA32),
+        &SDL_FreeSurface);
     SDL_SetWindowIcon(opened.window, icon.get());
 }
 

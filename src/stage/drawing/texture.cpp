@@ -3,14 +3,12 @@
 #include "stage/device.h"
 #include "stage/drawing/card.h"
 
-#include <SDL_image.h>
 #include <cstring>
 #include <png.h>
+#include <turbojpeg.h>
 
 namespace
 {
-using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
-
 unsigned char ToByte(float part)
 {
     return static_cast<unsigned char>(std::nearbyint(std::clamp(part, 0.f, 1.f) * 255));
@@ -174,90 +172,49 @@ std::shared_ptr<Texture> Texture::Turned() const
 
 namespace
 {
-// What the header says, without decoding anything; nothing where it is neither PNG nor a whole JPG.
-struct Header
-{
-    bool isPng = false;
-    int width = 0, height = 0;
-};
-
-int Number(const std::vector<unsigned char>& file, size_t at, int bytes)
-{
-    int64_t number = 0;
-    for (int i = 0; i < bytes; ++i)
-        number = number << 8 | file.at(at + size_t(i));
-    return int(std::min<int64_t>(number, std::numeric_limits<int>::max()));
-}
-
-// A JPG that was cut off decodes all the same, grey where its rest is missing.
-bool HasEnd(const std::vector<unsigned char>& file, size_t frame)
-{
-    constexpr std::array<unsigned char, 2> end = {0xff, 0xd9};
-    return std::search(file.begin() + int64_t(frame), file.end(), end.begin(), end.end()) != file.end();
-}
-
-std::optional<Header> HeaderOf(const std::vector<unsigned char>& file)
-{
-    constexpr std::array<unsigned char, 4> pngStart = {0x89, 'P', 'N', 'G'};
-    if (file.size() > 24 && std::equal(pngStart.begin(), pngStart.end(), file.begin()))
-        return Header{true, Number(file, 16, 4), Number(file, 20, 4)};
-    if (file.size() < 4 || file[0] != 0xff || file[1] != 0xd8)
-        return std::nullopt;
-    for (size_t at = 2; at + 9 < file.size() && file[at] == 0xff;) // from one marker to the next
-    {
-        int marker = file[at + 1];
-        bool hasLength = marker >= 0xc0 && (marker < 0xd0 || marker > 0xd9);
-        if (!hasLength) // none is needed here, and the decoder would go on elsewhere, to a frame of any size
-            return std::nullopt;
-        bool isFrame = marker >= 0xc0 && marker <= 0xcf && marker != 0xc4 && marker != 0xc8 && marker != 0xcc;
-        if (isFrame)
-            return HasEnd(file, at) ? std::optional(Header{false, Number(file, at + 7, 2), Number(file, at + 5, 2)})
-                                    : std::nullopt;
-        at += marker == 0xff ? 1 : size_t(Number(file, at + 2, 2)) + 2;
-    }
-    return std::nullopt;
-}
-
-bool DecodePng(const std::vector<unsigned char>& file, int& width, int& height, std::vector<Texel>& texels)
+bool DecodePng(const std::vector<unsigned char>& file, int longestSide, int& width, int& height,
+               std::vector<Texel>& texels)
 {
     png_image image{};
     image.version = PNG_IMAGE_VERSION;
     if (!png_image_begin_read_from_memory(&image, file.data(), file.size()))
         return false;
     image.format = PNG_FORMAT_RGBA;
-    std::vector<Texel> read(size_t(image.width) * image.height);
-    if (!png_image_finish_read(&image, nullptr, read.data(), -int(image.width) * 4, nullptr))
-        return false;
+    bool isSmall = std::max(image.width, image.height) <= unsigned(longestSide);
+    std::vector<Texel> read(isSmall ? size_t(image.width) * image.height : 0);
+    if (!isSmall || !png_image_finish_read(&image, nullptr, read.data(), -int(image.width) * 4, nullptr))
+        return png_image_free(&image), false;
     width = int(image.width);
     height = int(image.height);
     texels = std::move(read);
     return true;
 }
 
-bool DecodeJpg(const std::vector<unsigned char>& file, int& width, int& height, std::vector<Texel>& texels)
+using Jpg = std::unique_ptr<void, decltype(&tjDestroy)>;
+
+// A JPG that was cut off would decode all the same, grey where its rest is missing, but for the warning.
+bool DecodeJpg(const std::vector<unsigned char>& file, int longestSide, int& width, int& height,
+               std::vector<Texel>& texels)
 {
-    SDL_RWops* stream = SDL_RWFromConstMem(file.data(), int(file.size()));
-    Surface read(IMG_LoadTyped_RW(stream, 1, "JPG"), &SDL_FreeSurface);
-    if (!read)
+    Jpg jpg(tjInitDecompress(), &tjDestroy);
+    int across = 0, up = 0, sampling = 0, colors = 0;
+    if (tjDecompressHeader3(jpg.get(), file.data(), file.size(), &across, &up, &sampling, &colors) != 0 ||
+        std::max(across, up) > longestSide)
         return false;
-    Surface surface(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0), &SDL_FreeSurface);
-    if (!surface)
+    std::vector<Texel> read(BlockSize(across, up));
+    if (tjDecompress2(jpg.get(), file.data(), file.size(), &read.data()->r, across, 0, up, TJPF_RGBA,
+                      TJFLAG_BOTTOMUP | TJFLAG_STOPONWARNING) != 0)
         return false;
-    width = surface->w;
-    height = surface->h;
-    texels.resize(BlockSize(width, height));
-    for (int row = 0; row < height; ++row)
-        std::memcpy(&texels[size_t(height - 1 - row) * size_t(width)],
-                    static_cast<char*>(surface->pixels) + int64_t(row) * surface->pitch, size_t(width) * sizeof(Texel));
+    width = across;
+    height = up;
+    texels = std::move(read);
     return true;
 }
 } // namespace
 
 bool Texture::Decode(const std::vector<unsigned char>& file, int longestSide)
 {
-    auto header = HeaderOf(file);
-    if (!header || std::max(header->width, header->height) > longestSide ||
-        !(header->isPng ? DecodePng : DecodeJpg)(file, width, height, texels))
+    if (!DecodePng(file, longestSide, width, height, texels) && !DecodeJpg(file, longestSide, width, height, texels))
         return false;
     MarkChanged(0, height);
     return true;
@@ -281,21 +238,12 @@ std::vector<unsigned char> Texture::AsPng() const
 
 std::vector<unsigned char> Texture::AsJpg(int quality) const
 {
-    if (texels.empty())
-        return {};
-    Surface surface(SDL_CreateRGBSurfaceWithFormat(0, width, height, 24, SDL_PIXELFORMAT_RGB24), &SDL_FreeSurface);
-    if (!surface)
-        return {};
-    for (int row = 0; row < height; ++row)
-    {
-        auto* to = static_cast<unsigned char*>(surface->pixels) + int64_t(height - 1 - row) * surface->pitch;
-        for (int x = 0; x < width; ++x, to += 3)
-            std::memcpy(to, &texels[size_t(row) * size_t(width) + size_t(x)], 3);
-    }
-    std::vector<unsigned char> file(size_t(width) * size_t(height) * 3 + (1 << 16));
-    SDL_RWops* stream = SDL_RWFromMem(file.data(), int(file.size()));
-    bool written = IMG_SaveJPG_RW(surface.get(), stream, 0, std::clamp(quality, 1, 100)) == 0;
-    file.resize(written ? size_t(SDL_RWtell(stream)) : 0);
-    SDL_RWclose(stream);
+    Jpg jpg(tjInitCompress(), &tjDestroy);
+    unsigned char* made = nullptr;
+    unsigned long size = 0;
+    tjCompress2(jpg.get(), &texels.data()->r, width, 0, height, TJPF_RGBA, &made, &size, TJSAMP_420,
+                std::clamp(quality, 1, 100), TJFLAG_BOTTOMUP);
+    std::vector<unsigned char> file(made, made + size);
+    tjFree(made);
     return file;
 }
