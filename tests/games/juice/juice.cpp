@@ -152,7 +152,8 @@ TEST(Juice, SpiltDropsMakeTheCustomerSlip)
     JuicePlayer child;
     child.ComesToThePipes();
     auto customer = FindAny<JuiceMakerCharacter>()->guest->who->Get<Animation>();
-    child.Holds("Pipe2", 4);
+    child.Holds("Pipe2", 5);
+    child.Waits(0.5f); // the last drops fall
     int full = child.Drops();
     Input::HoldArrow({-1, 0});
     child.Waits(2);
