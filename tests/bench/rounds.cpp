@@ -63,7 +63,7 @@ void Round(benchmark::State& state, const std::string& scene)
     {
         Watcher child(scene, 1, 16 / 9.f);
         child.Enters(scene);
-        child.Obeys(0); // until it has looked round
+        child.Obeys(0.001f); // minutes: coming back counts as the end of a round
         child.Obeys(4);
         state.SetIterationTime(std::ranges::max(child.frames).count() / 1000);
         state.counters["firstPicture"] = child.firstPicture.count();
