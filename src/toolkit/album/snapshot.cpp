@@ -12,11 +12,11 @@ void SnapshotController::CameraClick()
     Show(Photograph());
 }
 
-std::shared_ptr<Texture> SnapshotController::Photograph() const
+std::shared_ptr<Texture> SnapshotController::PictureOf(float scale) const
 {
     if (waterMark)
         waterMark->Show();
-    Vec2 size = photoSize.x > 0 ? photoSize : Vec2(Screen::Width(), Screen::height);
+    Vec2 size = scale * (photoSize.x > 0 ? photoSize : Vec2(Screen::Width(), Screen::height));
     std::shared_ptr<Texture> photo = screenShotCamera->TakePicture(int(size.x), int(size.y));
     if (waterMark)
         waterMark->Hide();
@@ -27,21 +27,19 @@ void SnapshotController::Show(std::shared_ptr<Texture> photo)
 {
     SoundManager::instance->PlaySfxSound(SoundManager::instance->cameraClick);
     picture = std::move(photo);
+    now = Glance();
     ShowPhoto(*saveImage, picture);
     savePanel->Show();
 }
 
-void SnapshotController::BeginPage() { known = Photograph(); }
+void SnapshotController::BeginPage() { known = Glance(); }
 
 bool SnapshotController::OfferLastPhoto()
 {
-    std::shared_ptr<Texture> photo = Photograph();
-    isLastPhoto = photo->Texels() != known->Texels();
-    if (!isLastPhoto)
-        return false;
-    onOpened();
-    Show(photo);
-    return true;
+    isLastPhoto = Glance()->Texels() != known->Texels();
+    if (isLastPhoto)
+        CameraClick();
+    return isLastPhoto;
 }
 
 void SnapshotController::ShowGallery()
@@ -59,7 +57,7 @@ void SnapshotController::SaveImageYes()
 Routine SnapshotController::SaveImage()
 {
     gallery->Keep(*picture, isGlowing);
-    known = picture;
+    known = now;
     co_await Seconds(0.3f);
     GalleryBackBtn();
 }

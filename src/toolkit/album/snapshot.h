@@ -28,11 +28,14 @@ private:
     Ref<Object> waterMark;        // a sign that is seen on photos only
     Responses onOpened, onClosed; // of the game's own tools
 
-    std::shared_ptr<Texture> picture, known; // the last photo, and what was there at first or is kept
+    std::shared_ptr<Texture> picture;    // the last photo
+    std::shared_ptr<Texture> now, known; // a glance at what that shows, and at what was there at first or is kept
     bool isLastPhoto = false;
     Routine saving;
 
-    std::shared_ptr<Texture> Photograph() const;
+    std::shared_ptr<Texture> Photograph() const { return PictureOf(1); }
+    std::shared_ptr<Texture> Glance() const { return PictureOf(0.25f); } // quick: enough to see that something is new
+    std::shared_ptr<Texture> PictureOf(float scale) const;
     void Show(std::shared_ptr<Texture> photo);
     Routine SaveImage();
 
