@@ -5,7 +5,7 @@ namespace Common
 void PouredLayer::Begin(Picture& shown)
 {
     layer.Begin(shown, true);
-    spots.assign(layer.Texels()->Texels().size(), {});
+    rows.assign(size_t(layer.Texels()->Height()), {});
     Stop();
 }
 
@@ -49,7 +49,10 @@ void PouredLayer::Light(glm::ivec2 from, glm::ivec2 to, float radius)
 
 PouredLayer::Spot& PouredLayer::At(glm::ivec2 place)
 {
-    return spots[size_t(place.y) * size_t(layer.Texels()->Width()) + size_t(place.x)];
+    std::vector<Spot>& row = rows[size_t(place.y)];
+    if (row.empty())
+        row.resize(size_t(layer.Texels()->Width()));
+    return row[size_t(place.x)];
 }
 
 PouredLayer::Sauce PouredLayer::Spot::Whole() const

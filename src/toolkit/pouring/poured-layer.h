@@ -41,7 +41,7 @@ private:
     void Light(glm::ivec2 from, glm::ivec2 to, float radius);
 
     PaintedPicture layer;
-    std::vector<Spot> spots;
+    std::vector<std::vector<Spot>> rows; // empty where nothing was poured yet
     std::optional<glm::ivec2> last;
     unsigned ribbons = 0;
 };
