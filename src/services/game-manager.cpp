@@ -78,8 +78,7 @@ Routine GameManager::LoadBehindLoadingScreen(std::string sceneName, LoadMode loa
     SetTimeScale(1); // a game may have stopped the time, and may do so again while it waits to end
     loadingCanvas->Show();
     co_await RealSeconds(0.6f);
-    double latest = RealTime() + 2;
-    co_await Until([&] { return !IsReadingAhead() || RealTime() > latest; }); // then nothing holds up the game
+    co_await Until([] { return !IsReadingAhead(); }); // then nothing holds up the game
     CommonCallbacks::RaiseBannerAdsHide(); // the game that is left may have asked for one meanwhile
     ::LoadScene(sceneName, loadSceneMode, [this](bool worked) { disableClickOnScreen &= worked; });
     co_await Until([] { return !IsLoading(); });

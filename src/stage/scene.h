@@ -24,7 +24,7 @@ void LoadScene(const std::string& name, LoadMode mode = LoadMode::Single, std::f
 bool IsLoading();
 // Its pictures, while something else is still to be seen. Without a window nothing is read.
 void ReadAhead(const std::string& scene);
-bool IsReadingAhead();
+bool IsReadingAhead(); // worth waiting for, but not for long
 void UnloadScene(const std::string& name, std::function<void()> then = {});
 std::string ActiveScene();
 void SetActiveScene(const std::string& name);

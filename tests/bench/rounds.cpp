@@ -2,6 +2,7 @@
 #include "services/game-manager.h"
 #include "stage/device/settings.h"
 #include "stage/device/window.h"
+#include "stage/drawing/picture-reader.h"
 #include "stage/scene.h"
 #include "stage/time/frame.h"
 
@@ -24,7 +25,6 @@ public:
     void Enters(const std::string& game)
     {
         OpenWindow("", 1920, 1080, true);
-        isInTime = true; // what is read meanwhile has as long as on a device
         Opens("2_Submenu");
         Waits(1);
         Pomerix::GameUtilities::GameManager::instance->LoadScene(game, false);
@@ -33,7 +33,6 @@ public:
         Milliseconds loading = frames.back();
         Waits(1 / 60.f);
         firstPicture = loading + frames.back();
-        isInTime = false;
         frames.clear();
     }
 
@@ -41,8 +40,6 @@ public:
     std::vector<Milliseconds> frames;
 
 private:
-    bool isInTime = false;
-
     void PassesFrame(float seconds) override
     {
         auto begin = Clock::now();
@@ -50,7 +47,7 @@ private:
         if (OpenedWindow())
             glFinish();
         frames.emplace_back(Clock::now() - begin);
-        if (isInTime)
+        if (PictureReader::Get().IsReading()) // has as long as on a device
             std::this_thread::sleep_until(begin + std::chrono::duration<float>(seconds));
     }
 };

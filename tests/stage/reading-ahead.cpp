@@ -38,10 +38,9 @@ TEST(ReadingAhead, BringsAllButWhatIsThere)
     while (reader.ReadsFor(scene))
         if (auto next = reader.TakeNext())
         {
-            EXPECT_TRUE(next->second) << next->first;
+            EXPECT_EQ(bool(next->second), next->first != "common/white") << next->first;
             brought.insert(next->first);
         }
-    expected.erase("common/white");
     EXPECT_EQ(brought, expected);
 }
 

@@ -57,7 +57,7 @@ CardPlace plain;
 int64_t BytesOf(const CardTexture& texture) { return int64_t(texture.width) * texture.height * 4 * 4 / 3; }
 
 // How much of the device's memory pictures may take that nobody has seen yet, or not for long.
-int64_t Room() { return (int64_t(SDL_GetSystemRAM()) << 20) / 8; }
+int64_t Room() { return int64_t(std::min(SDL_GetSystemRAM() / 8, 768)) << 20; }
 
 int RoundedUp(int length) { return (length + margin - 1) / margin * margin; }
 
@@ -343,28 +343,28 @@ const CardPlace& Card::Plain()
     return plain;
 }
 
-bool Card::HasRoom()
-{
-    int64_t taken = 0;
-    for (const auto& one : all)
-        if (auto texture = one.lock(); texture && texture->IsAlive())
-            taken += BytesOf(*texture);
-    return taken < Room();
-}
-
-void Card::MakeRoom()
+bool Card::HasRoom(int frame)
 {
     std::vector<std::shared_ptr<CardTexture>> textures;
+    int64_t taken = 0;
     for (const auto& one : all)
         if (auto texture = one.lock(); texture && texture->IsAlive())
+        {
+            taken += BytesOf(*texture);
             textures.push_back(texture);
-    std::ranges::sort(textures, std::greater(), &CardTexture::lastDrawn);
-    int64_t taken = 0;
+        }
+    if (taken < Room())
+        return true;
+    std::ranges::sort(textures, {}, &CardTexture::lastDrawn);
     for (const auto& texture : textures)
-        if (taken += BytesOf(*texture); taken > Room() / 2)
+        if (taken >= Room() && texture->lastDrawn < frame)
+        {
+            taken -= BytesOf(*texture);
             texture->Forget();
+        }
     std::erase_if(all, [](const auto& one) { return one.expired(); });
     std::erase_if(pages, [](const Page& page) { return !page.texture->IsAlive(); });
+    return taken < Room();
 }
 
 void Card::Forget()

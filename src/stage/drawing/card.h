@@ -73,9 +73,10 @@ CardPlace Put(const CardPicture& picture);
 CardPlace PlaceOf(const Sprite& sprite);
 const CardPlace& Plain(); // white all over
 void PutSome();           // of what has been read ahead, a little in each frame
-bool HasRoom();           // for what nobody has drawn yet
-void MakeRoom();          // for another scene: what was drawn last stays, for the way back
 void Forget();            // all of it, with its window
+// For what nobody has drawn yet. What was drawn last before that frame makes way, as far as need be: the rest stays for
+// the way back.
+bool HasRoom(int frame);
 } // namespace Card
 
 // Something to draw into: a texture, or the window where there is none.

@@ -38,13 +38,13 @@ PictureReader::PictureReader()
         threads.emplace_back([this](const std::stop_token& stop) { Run(stop); });
 }
 
-void PictureReader::ReadFor(const std::string& scene, std::set<std::string> butFor)
+void PictureReader::ReadFor(const std::string& scene, std::set<std::string> there)
 {
     std::lock_guard lock(mutex);
     wanted.clear();
     present = scene;
     isListed = false;
-    asked = {scene, std::move(butFor), ++listings};
+    asked = {scene, std::move(there), ++listings};
     changed.notify_all();
 }
 
@@ -141,8 +141,6 @@ void PictureReader::List(const Listing& listing)
 {
     auto add = [&](const std::string& name, bool isHidden)
     {
-        if (listing.butFor.contains(name))
-            return;
         std::string file = PictureFile(name);
         Vec2 size = SizeOfPicture(file);
         Turn turn = !isHidden ? Turn::Seen : size.x * size.y > 1e6f ? Turn::LargeOne : Turn::Hidden;
@@ -150,7 +148,8 @@ void PictureReader::List(const Listing& listing)
         if (listing.number != listings)
             return;
         auto place = std::ranges::find_if(wanted, [turn](const auto& one) { return one->turn > turn; });
-        wanted.insert(place, std::make_shared<Wanted>(Wanted{name, file, turn}));
+        wanted.insert(place, std::make_shared<Wanted>(Wanted{
+                                 name, file, turn, listing.there.contains(name) ? State::IsRead : State::Waits}));
         changed.notify_one();
     };
     try

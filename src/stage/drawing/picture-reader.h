@@ -16,8 +16,9 @@ public:
 
     static PictureReader& Get();
 
-    // From now on those that this scene names, but for some: what is seen first, then what is hidden.
-    void ReadFor(const std::string& scene, std::set<std::string> butFor);
+    // From now on those that this scene names: what is seen first, then what is hidden. Some are there already: their
+    // names come back without a picture.
+    void ReadFor(const std::string& scene, std::set<std::string> there);
     bool IsReading(); // or has something that nobody has taken yet
     bool ReadsFor(const std::string& scene);
     void Stop(); // until it is asked again
@@ -51,7 +52,7 @@ private:
     struct Listing
     {
         std::string scene;
-        std::set<std::string> butFor;
+        std::set<std::string> there;
         int number;
     };
 

@@ -63,14 +63,18 @@ const Sprite::Data& Checked(const std::shared_ptr<Sprite::Data>& data)
     return data ? *data : none;
 }
 
-bool isSceneAwaited = false; // nobody plays meanwhile
+// The scene that is read ahead: nobody plays until it is there.
+struct
+{
+    std::string scene;
+    int sinceFrame = 0;
+    double since = 0;
+} awaited;
 
 // What only the old scene needed is let go; the new one is read by now.
 SceneChangeStep forget(
     []
     {
-        isSceneAwaited = false;
-        Card::MakeRoom();
         for (auto& [name, data] : FromFiles())
             if (data->texture.use_count() == 1)
                 data->texture = nullptr;
@@ -86,23 +90,32 @@ void ReadAhead(const std::string& scene)
         if (data->onCard)
             there.insert(name);
     PictureReader::Get().ReadFor(scene, std::move(there));
-    isSceneAwaited = true;
+    awaited = {scene, FrameNumber(), RealTime()};
 }
 
-bool IsReadingAhead() { return IsWatched() && Card::HasRoom() && PictureReader::Get().IsReading(); }
+bool IsReadingAhead()
+{
+    constexpr double longest = 2.5; // then it comes without the last ones
+    return IsWatched() && PictureReader::Get().IsReading() && Card::HasRoom(awaited.sinceFrame) &&
+           RealTime() < awaited.since + longest;
+}
 
 void Card::PutSome()
 {
     using namespace std::chrono;
-    const auto end = steady_clock::now() + (isSceneAwaited ? milliseconds(20) : milliseconds(4));
-    while (steady_clock::now() < end && HasRoom())
+    bool isPlayed = std::ranges::count(LoadedScenes(), awaited.scene) > 0;
+    const auto end = steady_clock::now() + (isPlayed ? milliseconds(4) : milliseconds(20));
+    while (steady_clock::now() < end && HasRoom(awaited.sinceFrame))
     {
         auto next = PictureReader::Get().TakeNext();
         if (!next)
             return;
         auto& [name, picture] = *next;
-        if (Sprite sprite = Sprite::Named(name); picture && !sprite.Shared()->onCard) // who draws a broken one tells
-            sprite.Shared()->onCard = Put(*picture);
+        CardPlace& place = Sprite::Named(name).Shared()->onCard;
+        if (place)
+            place.texture->lastDrawn = FrameNumber(); // it stays for the scene that comes
+        else if (picture)                             // who draws a broken one tells
+            place = Put(*picture);
     }
 }
 

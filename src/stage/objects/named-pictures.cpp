@@ -45,8 +45,10 @@ private:
                 In(part, isHidden);
     }
 
-    void Meant(const std::string& name, bool isHidden)
+    void Meant(std::string name, bool isHidden)
     {
+        if (name.ends_with(')')) // a response, "Game.Choose(pizza/Cat)"
+            name = name.substr(name.find('(') + 1, name.size() - name.find('(') - 2);
         if (name.find('/') == name.npos || !known.insert(name).second)
             return;
         if (!PictureFile(name).empty())
