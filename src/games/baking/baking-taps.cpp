@@ -13,7 +13,7 @@ void AwaitedTap::Await()
     Hint::Tap({object, hintAside});
 }
 
-// A tap on the empty cup means the bowl, and one on the open oven the cup.
+// A tap on the empty cup means the bowl, one on the open oven the cup, and one on the plate the oven.
 void AwaitedTap::Pressed()
 {
     for (const auto& each : FindAll<AwaitedTap>())

@@ -1,5 +1,6 @@
 // What is tapped on the table between the panels: the bowl, which pours its batter into the cup, the cup, which goes
-// into the oven, and the oven, first to bake and then to give the cake.
+// into the oven, and the oven, first to bake and then to give the cake. The plate is an AwaitedTap without work of its
+// own.
 #pragma once
 
 #include "toolkit/baking/baking-step.h"
@@ -13,7 +14,7 @@ public:
     bool IsAwaited() const { return isAwaited; }
 
 protected:
-    virtual void Answer() = 0;
+    virtual void Answer() {}
     void Pressed() override;
 
 private:

@@ -78,6 +78,22 @@ void CutcakeFinal::ShowWay()
 
 // ---- Carried ----
 
+void CutcakeFinal::Frame()
+{
+    Ref<BirthDayAnimal> touched =
+        col->IsOn() && !IsHeld() ? Common::FoundAt<BirthDayAnimal>(Pointer::World()) : nullptr;
+    if (!touched || !(isDelivered ? touched->IsHungry() : bool(touched.As<PlatipusScripts>())) ||
+        !Common::IsCalledTo(touched->Get<Collider>()->Bounds(), *col))
+        return;
+    caller = touched;
+    SendOff();
+}
+
+std::optional<Vec2> CutcakeFinal::WantedAt() const
+{
+    return caller ? Common::MiddleInView(caller->object) : Carried::WantedAt();
+}
+
 void CutcakeFinal::Taken()
 {
     PlayCommonSound(Clip::Taken);

@@ -24,10 +24,14 @@ public:
 private:
     Ref<BoxCollider> col;
     Ref<Object> candles;
-    bool isDelivered = false; // the platypus has got it
+    bool isDelivered = false;   // the platypus has got it
+    Ref<BirthDayAnimal> caller; // was touched: a tap there brings it
 
     void Created() override { col->SwitchOff(); }
+    void Frame() override;
+    std::optional<Vec2> WantedAt() const override;
     void Taken() override;
+    void Finished() override { caller = nullptr; }
     bool Used() override;
     void Missed() override;
 

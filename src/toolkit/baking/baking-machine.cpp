@@ -1,6 +1,7 @@
 #include "toolkit/baking/baking-machine.h"
 
 #include "services/sound-manager.h"
+#include "stage/pointer.h"
 #include "toolkit/baking/baking-step.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
@@ -110,6 +111,15 @@ void BakingMachine::ShowHint()
         return Hint::Next(nextButton);
     step.ShowHint();
     Hint::Hand::instance->Insist(!mayGoOn);
+}
+
+// Where the hand has shown that something is missing, a tap brings it as well.
+void BakingMachine::Frame()
+{
+    bool isShown = std::exchange(wasHandSeen, Hint::IsSeen()) && Panel().object.IsVisible() && !Panel().IsAway();
+    const BakingStep& step = Panel().FirstStep();
+    if (isShown && (!Panel().isSelected || step.IsWanted()) && Pointer::Pressed() && !Pointer::IsOverWidget())
+        step.BringTo(Pointer::World());
 }
 
 void BakingMachine::OfferToFinish(const Ref<Object>& button)

@@ -77,11 +77,16 @@ void Decoration::LieOn(const Collider& target)
 void Decoration::SlideOnto(const Collider& target)
 {
     constexpr float step = 0.1f, apart = 0.6f;
-    Vec2 place = object.Position(), middle = target.Bounds().Centre();
+    Area ground = target.Bounds();
+    Vec2 place = object.Position(), middle = ground.Centre();
+    float sideways = ground.width / 2; // what a tap lays doesn't stand out there
+    if (Common::IsSentByTap())
+        sideways = std::max(sideways - 0.4f * look->Bounds().width, 0.f);
+    auto isOn = [&](Vec2 at) { return target.Contains(at) && std::abs(at.x - middle.x) <= sideways; };
     auto nearest = [&](Vec2 from)
     {
         float way = 0;
-        while (way < 1 && !target.Contains(glm::mix(from, middle, way)))
+        while (way < 1 && !isOn(glm::mix(from, middle, way)))
             way += step;
         return way > 0 ? glm::mix(from, middle, std::min(way + step, 1.f)) : from;
     };
@@ -89,7 +94,7 @@ void Decoration::SlideOnto(const Collider& target)
     for (const Ref<Decoration>& other : target.object.GetAllInChildren<Decoration>())
         if (other != this)
             others.push_back(other->object);
-    bool fillsIt = look->Bounds().width > target.Bounds().width / 2; // as a face: that belongs in the middle
+    bool fillsIt = look->Bounds().width > ground.width / 2; // as a face: that belongs in the middle
     Vec2 free = fillsIt ? nearest(place)
                         : Common::FreePlace(nearest(place), others, apart, nearest, target.object.Get<Picture>());
     if (free != place)

@@ -59,6 +59,12 @@ public:
         WaitsFor("the " + guest, [&] { return Finds<Collider>(guest)->IsActive(); });
         Drags("CakeMain", guest);
     }
+    void CallsCakeTo(const std::string& guest)
+    {
+        WaitsFor("the cake", [&] { return Finds<Collider>("CakeMain")->IsActive(); });
+        Taps(guest);
+        Waits(1); // it comes
+    }
 };
 
 class CakeRound : public Round
@@ -93,7 +99,7 @@ TEST(BirthdayCake, IsEatenAtOnceByWhoCannotWaitForTheCandles)
     child.SendsCakeToParty();
     child.Waits(4.8f);
     for (const char* guest : {"Raccoon", "Cat", "Platypus"})
-        child.DragsCakeTo(guest);
+        child.CallsCakeTo(guest);
     EXPECT_FALSE(child.Sees("Flame"));
     child.DragsCakeTo("Fox");
     child.Waits(1);

@@ -3,6 +3,7 @@
 #include "games/baking/player.h"
 #include "round.h"
 #include "toolkit/customers/feast.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/hints/shown-way.h"
 
 using namespace Yumvale::CupCake;
@@ -36,7 +37,7 @@ public:
         Waits(1.5f);
         EXPECT_EQ(Count("mouldCover/Decoration"), 1);
     }
-    void FeedsCustomer()
+    void FeedsCustomer(bool tapsFace = false)
     {
         Ref<CakeDraggerAndEater> cupcake = Finds<CakeDraggerAndEater>("CakeMain");
         WaitsFor("the customer", [&] { return cupcake->Get<Collider>()->IsOn(); });
@@ -44,7 +45,7 @@ public:
         while (cupcake->object.IsVisible())
         {
             WaitsFor("an empty mouth", [&] { return !customer->IsEating() && !cupcake->object.IsMoving(); });
-            Drags("CakeMain", customer->object.Name());
+            tapsFace ? Taps(customer->object.Name()) : Drags("CakeMain", customer->object.Name());
             Waits(0.5f);
         }
     }
@@ -182,5 +183,19 @@ TEST(Cupcake, AToppingCanBeLaidAnewWhileStickersAreOffered)
     child.Waits(1.5f);
     EXPECT_FALSE(child.Sees("Decoration"));
     child.Chooses("Stickers/Pages", 1, "mouldCover");
-    child.FeedsCustomer();
+    child.FeedsCustomer(true);
+}
+
+TEST(Cupcake, ATapWhereTheHandLeadsBringsWhatItTakes)
+{
+    CupcakePlayer child;
+    child.ComesToTheKitchen();
+    for (const char* panel : {"Bowls", "Flours"})
+    {
+        child.WaitsForPanel(panel);
+        child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+        child.Waits(0.3f);
+        child.TapsAt({0, -1.5f});
+        child.GoesOn();
+    }
 }

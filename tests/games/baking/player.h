@@ -29,6 +29,6 @@ public:
         Chooses("Ovens", choice);
         TapsWhenDue("MouldCupMain", tapsPlaces ? "OvenMain" : "");
         TapsWhenDue("OvenMain");
-        TapsWhenDue("OvenMain");
+        TapsWhenDue("OvenMain", tapsPlaces ? "Stand" : "");
     }
 };

@@ -54,7 +54,10 @@ TEST(Donut, ATapFeedsEachOneOnceTheHandHasShownTheWay)
     {
         SCOPED_TRACE(eaten);
         child.WaitsFor("a donut", [&] { return child.IsServed() && !child.Finds<Common::Guest>("Tobble")->IsBusy(); });
-        child.TapsAt(Vec2(FindObject("Plate")->Position()) + Vec2(-0.8f, 1.3f));
+        if (eaten == 1)
+            child.Taps("Tobble");
+        else
+            child.TapsAt(Vec2(FindObject("Plate")->Position()) + Vec2(-0.8f, 1.3f));
         child.WaitsFor(
             "a bite", [&] { return child.Finds<Common::Guest>("Tobble")->IsBusy(); }, 3);
     }
