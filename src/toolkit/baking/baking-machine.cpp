@@ -69,6 +69,7 @@ void BakingMachine::GoTo(int panel)
 {
     Panel().object.Hide();
     topPanelIndex = panel;
+    wasHandSeen = false;
     Panel().Come();
     ShowButtons();
     ShowHint();
@@ -116,10 +117,11 @@ void BakingMachine::ShowHint()
 // Where the hand has shown that something is missing, a tap brings it as well.
 void BakingMachine::Frame()
 {
-    bool isShown = std::exchange(wasHandSeen, Hint::IsSeen()) && Panel().object.IsVisible() && !Panel().IsAway();
     const BakingStep& step = Panel().FirstStep();
-    if (isShown && (!Panel().isSelected || step.IsWanted()) && Pointer::Pressed() && !Pointer::IsOverWidget())
+    bool isMissing = Panel().object.IsVisible() && !Panel().IsAway() && (!Panel().isSelected || step.IsWanted());
+    if (wasHandSeen && isMissing && Pointer::Pressed() && !Pointer::IsOverWidget())
         step.BringTo(Pointer::World());
+    wasHandSeen |= Hint::IsSeen();
 }
 
 void BakingMachine::OfferToFinish(const Ref<Object>& button)

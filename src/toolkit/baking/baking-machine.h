@@ -79,7 +79,7 @@ private:
     Ref<Button> previousButton, nextButton;
     int total_Number_Of_Progress = 17; // up to the first topping
     int progress = 0;
-    bool wasHandSeen = false;
+    bool wasHandSeen = false; // since the panel has come
     bool isReloading = false;
 
     SCENE(BakingMachine,
