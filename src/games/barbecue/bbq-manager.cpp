@@ -109,18 +109,20 @@ Routine BBQManager::FillRest()
     }
 }
 
-// In turn, of what was bought and can be seen at once. What still falls when the list has left asks, too.
+// In turn, of what was bought, or else of what there is where the child has rolled the list: that stays there. What
+// still falls when the list has left asks, too.
 Ref<Object> BBQManager::NextFreshFood() const
 {
-    constexpr size_t inView = 3;
     Ref<Object> list = bbq_ui->List();
     if (!list)
         return {};
-    std::vector<Ref<Object>> fresh;
+    Ref<Widget> view = list->GetInChildren<ScrollView>()->Get<Widget>();
+    std::vector<Ref<Object>> seen, fresh;
     for (const auto& entry : list->GetAllInChildren<Common::ListEntry>())
-        if (fresh.size() < inView && market->HasSold(entry->Shown()))
-            fresh.push_back(entry->object);
-    return fresh.empty() ? list : fresh.at(EmptyPlaces().size() % fresh.size());
+        if (view->Contains(entry->Get<Widget>()->WorldCentre()))
+            (market->HasSold(entry->Shown()) ? fresh : seen).push_back(entry->object);
+    const auto& offered = fresh.empty() ? seen : fresh;
+    return offered.empty() ? list : offered.at(EmptyPlaces().size() % offered.size());
 }
 
 Ref<Object> BBQManager::FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const

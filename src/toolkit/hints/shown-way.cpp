@@ -31,6 +31,15 @@ std::optional<Vec2> ShownWay::EndFor(const Object& thing, const Ref<Widget>& lis
     return isMeant || AreAlike(thing, *taken) ? last->to.Now() : std::nullopt;
 }
 
+// A mouth is small: it stands for the one whose it is.
+Ref<Object> ShownWay::GoalOf(const Object& thing)
+{
+    Ref<Object> taken = last ? last->from.Thing() : nullptr;
+    Ref<Object> goal = taken && BelongTogether(thing, *taken) ? last->to.Thing() : nullptr;
+    Ref<Collider> touched = goal ? goal->GetInParents<Collider>() : nullptr;
+    return touched ? Ref<Object>(touched->object) : goal;
+}
+
 std::optional<Vec2> ShownWay::GripOn(const Object& thing)
 {
     Ref<Object> taken = last ? last->from.Thing() : nullptr;

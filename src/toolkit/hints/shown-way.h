@@ -17,6 +17,7 @@ public:
 
     // Of that thing, and of all that are like it or have come out of the same list.
     static std::optional<Vec2> EndFor(const Object& thing, const Ref<Widget>& list);
+    static Ref<Object> GoalOf(const Object& thing); // if the hand carries just that: who touches it there means it, too
     static std::optional<Vec2> GripOn(const Object& thing); // there the hand takes it
 
 private:

@@ -3,6 +3,7 @@
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/speaker.h"
+#include "toolkit/hints/shown-way.h"
 #include "toolkit/lists/auto-scroll.h"
 
 #include <gtest/gtest.h>
@@ -41,6 +42,15 @@ TEST(Barbecue, NearlyFullSkewersFillUpForHandsThatRest)
     child.Shops();
     child.PutsUpSticks();
     std::vector<std::string> places = child.FoodPlaces();
+    child.InReach("FoodList");
+    Ref<ScrollView> shelf = child.Finds<ScrollView>("FoodList/View");
+    Vec2 top = shelf->Place();
+    shelf->SetPlace({0, 0.5f});
+    child.TapsAt(shelf->Get<Widget>()->WorldCentre());
+    child.Waits(2);
+    EXPECT_TRUE(child.Finds<SkewFood>(places.front())->IsFilled());
+    EXPECT_FLOAT_EQ(shelf->Place().y, 0.5f) << "the list stays where it was rolled";
+    shelf->SetPlace(top);
     for (size_t food = 0; food < 8; ++food)
         child.Takes("FoodList", places[food]);
     child.Waits(7);
@@ -133,7 +143,13 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.Taps("Skewer1/SkewFood4");
     child.Waits(3);
     EXPECT_FALSE(child.Sees("Skewer1/SkewFood4")) << "tapped food is eaten, though the hand shows another one";
-    child.Feeds(3);
+    for (const std::string food : {"Skewer1/SkewFood1", "Skewer1/SkewFood2", "Skewer1/SkewFood3"})
+    {
+        Ref<Object> guest = Common::ShownWay::GoalOf(*child.Finds<Object>(food));
+        child.TapsAt(guest->Get<Collider>()->Bounds().Centre());
+        child.Waits(1);
+        EXPECT_FALSE(child.Sees(food)) << "a touch of the guest whose turn it is feeds it";
+    }
     child.GoesOn();
     child.WaitsFor("the next barbecue", [&] { return !first && FindAny<Market>(); });
 }
