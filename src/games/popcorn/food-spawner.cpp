@@ -35,7 +35,7 @@ Routine FoodSpawner::StartFoodCreate()
     Hint::Tap([this] { return HungryMouth(); }, 0.8f);
     co_await Seconds(2 * each + 0.5f);
     Every(0, spawnInterval, [this] { SpawnFood(); });
-    co_await Until([this] { return !HungryMouth(); });
+    co_await Until([this] { return !FirstOf(feeders, std::not_fn(&CharacterFeeder::IsFull)); });
     Hint::Off();
     CancelCalls();
 }
@@ -58,7 +58,8 @@ Ref<Object> FoodSpawner::HungryMouth() const
 {
     size_t turn = size_t((GameTime() - lesson) / each);
     for (size_t i = 0; i < feeders.size(); ++i)
-        if (const Ref<CharacterFeeder>& feeder = feeders[(turn + i) % feeders.size()]; !feeder->IsFull())
+        if (const Ref<CharacterFeeder>& feeder = feeders[(turn + i) % feeders.size()];
+            !feeder->IsFull() && !feeder->IsHeld())
             return feeder->Mouth();
     return {};
 }
@@ -106,6 +107,12 @@ Ref<Object> CharacterFeeder::Mouth() const { return cornCollector->mouth; }
 Vec2 CharacterFeeder::Head() const { return Get<Collider>()->Bounds().Centre(); }
 
 void CharacterFeeder::OpenMouth(Common::Guest&) { openUntil = GameTime() + staysOpen; }
+
+bool CharacterFeeder::IsHeld() const
+{
+    return std::ranges::any_of(Pointer::All(), [this](const Touch& touch)
+                               { return touch.held && cornCollector->Get<Collider>()->Contains(touch.World()); });
+}
 
 void CharacterFeeder::Frame()
 {

@@ -41,6 +41,7 @@ public:
     void Feed(Ref<Common::Guest> customer);
     bool IsFull() const { return eatFoodCountr > 5; }
     bool IsMouthOpen() const { return mouthOpen; }
+    bool IsHeld() const; // by a finger, which needs no hint
     Ref<Object> Mouth() const;
     Vec2 Head() const;
 

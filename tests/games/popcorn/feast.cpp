@@ -1,4 +1,5 @@
 #include "games/popcorn/player.h"
+#include "toolkit/hints/patient-hand.h"
 
 #include <gtest/gtest.h>
 
@@ -17,6 +18,14 @@ TEST(Feast, FeedsOnlyWhoOpensTheMouth)
         child.WaitsFor(
             isHeld ? "an open mouth" : "a closed one", [&] { return held->IsMouthOpen() == isHeld; }, 0.6f);
         child.Waits(0.6f); // longer than a tap
+    }
+    Ref<Picture> hand = FindAny<Common::PatientHand>()->Get<Picture>();
+    child.WaitsFor(
+        "the hand", [&] { return hand->IsOn(); }, 20);
+    for (int moment = 0; moment < 5; ++moment)
+    {
+        EXPECT_LT(hand->object.Position().x, 2) << "it leaves the finger alone";
+        child.Waits(1);
     }
     child.WaitsFor(
         "one who has had enough", [&] { return child.Finds<CharacterFeeder>("Feeder2")->IsFull(); }, 90);

@@ -41,8 +41,16 @@ TEST(PopcornScoop, PoursAfterOneTapAlsoWhereFramesAreSlow)
         "the scoop", [&] { return child.Rests("Scoop"); }, 20);
     SetTimeScale(12); // a fifth of a second a frame
     child.Taps("Scoop");
-    child.WaitsFor("popcorn in the tub", [&] { return child.Finds<SpoonDraggable>("Scoop")->IsPouring(); });
+    Ref<SpoonDraggable> scoop = child.Finds<SpoonDraggable>("Scoop");
+    child.WaitsFor("popcorn in the tub", [&] { return scoop->IsPouring(); });
     SetTimeScale(1);
+
+    child.WaitsFor("an empty scoop", [&] { return !scoop->IsPouring(); });
+    child.TapsAt({1, -1});
+    child.WaitsFor("what a tap on the popcorn calls", [&] { return scoop->IsFull(); });
+    if (!scoop->IsPouring())
+        child.TapsAt(child.MiddleOf("Tub"));
+    child.WaitsFor("what a tap on the tub calls", [&] { return scoop->IsPouring(); });
 }
 
 TEST(PopcornField, AnswersEachTap)
