@@ -50,7 +50,7 @@ TEST(ClumsyHands, SkipNothingWithNext)
     child.Drags("Stamp", "Slot2");
     child.TapsTwice("Next"); // while it presses
     staysOn("Ovens");
-    child.Bakes();
+    child.Bakes(true);
 
     child.Takes("Creams", 1, "Bowl");
     child.WaitsFor("Next", [&] { return child.Sees("Next"); });

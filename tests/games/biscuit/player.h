@@ -39,12 +39,12 @@ public:
         Drags("Stamp", slot);
         Waits(1.5f);
     }
-    void Bakes()
+    void Bakes(bool tapsOven = false)
     {
         Takes("Ovens", 2, "Oven");
         GoesOn();
         WaitsFor("the tray", [&] { return Sees("Tray") && FindObject("Tray")->Get<Common::Delivery>(); });
-        Drags("Tray", "Oven");
+        tapsOven ? Taps("Oven") : Drags("Tray", "Oven");
         WaitsFor("fire", [&] { return Sees("FireBubble"); });
         while (!Finds<Animation>("OvenLook")->IsPlaying("Microwave_Start_Red_To_Green"))
             BurstsBall();

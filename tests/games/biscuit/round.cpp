@@ -1,5 +1,6 @@
 #include "round.h"
 #include "games/biscuit/player.h"
+#include "toolkit/hints/shown-way.h"
 
 TEST_P(Round, EndsWithTheNextCustomer)
 {
@@ -47,4 +48,12 @@ TEST(Biscuit, ATapFeedsWhoeverSitsBeforeIt)
             EXPECT_EQ(guest->IsBusy(), std::abs(guest->object.Position().x - seat) < 1);
         child.Waits(3);
     }
+    auto goal = [](const Ref<FlipCreamBiscuit>& biscuit) { return Common::ShownWay::GoalOf(biscuit->object); };
+    std::vector<Ref<FlipCreamBiscuit>> biscuits = child.Biscuits();
+    auto shown = std::find_if(biscuits.begin(), biscuits.end(), goal);
+    ASSERT_NE(shown, biscuits.end());
+    Ref<Common::Guest> guest = goal(*shown)->Get<Common::Guest>();
+    child.TapsAt(guest->Get<Collider>()->Bounds().Centre());
+    child.Waits(0.8f);
+    EXPECT_TRUE(guest->IsBusy()) << "so does a touch of the one to whom the hand leads";
 }
