@@ -166,3 +166,12 @@ TEST_F(Bottles, ATapLetsThemPourAndGoHome)
     EXPECT_EQ(child.Finds<Object>("Shaker")->Position(), Vec3(-6, -1, 0));
     EXPECT_NEAR(Angle("Shaker"), 0, 0.1f);
 }
+
+TEST_F(Bottles, ATapPoursNothingOntoWhatTheyFlyPast)
+{
+    Common::ShownWay::Show(child.Finds<Object>("Shaker"), child.Finds<Object>("Ketchup"));
+    child.Taps("Shaker");
+    child.Waits(1);
+    EXPECT_GT(child.Finds<Object>("Shaker")->Position().x, 4);
+    EXPECT_EQ(Drops(), 0);
+}

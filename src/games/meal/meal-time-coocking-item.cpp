@@ -99,8 +99,7 @@ void MealTimeIceCreamController::AddTopping(const Template<Common::Grains>& topp
     constexpr int order = 25;
     constexpr float shortest = 0.65f; // a sauce that runs less far lets the drips below it show
     Common::Grains& laid = Create(topping, scoop->object);
-    bool isSauce = laid.object.ChildCount() == 2; // its pattern and one blob
-    if (toppings > 0 && isSauce)
+    if (toppings > 0 && laid.IsBlob())
         laid.object.SetScale({1, RandomFloat(shortest, 1), 1});
     laid.Grow(color, order + ++toppings);
 }

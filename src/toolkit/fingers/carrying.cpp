@@ -47,6 +47,7 @@ Touch Unseen(Vec2 place)
 void Carrying::Pressed()
 {
     flight.Stop(); // caught
+    isFlying = false;
     Object& whole = Whole();
     Vec3 touched = whole.Position();
     whole.CompleteTweens(); // one that is still on its way home, or into the scene, belongs where that ends
@@ -192,6 +193,7 @@ Routine Carrying::GoWhereItIsWanted()
     Vec2 goal = from, start = stroke.seconds > 0 ? stroke.at(0) : Vec2(0);
     offset = Vec2(Whole().Position()) - from;
     LetTouch();
+    isFlying = true;
     for (float time = isBrought ? seconds : 0; isHeld && time < seconds; time += FrameTime())
     {
         float part = time / seconds;
@@ -199,6 +201,7 @@ Routine Carrying::GoWhereItIsWanted()
         GoBy(glm::mix(from, goal + start, glm::smoothstep(0.f, 1.f, part)) + Vec2(0, height * std::sin(3.14f * part)));
         co_await NextFrame();
     }
+    isFlying = false;
     for (float time = 0; isHeld && time < stroke.seconds; time += FrameTime())
     {
         GoBy(goal + stroke.at(time / stroke.seconds));

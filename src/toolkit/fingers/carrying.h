@@ -61,6 +61,7 @@ protected:
 
     Object& Whole() const { return root ? *root : object; }
     bool IsAway() const { return isAway; } // taken, and neither put down nor home again
+    bool IsFlying() const { return isFlying; } // after a tap, until it is where it is wanted
     bool IsOutOfList() const { return bool(list); }
     // Meanwhile:
     void ComeTo(const Object& place); // in each frame: a finger that comes down anywhere there brings it along
@@ -77,7 +78,7 @@ private:
     void GoBy(Vec2 place); // as under a finger that is there
     void End(bool isForgotten);
 
-    bool isAway = false;
+    bool isAway = false, isFlying = false;
     bool isBrought = false; // by a finger beside it
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;

@@ -21,7 +21,7 @@ bool Grains::Grow(std::optional<Color> color, std::optional<int> order)
         CopyShown(*object.Child(0), object).Hide();
     for (int i = 1; i < object.ChildCount(); ++i)
         LookLike(*object.Child(i), color, order);
-    if (count == 1)
+    if (IsBlob())
         Spread(*object.Child(1));
     else
         for (int i = first; i < last; ++i)
@@ -34,7 +34,7 @@ void Grains::LookLike(Object& piece, std::optional<Color> color, std::optional<i
     Picture& picture = *piece.Get<Picture>();
     if (order)
         picture.order = *order;
-    if (piece.IsShown() && count > 1)
+    if (piece.IsShown() && !IsBlob())
         return;
     if (!colors.empty())
         picture.color = OneOf(colors);

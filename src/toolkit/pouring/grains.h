@@ -14,6 +14,7 @@ class Grains : public Component
 public:
     // False when there is as much as fits. What isn't told stays as the first child has it.
     bool Grow(std::optional<Color> color = {}, std::optional<int> order = {});
+    bool IsBlob() const { return count == 1; }
 
 protected:
     int count = 20;            // in all; 1: a blob

@@ -38,6 +38,8 @@ void Pourer::Dragged()
     if (!isHeld)
         return;
     HangDown();
+    if (IsFlying()) // past other things, which get nothing
+        return;
     if (isShaken)
         Shake();
     if (!isEmpty && (flows > 0 || isFresh || !isShaken))
