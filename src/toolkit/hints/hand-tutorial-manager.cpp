@@ -62,6 +62,7 @@ void HandTutorialManager::Repeat(std::vector<HintPoint> points, std::function<vo
 {
     HandActive(false);
     way = std::move(points);
+    Common::ShownWay::isCurrent = way.size() > 1;
     gesture = std::move(newGesture);
     Insist(true);
     HandActive(true);

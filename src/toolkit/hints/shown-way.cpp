@@ -1,5 +1,6 @@
 #include "toolkit/hints/shown-way.h"
 
+#include "stage/physics.h"
 #include "stage/widgets.h"
 #include "toolkit/fingers/carrying.h"
 
@@ -20,6 +21,18 @@ void ShownWay::Show(Point from, Point to)
 {
     last = Way{std::move(from), std::move(to)};
     last->from.Thing(); // while it is there
+}
+
+std::optional<Vec2> ShownWay::Start() { return isCurrent && last ? last->from.Now() : std::nullopt; }
+
+Ref<Object> ShownWay::EndAt(Vec2 place)
+{
+    Ref<Object> taken = isCurrent && last ? last->from.Thing() : nullptr, goal = taken ? last->to.Thing() : nullptr;
+    if (goal && !BelongTogether(*taken, *goal))
+        for (const Hit& hit : HitsAt(place))
+            if (BelongTogether(hit.Owner(), *goal))
+                return hit.Owner();
+    return {};
 }
 
 std::optional<Vec2> ShownWay::EndFor(const Object& thing, const Ref<Widget>& list)

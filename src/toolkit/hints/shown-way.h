@@ -14,6 +14,10 @@ public:
 
     static void Show(Point from, Point to); // until the next one
     static void Forget() { last.reset(); }
+    static inline bool isCurrent = false; // the hand shows it, and nothing else
+
+    static std::optional<Vec2> Start();
+    static Ref<Object> EndAt(Vec2 place); // what is there, if that is where it leads
 
     // Of that thing, and of all that are like it or have come out of the same list.
     static std::optional<Vec2> EndFor(const Object& thing, const Ref<Widget>& list);

@@ -30,14 +30,18 @@ int Vegetables(const BurritoPlayer& child) { return child.Finds<Object>("Content
 TEST(ClumsyHands, ChangeTheirMindAndMiss)
 {
     BurritoPlayer child({.aspect = 4 / 3.f});
-    child.Takes("Tortillas", 1, "Dish");
+    child.WaitsForPage("Tortillas");
+    child.Waits(2); // for the hand, where it ends a tap helps, too
+    child.Taps("Dish");
+    child.WaitsFor("a tortilla", [&] { return child.Sees("Tortilla"); });
     child.Takes("Tortillas", 3, "Dish");
     EXPECT_EQ(child.Finds<TortilaDish>("Dish")->SelectSprite().Name(), "tortilla-spinach");
     child.GoesOn();
     child.WaitsForDelivery("Jug");
+    child.Waits(2);
     child.DragsTo("Jug", {-4, 2});
     child.Waits(1);
-    child.PoursOil();
+    child.Taps("FryingPan");
 
     child.WaitsForPage("Vegetables");
     child.DragsTo("Vegetables/View/Entries/Entry1", {-5.5f, -4.5f});

@@ -1,0 +1,61 @@
+#include "stage/drawing.h"
+#include "stage/pointer.h"
+#include "stage/touch/input.h"
+#include "toolkit/customers/customer.h"
+#include "toolkit/hints/hint.h"
+#include "toolkit/hints/shown-way.h"
+
+namespace Common
+{
+// The hand leads from the oil to the pan, and a small child taps the pan: that is as good as a tap on the oil.
+class TapAtTheEnd : public Component
+{
+private:
+    bool isSeen = false, wasSeen = false; // the hand: at last, and at all since the hint began
+    std::optional<Vec2> start;            // of the way at whose end a finger has come down
+
+    void Frame() override;
+    void LateFrame() override;
+    void Disabled() override;
+    std::optional<Vec2> StartFor(const Touch& finger) const;
+
+    LOCAL_SCENE(TapAtTheEnd)
+};
+
+void TapAtTheEnd::Frame()
+{
+    const Touch& finger = Pointer::First();
+    if (finger.pressed)
+        start = StartFor(finger);
+    if (!finger.released)
+        return;
+
+    constexpr float near = 0.5f; // else it has come by itself
+    std::optional<Vec2> before = std::exchange(start, std::nullopt), now = ShownWay::Start();
+    if (!before || !now || glm::distance(*before, *now) > near || !finger.mayBeTap || finger.gaveWay)
+        return;
+    Input::Down(Input::unseen, Camera::Main()->ToScreen(Vec3(*now, 0)));
+    Input::Up(Input::unseen);
+}
+
+std::optional<Vec2> TapAtTheEnd::StartFor(const Touch& finger) const
+{
+    if (!wasSeen || finger.finger == Input::unseen || Pointer::IsOverWidget(finger.screen))
+        return {};
+    Ref<Object> touched = ShownWay::EndAt(finger.World());
+    bool mayGiggle = touched && touched->GetInChildren<Customer>(); // unless the hand is there right now
+    return touched && (isSeen || !mayGiggle) ? ShownWay::Start() : std::nullopt;
+}
+
+void TapAtTheEnd::LateFrame()
+{
+    isSeen = ShownWay::isCurrent && Hint::IsSeen();
+    wasSeen |= isSeen;
+}
+
+void TapAtTheEnd::Disabled()
+{
+    isSeen = wasSeen = false;
+    start.reset();
+}
+} // namespace Common
