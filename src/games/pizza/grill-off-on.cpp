@@ -3,36 +3,26 @@
 #include "games/pizza/pizza-sounds.h"
 #include "games/pizza/pizza.h"
 #include "services/sound-manager.h"
-#include "toolkit/hints/hint.h"
 
 namespace Yumvale::PizzaMaking
 {
 Routine GrillOffOn::Bake(Ref<Pizza> pizza)
 {
-    Common::Hint::Tap(object);
-    co_await AwaitTap();
-    Common::Hint::Off();
-
+    constexpr float echo = 1; // small fingers tap twice
     Get<Picture>()->sprite = running;
     grillAnimator->Show();
     Common::LoopCommonSound(Clip::Oven);
     progressMask->MoveLocalXTo(0, maxCookTime).Ease(Ease::Linear);
     Tween baking = pizza->CookPizza(maxCookTime);
-    co_await Seconds(maxCookTime / 2); // before its cheese has melted, a tap only stirs the fire
-    Routine enough = AwaitTap();       // who likes it pale takes it out
-    co_await Until([&] { return !baking.IsRunning() || !enough.IsRunning(); });
+    co_await Seconds(echo);
+    isTapped = false; // who likes it pale takes it out
+    co_await Until([&] { return !baking.IsRunning() || isTapped; });
     baking.Stop();
     progressMask->StopTweens();
 
     Common::StopCommonSound(Clip::Oven);
     Get<Picture>()->sprite = idle;
     grillAnimator->Hide();
-}
-
-Routine GrillOffOn::AwaitTap()
-{
-    isTapped = false;
-    co_await Until([this] { return isTapped; });
 }
 
 void GrillOffOn::Pressed()

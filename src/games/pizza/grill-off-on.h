@@ -10,7 +10,7 @@ class Pizza;
 class GrillOffOn : public Component
 {
 public:
-    Routine Bake(Ref<Pizza> pizza); // from one tap on the button until the time is up, or another tap
+    Routine Bake(Ref<Pizza> pizza); // until the time is up, or the button is tapped
 
 private:
     float maxCookTime = 7;
@@ -21,7 +21,6 @@ private:
     bool isTapped = false;
 
     void Pressed() override;
-    Routine AwaitTap();
 
     SCENE(GrillOffOn, FIELDS(maxCookTime, idle, running, grillAnimator, progressMask))
 };

@@ -131,6 +131,8 @@ Routine SceneManagerPizzaMaking::AppearPhase4()
 {
     co_await MovePizza(placeInOven);
     pizza->AllToppingAnimationOff(false);
+    std::vector<Ref<Object>> buttonOrOven{grillPlayButton->object, placeInOven->Parent()};
+    co_await TapOneOf(buttonOrOven);
     co_await grillPlayButton->Bake(pizza);
 }
 
@@ -156,7 +158,8 @@ Routine SceneManagerPizzaMaking::AppearPhase5()
     co_await pages->Leave();
 
     co_await Enter(tape);
-    co_await Tap(tape);
+    std::vector<Ref<Object>> tapeOrBox{tape, pizzaBox->object};
+    co_await TapOneOf(tapeOrBox);
     PlayCommonSoundSpecific(Clip::Tape, false, 0.5f);
     co_await Animate(tape, "Celotape_cut");
     pizzaBox->PizzaTapeOn();
@@ -180,7 +183,8 @@ Routine SceneManagerPizzaMaking::AddSachet()
 Routine SceneManagerPizzaMaking::AppearPhase6()
 {
     co_await Enter(stamp);
-    co_await Tap(stamp);
+    std::vector<Ref<Object>> stampOrBox{stamp, pizzaBox->object};
+    co_await TapOneOf(stampOrBox);
     StampsColorChange();
     co_await Offer(Page::Stamps);
     co_await Until([this] { return bool(selectedStampImage); });

@@ -88,14 +88,14 @@ TEST(Pizza, IsSoldByAnImpatientChild)
     child.WaitsForPizzaAt(24);
     child.Waits(0.1f);
     child.TapsTwice("OvenButton");
-    child.Waits(4);
+    child.Waits(2);
     EXPECT_NEAR(child.Made().object.Position().x, 24, 0.1f) << "the second tap was one too many";
     child.Taps("OvenButton");
     child.Waits(0.5f);
     EXPECT_LT(FindObject("Baked")->LocalPosition().x, -1) << "the bar tells when it was taken out";
     child.WaitsForPizzaAt(48);
-    EXPECT_EQ(child.Finds<Fade>("Melted")->alpha, 1);
-    EXPECT_EQ(child.Finds<Fade>("Toasted")->alpha, 0) << "it was taken out before";
+    EXPECT_GT(child.Finds<Fade>("Melted")->alpha, 0);
+    EXPECT_LT(child.Finds<Fade>("Melted")->alpha, 1) << "it was taken out before";
 
     child.WaitsFor("the cutter", [&] { return child.Sees("Cutter"); });
     for (int swipe = 0; child.Sees("Cutter"); ++swipe) // at any angle, and from beside the pizza
