@@ -5,6 +5,7 @@
 #include "stage/scene.h"
 #include "stage/touch/input.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/lists/list-goal.h"
 #include "toolkit/lists/side-list.h"
 
 #include <gtest/gtest.h>
@@ -225,6 +226,20 @@ TEST_F(CarryingTest, FiveQuickTapsOnAListSendFiveThingsOneAfterTheOther)
     child.Waits(0.5f);
     EXPECT_EQ(Plum::used, 5);
     EXPECT_FALSE(child.Sees("Plum"));
+}
+
+TEST_F(CarryingTest, ATapWhereTheHandEndsBringsWhatItTakesOutOfAList)
+{
+    Ref<Object> bowl = child.Finds<Object>("Bowl");
+    bowl->Add<Common::ListGoal>();
+    Plum::used = 0;
+    child.Taps("Bowl");
+    child.Waits(1);
+    EXPECT_EQ(Plum::used, 0) << "it shows nothing yet";
+    Common::Hint::Drag(child.Finds<Object>("SideList"), bowl);
+    child.Taps("Bowl");
+    child.Waits(1);
+    EXPECT_EQ(Plum::used, 1);
 }
 
 TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)

@@ -4,6 +4,7 @@
 #include "stage/touch/input.h"
 #include "toolkit/customers/bites.h"
 #include "toolkit/customers/meal.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/steps.h"
 
@@ -66,6 +67,22 @@ TEST_F(Meals, AreEatenBiteByBiteByWhoeverHasAnEmptyMouth)
         child.WaitsFor("an empty mouth", [&] { return !guest->IsBusy(); });
     }
     EXPECT_FALSE(child.Sees("Biscuit")) << "in three bites";
+}
+
+TEST_F(Meals, AreServedByATouchOfTheGuestOnceTheHandHasShownIt)
+{
+    auto guest = child.Finds<Common::Guest>("Guest");
+    auto bites = child.Finds<Common::Bites>("Biscuit");
+    child.TapsAt(guest->mouth->Position());
+    child.Waits(2);
+    EXPECT_EQ(bites->Left(), 2) << "it only giggles";
+    Common::Hint::Drag(bites->object, guest->mouth);
+    child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+    for (int left : {1, 0})
+    {
+        child.TapsAt(guest->mouth->Position());
+        child.WaitsFor("an empty mouth", [&] { return bites->Left() == left && !guest->IsBusy(); });
+    }
 }
 
 TEST_F(Meals, AreRefusedByWhoHadItsPart)
