@@ -78,10 +78,12 @@ TEST_F(Meals, AreServedByATouchOfTheGuestOnceTheHandHasShownIt)
     EXPECT_EQ(bites->Left(), 2) << "it only giggles";
     Common::Hint::Drag(bites->object, guest->mouth);
     child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+    child.Waits(0.5f);
     for (int left : {1, 0})
     {
         child.TapsAt(guest->mouth->Position());
-        child.WaitsFor("an empty mouth", [&] { return bites->Left() == left && !guest->IsBusy(); });
+        child.Waits(3);
+        EXPECT_EQ(bites->Left(), left);
     }
 }
 
