@@ -5,7 +5,6 @@
 #include "stage/scene.h"
 #include "stage/touch/input.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/lists/list-goal.h"
 #include "toolkit/lists/side-list.h"
 
 #include <gtest/gtest.h>
@@ -231,12 +230,12 @@ TEST_F(CarryingTest, FiveQuickTapsOnAListSendFiveThingsOneAfterTheOther)
 TEST_F(CarryingTest, ATapWhereTheHandEndsBringsWhatItTakesOutOfAList)
 {
     Ref<Object> bowl = child.Finds<Object>("Bowl");
-    bowl->Add<Common::ListGoal>();
     Plum::used = 0;
     child.Taps("Bowl");
     child.Waits(1);
     EXPECT_EQ(Plum::used, 0) << "it shows nothing yet";
     Common::Hint::Drag(child.Finds<Object>("SideList"), bowl);
+    child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
     child.Taps("Bowl");
     child.Waits(1);
     EXPECT_EQ(Plum::used, 1);
