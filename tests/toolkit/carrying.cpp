@@ -236,6 +236,7 @@ TEST_F(CarryingTest, ATapWhereTheHandEndsBringsWhatItTakesOutOfAList)
     EXPECT_EQ(Plum::used, 0) << "it shows nothing yet";
     Common::Hint::Drag(child.Finds<Object>("SideList"), bowl);
     child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+    child.Waits(0.5f);
     child.Taps("Bowl");
     child.Waits(1);
     EXPECT_EQ(Plum::used, 1);
