@@ -1,10 +1,22 @@
 #include "toolkit/hints/instructions.h"
 
+#include "toolkit/fingers/carrying.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::Ramen
 {
+namespace
+{
+// A tool that pours, or is on its way home, is out of reach: until it is back there is nothing to be shown.
+bool IsAtWork(const Object& thing)
+{
+    auto tool = thing.GetInParents<Common::Carrying>();
+    auto grip = tool && !tool->IsHeld() ? tool->Get<Collider>() : nullptr;
+    return grip && !grip->IsActive();
+}
+} // namespace
+
 void HandInstruction::Created()
 {
     if (auto patient = handGesture ? handGesture->Get<Common::PatientHand>() : nullptr)
@@ -30,7 +42,7 @@ void HandInstruction::PlayInstruction()
     tweenSequence.Stop();
     auto again = [this] { PlayInstruction(); };
     auto places = Places();
-    bool isThere = places.size() == points.size();
+    bool isThere = places.size() == points.size() && !IsAtWork(*points.front());
     handGesture->Show(isThere);
     if (!isThere)
     {

@@ -2,6 +2,7 @@
 #include "games/ramen/player.h"
 #include "stage/animation.h"
 #include "stage/scene.h"
+#include "toolkit/hints/patient-hand.h"
 
 #include <gtest/gtest.h>
 
@@ -100,6 +101,21 @@ TEST(Ramen, ATapOnTheNextVesselCallsTheTool)
         child.Waits(1.5f);
     }
     EXPECT_TRUE(child.Sees("Bowl/Soup"));
+}
+
+TEST(Ramen, NoHandPointsAtALadleThatPours)
+{
+    RamenPlayer child;
+    child.BeginsAt("LadleSoup");
+    child.WaitsToTouch("Ladle");
+    child.Taps("Ladle");
+    auto pours = [&] { return child.Sees("Ladle/Cup/Stream"); };
+    auto isSeen = [](const auto& hand) { return hand->IsSeen(); };
+    child.WaitsFor("the soup to flow", pours);
+    for (; pours(); child.Waits(0.1f))
+        EXPECT_TRUE(std::ranges::none_of(FindAll<Common::PatientHand>(), isSeen));
+    child.Waits(2);
+    EXPECT_TRUE(std::ranges::any_of(FindAll<Common::PatientHand>(), isSeen)) << "it shows the next one";
 }
 
 TEST(Ramen, TapsOnThePotSeasonTheSoup)
