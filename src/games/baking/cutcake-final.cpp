@@ -99,6 +99,8 @@ void CutcakeFinal::Taken()
     PlayCommonSound(Clip::Taken);
     if (!isDelivered)
         return;
+    if (!caller) // beside it, too, where there is a face and not much cake
+        caller = Common::FoundAt<BirthDayAnimal>(Pointer::World(), &BirthDayAnimal::IsHungry);
     BlowOutCandles();
     for (const Ref<BirthDayAnimal>& guest : HungryGuests())
         guest->OpenMouth();

@@ -62,8 +62,9 @@ public:
     void CallsCakeTo(const std::string& guest)
     {
         WaitsFor("the cake", [&] { return Finds<Collider>("CakeMain")->IsActive(); });
-        Taps(guest);
-        Waits(1); // it comes
+        TapsAt(Finds<Collider>(guest)->Bounds().Centre()); // also where the cake is near
+        Waits(1);                                          // it comes
+        EXPECT_FALSE(Finds<BirthDayAnimal>(guest)->IsHungry()) << guest;
     }
 };
 
@@ -98,7 +99,7 @@ TEST(BirthdayCake, IsEatenAtOnceByWhoCannotWaitForTheCandles)
     child.Decorates();
     child.SendsCakeToParty();
     child.Waits(4.8f);
-    for (const char* guest : {"Raccoon", "Cat", "Platypus"})
+    for (const char* guest : {"Cat", "Platypus", "Raccoon"})
         child.CallsCakeTo(guest);
     EXPECT_FALSE(child.Sees("Flame"));
     child.DragsCakeTo("Fox");
