@@ -7,7 +7,6 @@
 #include "toolkit/customers/bites.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/looks/looks.h"
 
 using namespace Yumvale::Baking;
 using Common::Hint;
@@ -22,14 +21,6 @@ void CakeDraggerAndEater::CakeReadyForEat()
             Destroy(Ref<Component>(part));
     Get<Collider>()->SwitchOn();
     object.ScaleTo(eatenAt, 0.5f);
-}
-
-// A touch on the face that waits for it brings it as well.
-void CakeDraggerAndEater::Frame()
-{
-    if (!IsHeld() && WantedAt() &&
-        Common::IsCalledTo(Common::BoundsOf(*FindAny<EattingTobble>()->mouth->Parent()), *Get<Collider>()))
-        SendOff();
 }
 
 void CakeDraggerAndEater::Taken()

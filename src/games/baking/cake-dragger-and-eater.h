@@ -24,7 +24,6 @@ private:
     float eatenAt = 0.72f; // its size then: the customer's face is to be seen over it
 
     void Created() override { Get<Collider>()->SwitchOff(); }
-    void Frame() override;
     void Taken() override;
     std::optional<Vec2> WantedAt() const override;
     bool Used() override;

@@ -81,9 +81,8 @@ void CutcakeFinal::ShowWay()
 void CutcakeFinal::Frame()
 {
     Ref<BirthDayAnimal> touched =
-        col->IsOn() && !IsHeld() ? Common::FoundAt<BirthDayAnimal>(Pointer::World()) : nullptr;
-    if (!touched || !(isDelivered ? touched->IsHungry() : bool(touched.As<PlatipusScripts>())) ||
-        !Common::IsCalledTo(touched->Get<Collider>()->Bounds(), *col))
+        isDelivered && !IsHeld() ? Common::FoundAt<BirthDayAnimal>(Pointer::World()) : nullptr;
+    if (!touched || !touched->IsHungry() || !Common::IsCalledTo(touched->Get<Collider>()->Bounds(), *col))
         return;
     caller = touched;
     SendOff();

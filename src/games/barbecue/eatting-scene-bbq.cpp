@@ -4,24 +4,11 @@
 #include "games/barbecue/sounds.h"
 #include "toolkit/customers/meal.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/hints/shown-way.h"
 
 using Common::Guest;
 
 namespace Yumvale::BBQ
 {
-class SkewerBite : public Common::Meal
-{
-    // A touch of the guest whose turn it is brings the next piece.
-    void Frame() override
-    {
-        if (Ref<Object> guest = Common::ShownWay::GoalOf(object))
-            ComeTo(*guest);
-    }
-
-    LOCAL_SCENE(SkewerBite, FROM(Meal))
-};
-
 void EattingSceneBBQ::Seat(const std::vector<Template<Guest>>& guests)
 {
     for (size_t i = 0; i < seats.size(); ++i)
@@ -49,7 +36,7 @@ Routine EattingSceneBBQ::StarActivity(Ref<Object> itsPlate)
     for (const Ref<SkewFood>& food : served->Foods())
     {
         food->object.SetAngle(-crosswise);
-        food->object.Add<SkewerBite>().Bitten.Add(this, &EattingSceneBBQ::FoodEatting);
+        food->object.Add<Common::Meal>().Bitten.Add(this, &EattingSceneBBQ::FoodEatting);
     }
     PlayCommonSoundSpecific(Clip::PlatIn, false, 0.4f);
     co_await Enter(itsPlate);

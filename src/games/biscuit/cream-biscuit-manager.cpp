@@ -10,7 +10,6 @@
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
-#include "toolkit/fingers/wobble.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/pouring/fire-wave.h"
@@ -154,10 +153,7 @@ Routine CreamBiscuitManager::Bake()
     co_await oven->MoveBy({4, 0, 0}, 0.5f).Ease(Ease::OutQuad);
     co_await microOven->DoorOpen();
     co_await Enter(tray);
-    Ref<Common::Wobble> wobble = oven->Get<Common::Wobble>();
-    wobble->SwitchOff(); // a touch calls the tray
     co_await Carry(tray, oven);
-    wobble->SwitchOn();
     co_await microOven->TakeIn(tray);
     co_await oven->MoveBy({-4, 0, 0}, 0.5f);
     co_await microOven->DoorClose();

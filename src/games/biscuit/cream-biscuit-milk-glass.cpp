@@ -4,7 +4,6 @@
 #include "stage/animation.h"
 #include "toolkit/customers/guest.h"
 #include "toolkit/fingers/found-at.h"
-#include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::CreamBiscuits
 {
@@ -14,13 +13,6 @@ std::optional<Vec2> CreamBiscuitMilkGlass::WantedAt() const
     std::erase_if(guests, [](const auto& guest) { return guest->HasDrunk() || guest->IsBusy(); });
     Ref<Common::Guest> next = Common::NearestOf(guests, object.Position());
     return next ? Common::MiddleInView(next->object) : std::nullopt;
-}
-
-void CreamBiscuitMilkGlass::Frame()
-{
-    Ref<Object> guest = IsHome() ? Common::ShownWay::GoalOf(object) : nullptr;
-    if (guest)
-        ComeTo(*guest);
 }
 
 bool CreamBiscuitMilkGlass::Used()

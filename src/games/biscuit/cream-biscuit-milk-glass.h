@@ -20,7 +20,6 @@ private:
     int drinkCount = 0;
 
     std::optional<Vec2> WantedAt() const override; // the next thirsty guest
-    void Frame() override;                         // a touch of that one calls it
     bool Used() override;
     Routine BeDrunkBy(Ref<Common::Guest> guest);
 

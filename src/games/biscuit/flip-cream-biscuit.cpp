@@ -4,7 +4,6 @@
 #include "services/sound-manager.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/fingers/free-place.h"
-#include "toolkit/hints/shown-way.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -44,13 +43,6 @@ void FlipCreamBiscuit::LayUpperHalf(const Sprite& design)
     upper->SetLocalPosition(place + Vec3(0, above, 0));
     upper->Show();
     ReachUp(above);
-}
-
-void FlipCreamBiscuit::Frame()
-{
-    Ref<Object> guest = canBeCarried ? Common::ShownWay::GoalOf(object) : nullptr;
-    if (guest)
-        ComeTo(*guest);
 }
 
 void FlipCreamBiscuit::Pressed()

@@ -33,7 +33,6 @@ private:
     int layer = 0;
 
     void Created() override;
-    void Frame() override; // a touch of whoever is to eat it calls it
     void Pressed() override;
     std::optional<Vec2> WantedAt() const override;
     Routine FlipBiscuit();

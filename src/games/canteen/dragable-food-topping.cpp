@@ -12,14 +12,6 @@ namespace Yumvale::AnimalCanteen
 {
 // ---- Carried ----
 
-// Where the hand has shown who eats it, a touch there serves it as well.
-void DragableFoodTopping::Frame()
-{
-    Ref<Animal> eater = isMainFood ? FindAny<Animal>() : nullptr;
-    if (eater && !eater->IsBusy() && Held::WantedAt())
-        ComeTo(*eater->guest->mouth->Parent());
-}
-
 void DragableFoodTopping::Taken()
 {
     animal = FindAny<Animal>();

@@ -36,7 +36,6 @@ private:
     bool mayBeFed = false;   // by a tap
     bool isAskedFor = false; // by one that came too early
 
-    void Frame() override;
     void Taken() override;
     void Dragged() override;
     void Finished() override;

@@ -3,7 +3,6 @@
 #include "games/juice/juice-maker-character.h"
 #include "stage/scene.h"
 #include "toolkit/fingers/found-at.h"
-#include "toolkit/hints/hint.h"
 
 namespace Yumvale::JuiceMaker
 {
@@ -121,14 +120,6 @@ Routine JuiceMakerJar::Drain()
             Destroy(left.back());
         co_await Seconds(0.05f);
     }
-}
-
-// Where the hand has shown who drinks it, a touch there serves it as well.
-void JuiceMakerDragJar::Frame()
-{
-    Ref<JuiceMakerCharacter> character = FindAny<JuiceMakerCharacter>();
-    if (std::exchange(wasShown, Common::Hint::IsSeen()) && canBeCarried && character)
-        ComeTo(*character->guest->mouth->Parent());
 }
 
 bool JuiceMakerDragJar::Used()

@@ -51,10 +51,7 @@ private:
 class JuiceMakerDragJar : public Common::Carried
 {
 private:
-    bool wasShown = false; // by the hand, which gives way to a touch
-
     void Created() override { root = object.Parent(); }
-    void Frame() override;
     void Missed() override { GoHome(1); }
     bool Used() override;
 

@@ -2,22 +2,10 @@
 
 #include "games/meal/meal-time-manager.h"
 #include "toolkit/fingers/found-at.h"
-#include "toolkit/hints/hint.h"
 #include "toolkit/pouring/grains.h"
 
 namespace Yumvale::MealTime
 {
-// Where the hand has shown who is hungry, a touch there brings the first piece.
-void MealTimeCoockingItem::Frame()
-{
-    if (!std::exchange(wasShown, Common::Hint::IsSeen()) || !isCoocked)
-        return;
-    auto items = MealTimeManager::instance->Station()->Items();
-    Ref<Object> mouth = MealTimeManager::instance->HungryMouth();
-    if (mouth && !items.empty() && items.front() == this)
-        ComeTo(*mouth->Parent());
-}
-
 void MealTimeCoockingItem::Pressed()
 {
     if (isCoocked)

@@ -22,13 +22,11 @@ public:
     void Season(Color with); // which can be seen until it is eaten
 
 protected:
-    void Frame() override;
     void Pressed() override;
     void Dragged() override;
 
 private:
     Common::OfferedFood offered;
-    bool wasShown = false; // by the hand, which gives way to a touch
 
     std::optional<Vec2> WantedAt() const override;
     void Taken() override;

@@ -6,7 +6,6 @@
 #include "toolkit/fingers/delivery.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
-#include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::Popcorn
 {
@@ -90,12 +89,6 @@ std::optional<Vec2> CharCoinDragForMachine::WantedAt() const
     return machine && !machine->IsServing() ? std::optional(machine->CoinSlot()) : std::nullopt;
 }
 
-void CharCoinDragForMachine::Frame()
-{
-    if (Ref<Object> machine = Common::ShownWay::GoalOf(object))
-        ComeTo(*machine);
-}
-
 bool CharCoinDragForMachine::Used()
 {
     auto machine = Common::DroppedOn<CharacterCornCollectScene>(object);
@@ -134,12 +127,6 @@ Routine TubDragable::ComeOut(Vec3 from)
     co_await Seconds(0.5f);
     co_await object.JumpTo(place, 1, 0.5f);
     canBeCarried = true;
-}
-
-void TubDragable::Frame()
-{
-    if (canBeCarried)
-        ComeTo(customer->object);
 }
 
 bool TubDragable::Used()

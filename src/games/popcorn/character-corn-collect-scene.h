@@ -27,7 +27,6 @@ private:
     Ref<Object> parentTransform; // the head
 
     std::optional<Vec2> WantedAt() const override;
-    void Frame() override; // a touch of the machine calls it
     void Taken() override { object.SetParent({}); }
     bool Used() override;
     void Missed() override;
@@ -51,7 +50,6 @@ private:
     float headHeight = 0.8f;
     bool isSold = false;
 
-    void Frame() override; // a touch of the customer who has paid calls it
     bool Used() override;
     Routine HandOver();
 

@@ -5,7 +5,6 @@
 #include "toolkit/fingers/delivery.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/fingers/free-place.h"
-#include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::Popcorn
 {
@@ -34,13 +33,6 @@ void PopCornTub::Take(Object& sticker)
 }
 
 // ---- Spoon ----
-
-void SpoonDraggable::Frame()
-{
-    Ref<Object> goal = isPouring ? nullptr : Common::ShownWay::GoalOf(object);
-    if (goal)
-        ComeTo(isFull ? *goal : *goal->Parent()); // all the popcorn, not only the nearest piece
-}
 
 void SpoonDraggable::Taken()
 {

@@ -39,7 +39,6 @@ private:
     std::optional<Vec3> place; // where it was taken first
     bool isFull = false, isPouring = false;
 
-    void Frame() override; // a touch of the tub or the popcorn calls it
     void Taken() override;
     void Dragged() override;
     bool Used() override;

@@ -19,17 +19,6 @@ void SmoothieBowl::Bounce()
     Get<Collider>()->SwitchOn();
 }
 
-// A touch on the mixer brings one of those that wait.
-void SmoothieBowl::Frame()
-{
-    Ref<SmoothieBowl> next;
-    for (const Ref<SmoothieBowl>& bowl : FindAll<SmoothieBowl>())
-        if (!next && bowl->Get<Collider>()->IsActive())
-            next = bowl;
-    if (next == this)
-        ComeTo(FindAny<SmoothieMixer>()->object);
-}
-
 void SmoothieBowl::Taken()
 {
     PlayCommonSound(Clip::Pressed);

@@ -19,7 +19,6 @@ public:
 private:
     Ref<Object> contents;
 
-    void Frame() override;
     void Taken() override;
     bool Used() override;
     Routine MatchWithMixer(Ref<SmoothieMixer> mixer);

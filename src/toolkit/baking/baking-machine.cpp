@@ -1,7 +1,6 @@
 #include "toolkit/baking/baking-machine.h"
 
 #include "services/sound-manager.h"
-#include "stage/pointer.h"
 #include "toolkit/baking/baking-step.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
@@ -69,7 +68,6 @@ void BakingMachine::GoTo(int panel)
 {
     Panel().object.Hide();
     topPanelIndex = panel;
-    wasHandSeen = false;
     Panel().Come();
     ShowButtons();
     ShowHint();
@@ -112,16 +110,6 @@ void BakingMachine::ShowHint()
         return Hint::Next(nextButton);
     step.ShowHint();
     Hint::Hand::instance->Insist(!mayGoOn);
-}
-
-// Where the hand has shown that something is missing, a tap brings it as well.
-void BakingMachine::Frame()
-{
-    const BakingStep& step = Panel().FirstStep();
-    bool isMissing = Panel().object.IsVisible() && !Panel().IsAway() && (!Panel().isSelected || step.IsWanted());
-    if (wasHandSeen && isMissing && Pointer::Pressed() && !Pointer::IsOverWidget())
-        step.BringTo(Pointer::World());
-    wasHandSeen |= Hint::IsSeen();
 }
 
 void BakingMachine::OfferToFinish(const Ref<Object>& button)

@@ -50,7 +50,6 @@ protected:
 
     void Created() override;
     void FirstFrame() override;
-    void Frame() override;
     void HidePanel(); // upwards
     void HideButtons();
     void OfferToFinish(const Ref<Object>& button); // the child may also go on decorating
@@ -79,7 +78,6 @@ private:
     Ref<Button> previousButton, nextButton;
     int total_Number_Of_Progress = 17; // up to the first topping
     int progress = 0;
-    bool wasHandSeen = false; // since the panel has come
     bool isReloading = false;
 
     SCENE(BakingMachine,

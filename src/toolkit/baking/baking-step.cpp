@@ -69,32 +69,12 @@ std::optional<Vec2> BakingStep::Place() const
     return {};
 }
 
-Object& BakingStep::Shown() const
-{
-    int meant = Wished() >= 0 ? Wished() : (entries->ChildCount() - 1) / 2;
-    if (Ref<ScrollView> pages = entries->GetInParents<ScrollView>()) // then one of the page that is seen
-        while (meant > 0 && !pages->Get<Widget>()->Contains(entries->Child(meant)->Position()))
-            --meant;
-    Ref<Object> one = entries->Child(meant);
-    return one ? *one : *entries;
-}
-
 void BakingStep::ShowHint() const
 {
     Ref<ScrollView> pages = entries->GetInParents<ScrollView>(); // the hand takes from the one that is seen
-    Common::Hint::Drag(pages ? pages->object : Shown(), [this] { return Place(); });
-}
-
-void BakingStep::BringTo(Vec2 touched) const
-{
-    constexpr float reach = 2;
-    std::optional<Vec2> place = Place();
-    if (!place || glm::distance(*place, touched) > reach)
-        return;
-    if (Ref<PanelIcon> icon = Shown().Get<PanelIcon>())
-        icon->SendOff();
-    else if (Ref<Common::Carrying> standing = Shown().Get<Common::Carrying>())
-        standing->SendOff();
+    int meant = Wished() >= 0 ? Wished() : (entries->ChildCount() - 1) / 2;
+    Ref<Object> one = pages ? Ref<Object>(pages->object) : entries->Child(meant);
+    Common::Hint::Drag(one ? one : entries, [this] { return Place(); });
 }
 
 bool BakingStep::IsWanted() const { return !bare.empty(); }
@@ -244,8 +224,6 @@ void PanelIcon::WidgetDown(PointerEvent& event)
     ListEntry::WidgetDown(event);
     TakeOut();
 }
-
-void PanelIcon::SendOff() { step->TakeOut(choice, Vec3(Vec2(image->object.Position()), 0)).SendOff(); }
 
 void PanelIcon::PulledOut(Vec3, Vec3) { Pointer::HandTo(step->TakeOut(choice, Pointer::World()).object); }
 

@@ -45,7 +45,6 @@ class BakingStep : public Component
 public:
     void ShowChoice(int choice, const Collider& target);
     void ShowHint() const;
-    void BringTo(Vec2 touched) const;         // what the hand takes, if it carries that there
     bool IsWanted() const;                    // there is more to do for the hand to show, though one may go on
     std::optional<Vec2> Place() const;        // for the next thing
     Ref<Collider> TargetAt(Vec2 place) const; // none: nothing to drop it on there
@@ -68,7 +67,6 @@ private:
     void Apply(const ChosenLook& look, int choice);
     void Toss(const ChosenLook& look, const Picture& replaced);
     void OfferChoice(int choice);
-    Object& Shown() const; // by the hand
 
     std::vector<Sprite> choices;
     std::vector<Ref<Picture>> own; // what the child has made, in layers: the last choice, which looks like it
@@ -121,7 +119,6 @@ class PanelIcon : public Common::ListEntry
 {
 public:
     void Offer(BakingStep& newStep, int newChoice, Sprite look);
-    void SendOff(); // as by a tap
 
 private:
     Ref<BakingStep> step;

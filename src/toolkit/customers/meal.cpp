@@ -2,19 +2,10 @@
 
 #include "toolkit/customers/bites.h"
 #include "toolkit/fingers/found-at.h"
-#include "toolkit/hints/shown-way.h"
 #include "toolkit/looks/looks.h"
 
 namespace Common
 {
-void Meal::Frame()
-{
-    std::optional<Vec2> mouth = ShownWay::GripOn(Whole()) ? WantedAt() : std::nullopt;
-    Ref<Guest> eater = mouth ? FoundAt<Guest>(*mouth) : nullptr;
-    if (eater && !IsHeld() && !eater->IsBusy() && IsCalledTo(BoundsOf(*eater->mouth->Parent()), *Get<Collider>()))
-        SendOff();
-}
-
 void Meal::Dragged()
 {
     Carried::Dragged();

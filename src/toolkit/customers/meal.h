@@ -1,6 +1,5 @@
 // Food that is carried to a Guest and eaten bite by bite: a SortingGroup with `Bites` and a collider. While somebody
 // chews it goes home, and so it does between the bites. Before a face it gets small enough to leave that to be seen.
-// A touch on the face to which the hint hand carries it brings it, too.
 #pragma once
 
 #include "toolkit/customers/guest.h"
@@ -16,7 +15,6 @@ public:
     bool isWolfedDown = false; // one bite after the other, without going home
 
 protected:
-    void Frame() override;
     void Dragged() override;
     bool Used() override;
     void Missed() override;

@@ -25,14 +25,17 @@ void ShownWay::Show(Point from, Point to)
 
 std::optional<Vec2> ShownWay::Start() { return isCurrent && last ? last->from.Now() : std::nullopt; }
 
-Ref<Object> ShownWay::EndAt(Vec2 place)
+std::optional<Vec2> ShownWay::End() { return isCurrent && last ? last->to.Now() : std::nullopt; }
+
+bool ShownWay::EndsAt(Vec2 place)
 {
-    Ref<Object> taken = isCurrent && last ? last->from.Thing() : nullptr, goal = taken ? last->to.Thing() : nullptr;
-    if (goal && !BelongTogether(*taken, *goal))
-        for (const Hit& hit : HitsAt(place))
-            if (BelongTogether(hit.Owner(), *goal))
-                return hit.Owner();
-    return {};
+    constexpr float reach = 1;
+    std::optional<Vec2> end = End();
+    if (!end || glm::distance(*end, place) < reach)
+        return bool(end);
+    Ref<Object> taken = last->from.Thing(), goal = last->to.Thing();
+    return taken && goal && !BelongTogether(*taken, *goal) &&
+           std::ranges::any_of(HitsAt(place), [&](const Hit& hit) { return BelongTogether(hit.Owner(), *goal); });
 }
 
 std::optional<Vec2> ShownWay::EndFor(const Object& thing, const Ref<Widget>& list)
@@ -42,15 +45,6 @@ std::optional<Vec2> ShownWay::EndFor(const Object& thing, const Ref<Widget>& lis
         return {};
     bool isMeant = list ? BelongTogether(list->object, *taken) : BelongTogether(thing, *taken);
     return isMeant || AreAlike(thing, *taken) ? last->to.Now() : std::nullopt;
-}
-
-// A mouth is small: it stands for the one whose it is.
-Ref<Object> ShownWay::GoalOf(const Object& thing)
-{
-    Ref<Object> taken = last ? last->from.Thing() : nullptr;
-    Ref<Object> goal = taken && BelongTogether(thing, *taken) ? last->to.Thing() : nullptr;
-    Ref<Collider> touched = goal ? goal->GetInParents<Collider>() : nullptr;
-    return touched ? Ref<Object>(touched->object) : goal;
 }
 
 std::optional<Vec2> ShownWay::GripOn(const Object& thing)

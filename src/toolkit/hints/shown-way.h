@@ -16,12 +16,11 @@ public:
     static void Forget() { last.reset(); }
     static inline bool isCurrent = false; // the hand shows it, and nothing else
 
-    static std::optional<Vec2> Start();
-    static Ref<Object> EndAt(Vec2 place); // what is there, if that is where it leads
+    static std::optional<Vec2> Start(), End();
+    static bool EndsAt(Vec2 place); // there, or at what is there
 
     // Of that thing, and of all that are like it or have come out of the same list.
     static std::optional<Vec2> EndFor(const Object& thing, const Ref<Widget>& list);
-    static Ref<Object> GoalOf(const Object& thing); // if the hand carries just that: who touches it there means it, too
     static std::optional<Vec2> GripOn(const Object& thing); // there the hand takes it
 
 private:

@@ -1,7 +1,6 @@
 #include "stage/drawing.h"
 #include "stage/pointer.h"
 #include "stage/touch/input.h"
-#include "toolkit/customers/customer.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/hints/shown-way.h"
 
@@ -11,11 +10,10 @@ namespace Common
 class TapAtTheEnd : public Component
 {
 private:
-    bool isSeen = false, wasSeen = false; // the hand: at last, and at all since the hint began
-    std::optional<Vec2> start;            // of the way at whose end a finger has come down
+    bool wasSeen = false;      // the hand, since the hint began
+    std::optional<Vec2> start; // of the way at whose end a finger has come down
 
     void Frame() override;
-    void LateFrame() override;
     void Disabled() override;
     std::optional<Vec2> StartFor(const Touch& finger) const;
 
@@ -27,6 +25,7 @@ void TapAtTheEnd::Frame()
     const Touch& finger = Pointer::First();
     if (finger.pressed)
         start = StartFor(finger);
+    wasSeen |= ShownWay::isCurrent && Hint::IsSeen();
     if (!finger.released)
         return;
 
@@ -40,22 +39,13 @@ void TapAtTheEnd::Frame()
 
 std::optional<Vec2> TapAtTheEnd::StartFor(const Touch& finger) const
 {
-    if (!wasSeen || finger.finger == Input::unseen || Pointer::IsOverWidget(finger.screen))
-        return {};
-    Ref<Object> touched = ShownWay::EndAt(finger.World());
-    bool mayGiggle = touched && touched->GetInChildren<Customer>(); // unless the hand is there right now
-    return touched && (isSeen || !mayGiggle) ? ShownWay::Start() : std::nullopt;
-}
-
-void TapAtTheEnd::LateFrame()
-{
-    isSeen = ShownWay::isCurrent && Hint::IsSeen();
-    wasSeen |= isSeen;
+    bool isMeant = wasSeen && finger.finger != Input::unseen && !Pointer::IsOverWidget(finger.screen);
+    return isMeant && ShownWay::EndsAt(finger.World()) ? ShownWay::Start() : std::nullopt;
 }
 
 void TapAtTheEnd::Disabled()
 {
-    isSeen = wasSeen = false;
+    wasSeen = false;
     start.reset();
 }
 } // namespace Common

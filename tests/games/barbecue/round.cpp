@@ -3,6 +3,7 @@
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/speaker.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/hints/shown-way.h"
 #include "toolkit/lists/auto-scroll.h"
 
@@ -145,8 +146,9 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     EXPECT_FALSE(child.Sees("Skewer1/SkewFood4")) << "tapped food is eaten, though the hand shows another one";
     for (const std::string food : {"Skewer1/SkewFood1", "Skewer1/SkewFood2", "Skewer1/SkewFood3"})
     {
-        Ref<Object> guest = Common::ShownWay::GoalOf(*child.Finds<Object>(food));
-        child.TapsAt(guest->Get<Collider>()->Bounds().Centre());
+        child.WaitsFor(
+            "the hand", [] { return Common::Hint::IsSeen(); }, 20);
+        child.TapsAt(*Common::ShownWay::End());
         child.Waits(1);
         EXPECT_FALSE(child.Sees(food)) << "a touch of the guest whose turn it is feeds it";
     }

@@ -1,5 +1,6 @@
 #include "round.h"
 #include "games/biscuit/player.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/hints/shown-way.h"
 
 TEST_P(Round, EndsWithTheNextCustomer)
@@ -48,12 +49,11 @@ TEST(Biscuit, ATapFeedsWhoeverSitsBeforeIt)
             EXPECT_EQ(guest->IsBusy(), std::abs(guest->object.Position().x - seat) < 1);
         child.Waits(3);
     }
-    auto goal = [](const Ref<FlipCreamBiscuit>& biscuit) { return Common::ShownWay::GoalOf(biscuit->object); };
-    std::vector<Ref<FlipCreamBiscuit>> biscuits = child.Biscuits();
-    auto shown = std::find_if(biscuits.begin(), biscuits.end(), goal);
-    ASSERT_NE(shown, biscuits.end());
-    Ref<Common::Guest> guest = goal(*shown)->Get<Common::Guest>();
-    child.TapsAt(guest->Get<Collider>()->Bounds().Centre());
+    child.WaitsFor(
+        "the hand", [] { return Common::Hint::IsSeen(); }, 20);
+    child.TapsAt(*Common::ShownWay::End());
     child.Waits(0.8f);
-    EXPECT_TRUE(guest->IsBusy()) << "so does a touch of the one to whom the hand leads";
+    EXPECT_TRUE(std::ranges::any_of(
+        child.Guests(), &Common::Guest::IsBusy, [](const auto& one) -> auto& { return *one; }))
+        << "so does a touch of the one to whom the hand leads";
 }
