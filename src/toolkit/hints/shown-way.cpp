@@ -2,6 +2,7 @@
 
 #include "stage/physics.h"
 #include "stage/widgets.h"
+#include "toolkit/customers/customer.h"
 #include "toolkit/fingers/carrying.h"
 
 namespace Common
@@ -36,6 +37,12 @@ bool ShownWay::EndsAt(Vec2 place)
     Ref<Object> taken = last->from.Thing(), goal = last->to.Thing();
     return taken && goal && !BelongTogether(*taken, *goal) &&
            std::ranges::any_of(HitsAt(place), [&](const Hit& hit) { return BelongTogether(hit.Owner(), *goal); });
+}
+
+bool ShownWay::LeadsToSomebody()
+{
+    Ref<Object> goal = isCurrent && last ? last->to.Thing() : nullptr;
+    return goal && (goal->GetInParents<Customer>() || goal->GetInChildren<Customer>());
 }
 
 std::optional<Vec2> ShownWay::EndFor(const Object& thing, const Ref<Widget>& list)

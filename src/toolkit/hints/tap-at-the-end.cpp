@@ -10,14 +10,16 @@ namespace Common
 class TapAtTheEnd : public Component
 {
 private:
-    bool wasSeen = false;      // the hand, since the hint began
-    std::optional<Vec2> start; // of the way at whose end a finger has come down
+    bool feedsAtOnce = true; // a child that touches a hungry face wants to feed it: else only where the hand is now
+
+    bool isSeen = false, wasSeen = false; // the hand: just now, and at all since the hint began
+    std::optional<Vec2> start;            // of the way at whose end a finger has come down
 
     void Frame() override;
     void Disabled() override;
     std::optional<Vec2> StartFor(const Touch& finger) const;
 
-    LOCAL_SCENE(TapAtTheEnd)
+    LOCAL_SCENE(TapAtTheEnd, FIELDS(feedsAtOnce))
 };
 
 void TapAtTheEnd::Frame()
@@ -25,7 +27,8 @@ void TapAtTheEnd::Frame()
     const Touch& finger = Pointer::First();
     if (finger.pressed)
         start = StartFor(finger);
-    wasSeen |= ShownWay::isCurrent && Hint::IsSeen();
+    isSeen = Hint::IsSeen();
+    wasSeen |= isSeen;
     if (!finger.released)
         return;
 
@@ -39,13 +42,15 @@ void TapAtTheEnd::Frame()
 
 std::optional<Vec2> TapAtTheEnd::StartFor(const Touch& finger) const
 {
-    bool isMeant = wasSeen && finger.finger != Input::unseen && !Pointer::IsOverWidget(finger.screen);
-    return isMeant && ShownWay::EndsAt(finger.World()) ? ShownWay::Start() : std::nullopt;
+    bool isMeant = ShownWay::LeadsToSomebody() ? feedsAtOnce || isSeen : wasSeen;
+    if (!isMeant || finger.finger == Input::unseen || Pointer::IsOverWidget(finger.screen))
+        return {};
+    return ShownWay::EndsAt(finger.World()) ? ShownWay::Start() : std::nullopt;
 }
 
 void TapAtTheEnd::Disabled()
 {
-    wasSeen = false;
+    isSeen = wasSeen = false;
     start.reset();
 }
 } // namespace Common

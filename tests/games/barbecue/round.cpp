@@ -1,10 +1,9 @@
 #include "round.h"
 #include "games/barbecue/player.h"
+#include "hand.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
 #include "stage/speaker.h"
-#include "toolkit/hints/hint.h"
-#include "toolkit/hints/shown-way.h"
 #include "toolkit/lists/auto-scroll.h"
 
 #include <gtest/gtest.h>
@@ -146,9 +145,7 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     EXPECT_FALSE(child.Sees("Skewer1/SkewFood4")) << "tapped food is eaten, though the hand shows another one";
     for (const std::string food : {"Skewer1/SkewFood1", "Skewer1/SkewFood2", "Skewer1/SkewFood3"})
     {
-        child.WaitsFor(
-            "the hand", [] { return Common::Hint::IsSeen(); }, 20);
-        child.TapsAt(*Common::ShownWay::End());
+        TapsWhereHandEnds(child);
         child.Waits(1);
         EXPECT_FALSE(child.Sees(food)) << "a touch of the guest whose turn it is feeds it";
     }

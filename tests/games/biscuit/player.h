@@ -3,6 +3,7 @@
 
 #include "games/biscuit/cream-biscuit-dough.h"
 #include "games/biscuit/flip-cream-biscuit.h"
+#include "hand.h"
 #include "pages-player.h"
 #include "stage/animation.h"
 #include "stage/widgets.h"
@@ -44,7 +45,7 @@ public:
         Takes("Ovens", 2, "Oven");
         GoesOn();
         WaitsFor("the tray", [&] { return Sees("Tray") && FindObject("Tray")->Get<Common::Delivery>(); });
-        tapsOven ? Taps("Oven") : Drags("Tray", "Oven");
+        tapsOven ? TapsWhereHandEnds(*this) : Drags("Tray", "Oven");
         WaitsFor("fire", [&] { return Sees("FireBubble"); });
         while (!Finds<Animation>("OvenLook")->IsPlaying("Microwave_Start_Red_To_Green"))
             BurstsBall();

@@ -1,7 +1,5 @@
 #include "round.h"
 #include "games/biscuit/player.h"
-#include "toolkit/hints/hint.h"
-#include "toolkit/hints/shown-way.h"
 
 TEST_P(Round, EndsWithTheNextCustomer)
 {
@@ -49,9 +47,7 @@ TEST(Biscuit, ATapFeedsWhoeverSitsBeforeIt)
             EXPECT_EQ(guest->IsBusy(), std::abs(guest->object.Position().x - seat) < 1);
         child.Waits(3);
     }
-    child.WaitsFor(
-        "the hand", [] { return Common::Hint::IsSeen(); }, 20);
-    child.TapsAt(*Common::ShownWay::End());
+    TapsWhereHandEnds(child);
     child.Waits(0.8f);
     EXPECT_TRUE(std::ranges::any_of(
         child.Guests(), &Common::Guest::IsBusy, [](const auto& one) -> auto& { return *one; }))

@@ -1,4 +1,5 @@
 #include "games/popcorn/player.h"
+#include "hand.h"
 #include "stage/scene.h"
 
 #include <gtest/gtest.h>
@@ -46,7 +47,7 @@ TEST(PopcornScoop, PoursAfterOneTapAlsoWhereFramesAreSlow)
     SetTimeScale(1);
 
     child.WaitsFor("an empty scoop", [&] { return !scoop->IsPouring(); });
-    child.TapsAt({1, -1});
+    TapsWhereHandEnds(child);
     child.WaitsFor("what a tap on the popcorn calls", [&] { return scoop->IsFull(); });
     if (!scoop->IsPouring())
         child.TapsAt(child.MiddleOf("Tub"));
