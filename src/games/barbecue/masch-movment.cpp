@@ -4,12 +4,20 @@
 #include "stage/animation.h"
 #include "stage/physics.h"
 #include "stage/pointer.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
 
 using Common::Hint;
 
 namespace Yumvale::BBQ
 {
+// The one that was pressed comes last: once it is gone, it no longer hears the finger.
+void SmatchFood::Dragged()
+{
+    if (Ref<SmatchFood> below = Common::FoundAt<SmatchFood>(Pointer::World()); below && below != Ref<SmatchFood>(*this))
+        Chosen(*below);
+}
+
 // Bodies that push each other can get through any wall, and without it the sauce could never be finished.
 void SmatchFood::Frame()
 {
@@ -30,6 +38,12 @@ Routine MaschMovment::Mash()
     Hint::Off();
     Get<Collider>()->SwitchOff();
     co_await PureBottleAnimation();
+}
+
+void MaschMovment::Dragged()
+{
+    if (Ref<SmatchFood> below = Common::FoundAt<SmatchFood>(Pointer::World()))
+        HitThePosition(below);
 }
 
 void MaschMovment::Released() { HitNearest(Pointer::World()); }

@@ -1,5 +1,6 @@
-// The tank in which foods become sauce: a masher comes down on each that the child touches. A touch of the masher, or
-// of the tank beside the foods, means the nearest one. When all are mashed, the tank pours the sauce into a bottle.
+// The tank in which foods become sauce: a masher comes down on each that the child touches, and follows a finger that
+// strokes over them. A touch of the masher, or of the tank beside the foods, means the nearest one. When all are mashed,
+// the tank pours the sauce into a bottle.
 #pragma once
 
 #include "toolkit/pouring/masher.h"
@@ -14,6 +15,7 @@ public:
 
 private:
     void Pressed() override { object.PunchScale({0.12f, 0.12f, 0}, 0.3f); }
+    void Dragged() override;
     void Released() override { Chosen(*this); }
     void Frame() override;
 
@@ -32,6 +34,7 @@ private:
     Ref<Object> ketchapBtl;
     Common::Ladder successes;
 
+    void Dragged() override;
     void Released() override;
     void SmatchFoodPosition(SmatchFood& food) { HitThePosition(food); }
     void Smashed() override;

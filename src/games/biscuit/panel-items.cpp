@@ -6,7 +6,7 @@ namespace Yumvale::CreamBiscuits
 {
 bool YumvaleItemDragfromUI::Used()
 {
-    auto receiver = Common::DroppedOn<IYumvaleObjectFind>(object);
+    auto receiver = Common::DroppedNear<IYumvaleObjectFind>(object);
     if (!receiver)
         return false;
     receiver->FindYumvaleObjects(*this);

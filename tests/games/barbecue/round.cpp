@@ -101,6 +101,10 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.TapsAt(child.Finds<Object>("Masher")->Position());
     child.Waits(1.2f);
     EXPECT_EQ(FindAll<SmatchFood>().size(), foods - 1) << "a touch of the masher brings it down, too";
+    Vec2 tank(child.Finds<Object>("Mashed")->Position());
+    child.Swipes(tank + Vec2(-2.6f, -2), tank + Vec2(2.6f, -2), 3);
+    child.Waits(1.2f);
+    EXPECT_LE(FindAll<SmatchFood>().size(), foods - 4) << "it follows a finger that strokes over them";
     child.MixesSauce();
     child.InReach("SauceList");
     child.Taps("Skewer1");

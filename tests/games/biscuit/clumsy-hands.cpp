@@ -52,7 +52,8 @@ TEST(ClumsyHands, SkipNothingWithNext)
     staysOn("Ovens");
     child.Bakes(true);
 
-    child.Takes("Creams", 1, "Bowl");
+    child.WaitsForPage("Creams");
+    child.DragsTo("Creams/View/Entries/Entry1", Vec2(child.Finds<Object>("Bowl")->Position()) + Vec2(0, 3.7f));
     child.WaitsFor("Next", [&] { return child.Sees("Next"); });
     child.Takes("Creams", 2, "Bowl");
     child.TapsTwice("Next"); // while it pours
