@@ -91,7 +91,7 @@ std::optional<std::pair<std::string, PictureReader::Picture>> PictureReader::Tak
 {
     std::lock_guard lock(mutex);
     auto found = std::ranges::find(wanted, State::IsRead, [](const auto& one) { return one->state; });
-    if (found == wanted.end())
+    if (!isListed || found == wanted.end())
         return std::nullopt;
     std::pair next((*found)->name, (*found)->picture);
     wanted.erase(found);
@@ -143,13 +143,17 @@ void PictureReader::List(const Listing& listing)
     {
         std::string file = PictureFile(name);
         Vec2 size = SizeOfPicture(file);
-        Turn turn = !isHidden ? Turn::Seen : size.x * size.y > 1e6f ? Turn::LargeOne : Turn::Hidden;
+        bool isThere = listing.there.contains(name);
+        Turn turn = isThere                  ? Turn::There
+                    : !isHidden              ? Turn::Seen
+                    : size.x * size.y > 1e6f ? Turn::LargeOne
+                                             : Turn::Hidden;
         std::lock_guard lock(mutex);
         if (listing.number != listings)
             return;
         auto place = std::ranges::find_if(wanted, [turn](const auto& one) { return one->turn > turn; });
-        wanted.insert(place, std::make_shared<Wanted>(Wanted{
-                                 name, file, turn, listing.there.contains(name) ? State::IsRead : State::Waits}));
+        wanted.insert(place,
+                      std::make_shared<Wanted>(Wanted{name, file, turn, isThere ? State::IsRead : State::Waits}));
         changed.notify_one();
     };
     try

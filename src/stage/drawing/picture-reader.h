@@ -38,6 +38,7 @@ private:
     };
     enum class Turn
     {
+        There, // told before anything makes room for another one
         Seen,
         LargeOne, // would hold up the game most
         Hidden
