@@ -79,7 +79,7 @@ Routine GameManager::LoadBehindLoadingScreen(std::string sceneName, LoadMode loa
     loadingCanvas->Show();
     co_await RealSeconds(0.6f);
     co_await Until([] { return !IsReadingAhead(); }); // then nothing holds up the game
-    CommonCallbacks::RaiseBannerAdsHide(); // the game that is left may have asked for one meanwhile
+    CommonCallbacks::RaiseBannerAdsHide();            // the game that is left may have asked for one meanwhile
     ::LoadScene(sceneName, loadSceneMode, [this](bool worked) { disableClickOnScreen &= worked; });
     co_await Until([] { return !IsLoading(); });
     loadingCanvas->Hide();

@@ -1,6 +1,6 @@
 // The tank in which foods become sauce: a masher comes down on each that the child touches, and follows a finger that
-// strokes over them. A touch of the masher, or of the tank beside the foods, means the nearest one. When all are mashed,
-// the tank pours the sauce into a bottle.
+// strokes over them. A touch of the masher, or of the tank beside the foods, means the nearest one. When all are
+// mashed, the tank pours the sauce into a bottle.
 #pragma once
 
 #include "toolkit/pouring/masher.h"

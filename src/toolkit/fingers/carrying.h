@@ -60,7 +60,7 @@ protected:
     void Disabled() override; // hidden while it is held: nothing is done with it
 
     Object& Whole() const { return root ? *root : object; }
-    bool IsAway() const { return isAway; } // taken, and neither put down nor home again
+    bool IsAway() const { return isAway; }     // taken, and neither put down nor home again
     bool IsFlying() const { return isFlying; } // after a tap, until it is where it is wanted
     bool IsOutOfList() const { return bool(list); }
     // Meanwhile:
