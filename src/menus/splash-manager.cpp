@@ -25,7 +25,9 @@ Routine SplashManager::Open()
 
     loading->Show();
     Device::AskPermission("android.permission.POST_NOTIFICATIONS");
+    ReadAhead("1_Mainmenu");
     co_await Seconds(0.1f);
+    co_await Until([] { return !IsReadingAhead(); });
 
     LoadScene("1_Mainmenu");
 }

@@ -25,21 +25,28 @@ public:
     void Enters(const std::string& game)
     {
         OpenWindow("", 1920, 1080, true);
-        Opens("2_Submenu");
+        Opens("1_Mainmenu");
         Waits(1);
-        Pomerix::GameUtilities::GameManager::instance->LoadScene(game, false);
-        while (ActiveScene() != game)
-            Waits(1 / 60.f);
-        Milliseconds loading = frames.back();
-        Waits(1 / 60.f);
-        firstPicture = loading + frames.back();
+        village = Goes("2_Submenu");
+        Waits(1);
+        firstPicture = Goes(game);
         frames.clear();
     }
 
-    Milliseconds firstPicture{0};
+    Milliseconds village{0}, firstPicture{0}; // what the first picture there takes
     std::vector<Milliseconds> frames;
 
 private:
+    Milliseconds Goes(const std::string& scene)
+    {
+        Pomerix::GameUtilities::GameManager::instance->LoadScene(scene, false);
+        while (ActiveScene() != scene)
+            Waits(1 / 60.f);
+        Milliseconds loading = frames.back();
+        Waits(1 / 60.f);
+        return loading + frames.back();
+    }
+
     void PassesFrame(float seconds) override
     {
         auto begin = Clock::now();
@@ -63,6 +70,7 @@ void Round(benchmark::State& state, const std::string& scene)
         child.Obeys(0.001f); // minutes: coming back counts as the end of a round
         child.Obeys(4);
         state.SetIterationTime(std::ranges::max(child.frames).count() / 1000);
+        state.counters["village"] = child.village.count();
         state.counters["firstPicture"] = child.firstPicture.count();
         state.counters["above33"] =
             double(std::ranges::count_if(child.frames, [](auto frame) { return frame.count() > 33; }));

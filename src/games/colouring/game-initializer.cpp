@@ -88,10 +88,11 @@ Routine GameSceneManager::ChangeMode(GameMode mode)
         co_return;
     if (!curtain->IsPlaying("Splash")) // which is on the closed curtain
         curtain->Play("Close");
+    co_await Until([this] { return curtain->Progress() >= 1; });
     bool isBackToPlay = currentMode == GameMode::QuickDraw; // its scene still waits below
     if (!isBackToPlay)
-        ReadAhead(SceneFor(mode));
-    co_await Until([this] { return curtain->Progress() >= 1 && !TextureLoader::IsReading() && !IsReadingAhead(); });
+        ReadAhead(SceneFor(mode)); // large pictures would make the curtain jerk
+    co_await Until([] { return !TextureLoader::IsReading() && !IsReadingAhead(); });
 
     if (isBackToPlay || mode != GameMode::QuickDraw)
     {

@@ -15,15 +15,24 @@ void ColoringActivityControllerNormal::Created()
     album->GalleryClosed.Add(this, &ColoringActivityControllerNormal::LeavePage);
 }
 
-void ColoringActivityControllerNormal::SetBgImage(const LinePicture& picture)
+void ColoringActivityControllerNormal::SetBgImage(const LinePicture& picture) { opening = Open(picture); }
+
+Routine ColoringActivityControllerNormal::Open(LinePicture picture)
 {
+    for (const Sprite& part : {blankImage, picture.lines, picture.mask}) // all in one frame would be felt
+    {
+        part.Texels2D();
+        co_await NextFrame();
+    }
     coloringImage->sprite = picture.lines; // a blank page has none
     paper->SetTextures(picture);
+    co_await NextFrame();
     BeginColouring(false);
 }
 
 void ColoringActivityControllerNormal::SetNightImage()
 {
+    opening.Stop();
     nightPaper->ResetBoard();
     BeginColouring(true);
 }

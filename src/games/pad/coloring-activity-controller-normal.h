@@ -31,10 +31,12 @@ private:
     Sprite blankImage;
     Ref<Common::SnapshotController> album;
     Ref<Common::HandDrag> strokeHint;
+    Routine opening;
     bool isLeaving = false;
 
     void Created() override;
     void ShowDesk(bool shown);
+    Routine Open(LinePicture picture);
     void BeginColouring(bool atNight);
     void BringPage();
     void LeavePage();

@@ -3,6 +3,7 @@
 #include "stage/drawing.h"
 #include "stage/drawing/card.h"
 #include "stage/drawing/painter.h"
+#include "stage/drawing/picture-reader.h"
 #include "stage/objects/scene-file.h"
 #include "stage/scene.h"
 #include "stage/texture.h"
@@ -84,6 +85,7 @@ void OpenWindow(const std::string& title, int width, int height, bool hidden)
     opened.number = ++opened.count;
     opened.byItself = false;
     viewAspect.reset();
+    PictureReader::Get(); // outlives the window, which stops it
     // Before the driver's own end: what is thrown away later must not call it any more.
     [[maybe_unused]] static const int closesAtExit = std::atexit(&CloseWindow);
 }

@@ -99,6 +99,8 @@ CardTools& CardTools::ForWindow()
     glGenBuffers(1, &tools.vertices);
     glGenBuffers(1, &tools.triangles);
     tools.window = window;
+    glm::ivec2 size = WindowTexels();
+    tools.MaskFor(CardTarget(size.x, size.y)); // here, since the first frame with a mask would be held up by it
     return tools;
 }
 

@@ -243,19 +243,23 @@ bool CardTexture::IsAlive() const { return id && window == OpenedWindow(); }
 void CardTexture::Write(int fromRow, int toRow, const std::vector<Texel>& texels)
 {
     constexpr int whole = 1 << smallestVersion; // rows that share one of the smallest version
-    fromRow = std::clamp(fromRow, 0, height) / whole * whole;
-    toRow = std::clamp((toRow + whole - 1) / whole * whole, fromRow, height);
-    std::vector<Texel> rows(texels.begin() + int64_t(fromRow) * width, texels.begin() + int64_t(toRow) * width);
-    for (Texel& texel : rows)
-        texel = Premultiplied(texel);
+    constexpr int band = 16 * whole;            // the room for a few rows is used again and again
+    toRow = std::clamp((toRow + whole - 1) / whole * whole, 0, height);
     glBindTexture(GL_TEXTURE_2D, id);
-    for (int i = 0; !rows.empty(); ++i)
+    for (int row = std::max(fromRow, 0) / whole * whole; row < toRow; row += band)
     {
-        int across = width >> i, up = (toRow - fromRow) >> i;
-        glTexSubImage2D(GL_TEXTURE_2D, i, 0, fromRow >> i, across, up, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());
-        if (!scalesDown || i == smallestVersion)
-            break;
-        rows = HalfAsLarge(rows, across, up);
+        int end = std::min(row + band, toRow);
+        std::vector<Texel> rows(texels.begin() + int64_t(row) * width, texels.begin() + int64_t(end) * width);
+        for (Texel& texel : rows)
+            texel = Premultiplied(texel);
+        for (int i = 0; !rows.empty(); ++i)
+        {
+            int across = width >> i, up = (end - row) >> i;
+            glTexSubImage2D(GL_TEXTURE_2D, i, 0, row >> i, across, up, GL_RGBA, GL_UNSIGNED_BYTE, rows.data());
+            if (!scalesDown || i == smallestVersion)
+                break;
+            rows = HalfAsLarge(rows, across, up);
+        }
     }
 }
 

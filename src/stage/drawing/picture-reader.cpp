@@ -1,5 +1,6 @@
 #include "stage/drawing/picture-reader.h"
 
+#include "stage/device/settings.h"
 #include "stage/objects/scene-file.h"
 #include "stage/texture.h"
 
@@ -20,7 +21,9 @@ PictureReader::Picture Read(const std::string& file)
 
 PictureReader& PictureReader::Get()
 {
-    SceneExists(""); // the threads look for files, so what knows the folders has to outlive them
+    // The threads look for files and into the settings, so what knows them has to outlive them.
+    SceneExists("");
+    AllSettings();
     static PictureReader reader;
     return reader;
 }

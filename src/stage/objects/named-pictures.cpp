@@ -1,4 +1,5 @@
 // What a scene will show, as its texts tell it, while nothing of it is there yet.
+#include "stage/device/settings.h"
 #include "stage/objects/scene-file.h"
 
 #include <fstream>
@@ -31,8 +32,6 @@ public:
     explicit NamedPictures(const Found& found) : found(found) {}
 
     void In(const std::string& file, bool isHidden) { In(ReadJson(file), isHidden); }
-
-private:
     void In(const Json& json, bool isHidden)
     {
         if (json.is_string())
@@ -45,6 +44,7 @@ private:
                 In(part, isHidden);
     }
 
+private:
     void Meant(std::string name, bool isHidden)
     {
         if (name.ends_with(')')) // a response, "Game.Choose(pizza/Cat)"
@@ -79,5 +79,15 @@ private:
 void EachPictureNamed(const std::string& scene,
                       const std::function<void(const std::string& name, bool isHidden)>& found)
 {
-    NamedPictures(found).In(DataFile(SceneWithFolder(scene), "scenes", ".json"), false);
+    NamedPictures pictures(found);
+    auto in = [&](const std::string& one, bool isHidden)
+    { pictures.In(DataFile(SceneWithFolder(one), "scenes", ".json"), isHidden); };
+    in(scene, false);
+    // What lives for the whole run and what the settings name, like the houses of the village, is never far.
+    for (const Json& settings : AllSettings())
+    {
+        if (auto start = settings.find("startScene"); start != settings.end())
+            in(*start, true);
+        pictures.In(settings, true);
+    }
 }
