@@ -27,7 +27,9 @@ TEST(ReadingAhead, KnowsWhatASceneNames)
     EXPECT_FALSE(isHidden.at("common/white"));
     EXPECT_TRUE(isHidden.at("pantry/cookie")) << "in a list that comes later";
     EXPECT_TRUE(isHidden.contains("common/hand")) << "of a template";
-    EXPECT_FALSE(isHidden.contains("pantry/tomato"));
+    EXPECT_TRUE(isHidden.at("common/rug")) << "of the loading screen, which lives for the whole run";
+    EXPECT_TRUE(isHidden.at("street/front-counter")) << "of a house in the village, which a game's settings name";
+    EXPECT_FALSE(isHidden.contains("sandwich/bread-rye"));
 }
 
 TEST(ReadingAhead, BringsAllButWhatIsThere)

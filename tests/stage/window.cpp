@@ -45,6 +45,19 @@ protected:
 };
 } // namespace
 
+TEST(Window, MayBeOpenWhenTheGameEnds)
+{
+    GTEST_FLAG_SET(death_test_style, "threadsafe");
+    auto play = []
+    {
+        OpenWindow("", 160, 90, true);
+        LoadScene("1_Mainmenu");
+        RunFrame(1 / 60.f, true);
+        std::exit(0);
+    };
+    EXPECT_EXIT(play(), testing::ExitedWithCode(0), "");
+}
+
 TEST_F(InAWindow, TheViewKeepsItsShapeAndLiesInTheMiddle)
 {
     constexpr Texel red{255, 0, 0, 255};

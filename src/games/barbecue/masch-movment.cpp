@@ -40,12 +40,6 @@ Routine MaschMovment::Mash()
     co_await PureBottleAnimation();
 }
 
-void MaschMovment::Dragged()
-{
-    if (Ref<SmatchFood> below = Common::FoundAt<SmatchFood>(Pointer::World()))
-        HitThePosition(below);
-}
-
 void MaschMovment::Released() { HitNearest(Pointer::World()); }
 
 Ref<Object> MaschMovment::FoodLeft() const

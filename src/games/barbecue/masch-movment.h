@@ -34,7 +34,6 @@ private:
     Ref<Object> ketchapBtl;
     Common::Ladder successes;
 
-    void Dragged() override;
     void Released() override;
     void SmatchFoodPosition(SmatchFood& food) { HitThePosition(food); }
     void Smashed() override;

@@ -1,7 +1,7 @@
 #include "games/smoothie/smoothie-bowl.h"
 
-#include "games/smoothie/dropped-into.h"
 #include "games/smoothie/smoothie-mixer.h"
+#include "toolkit/fingers/found-at.h"
 
 namespace Yumvale::Smoothie
 {
@@ -27,7 +27,7 @@ void SmoothieBowl::Taken()
 
 bool SmoothieBowl::Used()
 {
-    Ref<SmoothieMixer> mixer = DroppedInto<SmoothieMixer>(object);
+    Ref<SmoothieMixer> mixer = Common::DroppedInto<SmoothieMixer>(object);
     if (mixer)
         MatchWithMixer(mixer);
     return bool(mixer);

@@ -1,8 +1,8 @@
 // What the side lists offer besides fruits and glasses: each thing belongs in the mixer, or on the glass.
-#include "games/smoothie/dropped-into.h"
 #include "games/smoothie/smoothie-item.h"
 #include "games/smoothie/smoothie-jar.h"
 #include "games/smoothie/smoothie-mixer.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/lists/list-entry.h"
 
 namespace Yumvale::Smoothie
@@ -32,7 +32,7 @@ template <class Target> class ThingFor : public FromList
     virtual void DropOn(Ref<Target> target) = 0;
     bool Used() override
     {
-        Ref<Target> target = DroppedInto<Target>(object);
+        Ref<Target> target = Common::DroppedInto<Target>(object);
         if (target)
             DropOn(target);
         return bool(target);

@@ -34,12 +34,6 @@ void WaffleSmashMachine::Pressed()
     HitNearest(Pointer::World());
 }
 
-void WaffleSmashMachine::Dragged()
-{
-    if (!Pointer::Current().mayBeTap) // a thumb that only rests there smashes nothing
-        HitNearest(Pointer::World());
-}
-
 void WaffleSmashMachine::Smashed()
 {
     PlayCommonSound(Clip::Smash);

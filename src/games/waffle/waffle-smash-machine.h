@@ -33,7 +33,6 @@ private:
     Common::Ladder successes;
 
     void Pressed() override;
-    void Dragged() override;
     void Smashed() override;
 
     SCENE(WaffleSmashMachine, FROM(Masher), FIELDS(waffleFruit, most, enough, indicator))

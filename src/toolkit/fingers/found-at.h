@@ -44,6 +44,14 @@ template <class T> Ref<T> DroppedNear(const Object& dropped, Fitting<T> fits = n
     return found ? found : FoundIn<T>(dropped.GetInChildren<Renderer>()->Bounds(), fits);
 }
 
+// And what is let go above a bowl or a glass falls in.
+template <class T> Ref<T> DroppedInto(const Object& dropped)
+{
+    constexpr float above = 1.5f;
+    Area area = dropped.GetInChildren<Renderer>()->Bounds();
+    return FoundIn<T>({area.x, area.y - above, area.width, area.height + above});
+}
+
 // Of these objects or components; none when there are none.
 template <class T> Ref<T> NearestOf(const std::vector<Ref<T>>& things, Vec2 place)
 {

@@ -1,6 +1,7 @@
 #include "toolkit/pouring/masher.h"
 
 #include "stage/animation.h"
+#include "stage/pointer.h"
 #include "toolkit/fingers/found-at.h"
 
 namespace Common
@@ -22,6 +23,12 @@ void Masher::HitNearest(Vec2 place)
 {
     if (Ref<MashedFood> nearest = NearestOf(object.GetAllInChildren<MashedFood>(), place))
         HitThePosition(nearest);
+}
+
+void Masher::Dragged()
+{
+    if (!Pointer::Current().mayBeTap) // a thumb that only rests there smashes nothing
+        HitNearest(Pointer::World());
 }
 
 Routine Masher::ComeDownOn(Ref<MashedFood> food)

@@ -1,5 +1,5 @@
-// A pot in which foods become juice: a masher comes down on the one that was chosen, and the juice rises and mixes
-// their colours.
+// A pot in which foods become juice: a masher comes down on the one that was chosen, or on one after the other while a
+// finger strokes through the pot, and the juice rises and mixes their colours.
 //
 //     class WaffleSmashMachine : public Common::Masher
 //     {
@@ -32,6 +32,8 @@ private:
 class Masher : public Steps
 {
 protected:
+    void Dragged() override;
+
     Ref<Object> parentBlend; // goes sideways
     Ref<Object> blendLine;   // goes down
     Ref<Object> waterLevel;
