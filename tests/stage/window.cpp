@@ -53,6 +53,7 @@ TEST(Window, MayBeOpenWhenTheGameEnds)
         OpenWindow("", 160, 90, true);
         LoadScene("1_Mainmenu");
         RunFrame(1 / 60.f, true);
+        EndStage();
         std::exit(0);
     };
     EXPECT_EXIT(play(), testing::ExitedWithCode(0), "");
