@@ -5,6 +5,8 @@
 #include "stage/scene.h"
 #include "stage/touch/input.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/hints/patient-hand.h"
+#include "toolkit/hints/tutorial.h"
 #include "toolkit/lists/side-list.h"
 
 #include <gtest/gtest.h>
@@ -240,6 +242,23 @@ TEST_F(CarryingTest, ATapWhereTheHandEndsBringsWhatItTakesOutOfAList)
     child.Taps("Bowl");
     child.Waits(1);
     EXPECT_EQ(Plum::used, 1);
+
+    Common::Hint::Off();
+    child.Waits(0.1f);
+    child.Taps("Bowl");
+    child.Waits(1);
+    EXPECT_EQ(Plum::used, 1);
+    auto other = child.Finds<Yumvale::Ramen::LinearTutorial>("PlumHint"); // one that stands in the scene
+    other->Play();
+    child.WaitsFor("the other hand", [&] { return other->object.GetInChildren<Common::PatientHand>()->IsSeen(); });
+    child.Waits(0.5f);
+    child.Taps("Bowl");
+    child.Waits(1);
+    EXPECT_EQ(Plum::used, 2);
+    other->Stop();
+    child.Taps("Bowl");
+    child.Waits(1);
+    EXPECT_EQ(Plum::used, 2);
 }
 
 TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)

@@ -1,9 +1,12 @@
 #include "games/pancake/pancake-instructions.h"
 
+#include "toolkit/hints/shown-way.h"
+
 namespace Yumvale::Pancake
 {
 Sequence ToolInstruction::Gesture(const std::vector<Vec3>& points)
 {
+    Common::ShownWay::Show(way.at(0), way.at(1), object);
     float duration = std::max(aToBDuration, 0.f);
     if (isDurationTreatedAsSpeed && duration > 0)
         duration = glm::distance(points.at(0), points.at(1)) / duration;

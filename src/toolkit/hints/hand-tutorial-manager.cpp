@@ -62,7 +62,8 @@ void HandTutorialManager::Repeat(std::vector<HintPoint> points, std::function<vo
 {
     HandActive(false);
     way = std::move(points);
-    Common::ShownWay::isCurrent = way.size() > 1;
+    if (way.size() < 2)
+        Common::ShownWay::shownBy = nullptr;
     gesture = std::move(newGesture);
     Insist(true);
     HandActive(true);
@@ -108,7 +109,7 @@ void HandTutorialManager::Tap(HintPoint handPos, float animTime, float sizeRate,
 void HandTutorialManager::Drag(HintPoint startPos, HintPoint endPos, float animTime, float delay, LoopType type)
 {
     auto go = [this](float part) { wayGone = part; };
-    Common::ShownWay::Show(startPos, endPos);
+    Common::ShownWay::Show(startPos, endPos, object);
     Repeat({startPos, endPos}, [=, this] { TweenValue(this, 0, 1, animTime, go).Delay(delay).Loop(forever, type); });
 }
 

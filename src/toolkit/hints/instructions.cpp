@@ -73,7 +73,7 @@ void HandInstruction::Stop()
 
 Sequence DragAndDropInstruction::Gesture(const std::vector<Vec3>& points)
 {
-    Common::ShownWay::Show(way.at(0), way.at(1));
+    Common::ShownWay::Show(way.at(0), way.at(1), object);
     handGesture->StopTweens();
     float duration = std::max(aToBDuration, 0.f);
     if (isDurationTreatedAsSpeed)
@@ -90,7 +90,7 @@ Sequence DragAndDropInstruction::Gesture(const std::vector<Vec3>& points)
 
 Sequence DragAndShakeBottleInstruction::Gesture(const std::vector<Vec3>& points)
 {
-    Common::ShownWay::Show(way.at(0), way.at(1));
+    Common::ShownWay::Show(way.at(0), way.at(1), object);
     Sequence sequence(handGesture);
     sequence.Add(handGesture->MoveTo(points.at(1), 1).Ease(Ease::InOutSine));
     sequence.Add(handGesture->MoveTo(points.at(2), 0.0625f).Ease(Ease::Linear));

@@ -18,15 +18,16 @@ bool AreAlike(const Object& one, const Object& other)
 }
 } // namespace
 
-void ShownWay::Show(Point from, Point to)
+void ShownWay::Show(Point from, Point to, Ref<Object> hint)
 {
+    shownBy = hint;
     last = Way{std::move(from), std::move(to)};
     last->from.Thing(); // while it is there
 }
 
-std::optional<Vec2> ShownWay::Start() { return isCurrent && last ? last->from.Now() : std::nullopt; }
+std::optional<Vec2> ShownWay::Start() { return shownBy && last ? last->from.Now() : std::nullopt; }
 
-std::optional<Vec2> ShownWay::End() { return isCurrent && last ? last->to.Now() : std::nullopt; }
+std::optional<Vec2> ShownWay::End() { return shownBy && last ? last->to.Now() : std::nullopt; }
 
 bool ShownWay::EndsAt(Vec2 place)
 {
@@ -41,7 +42,7 @@ bool ShownWay::EndsAt(Vec2 place)
 
 bool ShownWay::LeadsToSomebody()
 {
-    Ref<Object> goal = isCurrent && last ? last->to.Thing() : nullptr;
+    Ref<Object> goal = shownBy && last ? last->to.Thing() : nullptr;
     return goal && (goal->GetInParents<Customer>() || goal->GetInChildren<Customer>());
 }
 

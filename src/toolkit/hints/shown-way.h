@@ -12,9 +12,9 @@ class ShownWay
 public:
     using Point = Pomerix::GameUtilities::HintPoint;
 
-    static void Show(Point from, Point to); // until the next one
+    static void Show(Point from, Point to, Ref<Object> hint = {}); // until the next one
     static void Forget() { last.reset(); }
-    static inline bool isCurrent = false; // the hand shows it, and nothing else
+    static inline Ref<Object> shownBy; // the hint whose hand shows it now, and nothing else
 
     static std::optional<Vec2> Start(), End();
     static bool EndsAt(Vec2 place); // there, or at what is there

@@ -1,22 +1,24 @@
 #include "stage/drawing.h"
 #include "stage/pointer.h"
 #include "stage/touch/input.h"
-#include "toolkit/hints/hint.h"
+#include "toolkit/hints/patient-hand.h"
 #include "toolkit/hints/shown-way.h"
 
 namespace Common
 {
-// The hand leads from the oil to the pan, and a small child taps the pan: that is as good as a tap on the oil.
+// The hand leads from the oil to the pan, and a small child taps the pan: that is as good as a tap on the oil. It
+// stands on the hint that shows such a way, above its hand.
 class TapAtTheEnd : public Component
 {
 private:
     bool feedsAtOnce = true; // a child that touches a hungry face wants to feed it: else only where the hand is now
 
-    bool isSeen = false, wasSeen = false; // the hand: just now, and at all since the hint began
+    bool isSeen = false, wasSeen = false; // the hand: just now, and at all since the hint came
     std::optional<Vec2> start;            // of the way at whose end a finger has come down
 
     void Frame() override;
     void Disabled() override;
+    std::optional<Vec2> Start() const;
     std::optional<Vec2> StartFor(const Touch& finger) const;
 
     LOCAL_SCENE(TapAtTheEnd, FIELDS(feedsAtOnce))
@@ -27,17 +29,25 @@ void TapAtTheEnd::Frame()
     const Touch& finger = Pointer::First();
     if (finger.pressed)
         start = StartFor(finger);
-    isSeen = Hint::IsSeen();
+    Ref<PatientHand> hand = object.GetInChildren<PatientHand>();
+    isSeen = hand && hand->IsSeen();
     wasSeen |= isSeen;
     if (!finger.released)
         return;
 
     constexpr float near = 0.5f; // else it has come by itself
-    std::optional<Vec2> before = std::exchange(start, std::nullopt), now = ShownWay::Start();
+    std::optional<Vec2> before = std::exchange(start, std::nullopt), now = Start();
     if (!before || !now || glm::distance(*before, *now) > near || !finger.mayBeTap || finger.gaveWay)
         return;
     Input::Down(Input::unseen, Camera::Main()->ToScreen(Vec3(*now, 0)));
     Input::Up(Input::unseen);
+}
+
+// None while there is nothing to be taken, or another hint shows something.
+std::optional<Vec2> TapAtTheEnd::Start() const
+{
+    bool isShowing = ShownWay::shownBy == &object && object.GetInChildren<PatientHand>();
+    return isShowing ? ShownWay::Start() : std::nullopt;
 }
 
 std::optional<Vec2> TapAtTheEnd::StartFor(const Touch& finger) const
@@ -45,7 +55,7 @@ std::optional<Vec2> TapAtTheEnd::StartFor(const Touch& finger) const
     bool isMeant = ShownWay::LeadsToSomebody() ? feedsAtOnce || isSeen : wasSeen;
     if (!isMeant || finger.finger == Input::unseen || Pointer::IsOverWidget(finger.screen))
         return {};
-    return ShownWay::EndsAt(finger.World()) ? ShownWay::Start() : std::nullopt;
+    return ShownWay::EndsAt(finger.World()) ? Start() : std::nullopt;
 }
 
 void TapAtTheEnd::Disabled()
