@@ -27,13 +27,25 @@ void DoubleTapToBack::TapOnButton()
         return;
     }
     tapActions();
+    Sleep();
+    onButtonClick();
+}
+
+void DoubleTapToBack::Sleep()
+{
     object.StopTweens();
     object.SetScale(1);
     object.SetAngle(0);
     buttonImage->color.a = asleep;
     counter = 0;
     coroutine.Stop();
-    onButtonClick();
+}
+
+// Hidden meanwhile, as by the album, it would stay awake for ever: the next tap alone would leave.
+void DoubleTapToBack::Disabled()
+{
+    if (counter > 0)
+        Sleep();
 }
 
 Routine DoubleTapToBack::WakeForAWhile()

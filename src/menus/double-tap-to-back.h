@@ -23,7 +23,9 @@ private:
     Ref<Picture> buttonImage;
 
     void FirstFrame() override;
+    void Disabled() override;
     void TapOnButton();
+    void Sleep();
     Routine WakeForAWhile();
 
 public:

@@ -243,6 +243,20 @@ TEST(Colouring, BeginsAnewWithEveryPage)
     EXPECT_FALSE(child.Finds<Picture>("Lines")->sprite) << "the lines of the last picture lie on a blank page";
 }
 
+TEST(Colouring, AButtonThatWasHiddenAsksForTwoTapsAgain)
+{
+    PadPlayer child;
+    child.Chooses("Page2");
+    child.Taps("PagesButton");
+    child.Taps("Bar/Camera");
+    child.Waits(0.6f);
+    child.Taps("CancelButton");
+    child.Waits(0.6f);
+    child.Taps("PagesButton");
+    child.Waits(0.5f);
+    EXPECT_TRUE(child.Sees("Lines"));
+}
+
 TEST(Colouring, WhatIsNewIsPhotographedBeforeThePageIsLeft)
 {
     PadPlayer child;
