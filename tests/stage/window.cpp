@@ -1,5 +1,6 @@
 #include "stage/device/window.h"
 
+#include "stage/device.h"
 #include "stage/device/window-events.h"
 #include "stage/drawing/painter.h"
 #include "stage/pointer.h"
@@ -57,6 +58,16 @@ TEST(Window, MayBeOpenWhenTheGameEnds)
         std::exit(0);
     };
     EXPECT_EXIT(play(), testing::ExitedWithCode(0), "");
+}
+
+TEST_F(InAWindow, TheGameGoesOnWhenSomebodyCantSayGoodbye)
+{
+    Device::WentToBack.Add(camera.Get(), std::function<void()>([] { throw std::runtime_error("nothing to keep"); }));
+    OpenWindow("", 100, 100, true);
+    SDL_Event event{};
+    event.type = SDL_WINDOWEVENT;
+    event.window.event = SDL_WINDOWEVENT_FOCUS_LOST;
+    EXPECT_NO_THROW(Hear(event));
 }
 
 TEST_F(InAWindow, TheViewKeepsItsShapeAndLiesInTheMiddle)

@@ -3,6 +3,7 @@
 #include "stage/device.h"
 #include "stage/device/window.h"
 #include "stage/drawing.h"
+#include "stage/time/frame.h"
 #include "stage/touch/input.h"
 
 #include <SDL.h>
@@ -82,7 +83,7 @@ void Hear(const SDL_Event& event)
         if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
         {
             Input::LoseFocus();
-            Device::WentToBack();
+            Guarded(nullptr, "going to the back", [] { Device::WentToBack(); }); // no frame is around it
         }
         break;
     case SDL_RENDER_DEVICE_RESET: RenewWindow(); break; // a phone was busy with other apps
