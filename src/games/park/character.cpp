@@ -155,6 +155,8 @@ void Character::OnDropComplete(Object& droppedObject, bool)
 
 void Character::TakeBack(Entity& item)
 {
+    if (!item.holdPos) // nobody can hold it any more: it stays on the ground
+        return;
     if (item.Get<Tools>())
         HoldObject(item);
     else

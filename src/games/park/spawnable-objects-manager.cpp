@@ -178,8 +178,8 @@ void SpawnableObjectsManager::Save()
     unsaved = 0;
     if (!isReady)
         return;
-    if (std::string state = CaptureState(); state != saved)
-        Device::WriteFile(File(), saved = std::move(state));
+    if (std::string state = CaptureState(); state != saved && Device::WriteFile(File(), state))
+        saved = std::move(state);
 }
 
 // ---- Capture ----
@@ -230,6 +230,7 @@ void SpawnableObjectsManager::RestoreState(const std::string& state)
     if (!kept.is_object() || !kept.contains("collection"))
         return;
     FoodCookingManager::instance->isQuiet = true;
+    After(1, [] { FoodCookingManager::instance->isQuiet = false; });
     for (const Ref<ISaveable>& one : FindAll<ISaveable>(true))
         one->RestoreState(Value(Value(kept, "components"), PathOf(one.As<Component>()->object).c_str()));
     std::vector<Ref<Entity>> waiting = brought; // is used first
@@ -246,6 +247,5 @@ void SpawnableObjectsManager::RestoreState(const std::string& state)
                     place == places.end() ? nullptr : place->holder);
         before = item;
     }
-    After(1, [] { FoodCookingManager::instance->isQuiet = false; });
 }
 } // namespace Yumvale::Park

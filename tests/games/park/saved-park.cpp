@@ -222,17 +222,34 @@ TEST(SavedPark, IsWrittenWhenTheHandsRestAndWhenItIsLeft)
     EXPECT_NEAR(glm::distance(PlaceOf(child, "Ball"), ball), 0, 0.1);
 }
 
+TEST(SavedPark, IsWrittenAsSoonAsThatIsPossibleAgain)
+{
+    Child child("FoodPark");
+    child.Waits(2);
+    auto file = Device::WritableFolder() / "food-park.json";
+    std::filesystem::remove(file);
+    std::filesystem::create_directories(file / "in-the-way");
+    child.Expects("can't be written");
+    child.DragsTo("Ball", {-2, -4});
+    Device::WentToBack();
+    std::filesystem::remove_all(file);
+    Device::WentToBack();
+    EXPECT_TRUE(Device::ReadFile(file));
+}
+
 TEST(SavedPark, TakesNoHarmFromWhatItCantRead)
 {
     Child child("ParkTrial");
     for (const char* state :
          {"", "[1, 2", "[3]", R"({"collection": 5, "components": [1]})",
           R"({"collection": [], "components": {"Seed": "x", "Car": 1e99}})",
+          R"({"collection": [{"prefabID": "Pot", "sceneParentObjectID": "Kip"}]})", // which hands don't take
           R"({"collection": [1, null, {"prefabID": 3}, {"prefabID": "../Kip"}, {"prefabID": "Nobody"},
               {"prefabID": "Seat"}, {"prefabID": "Teddy", "localPosition": "far", "look": {"colors": [[1, "x"], 3, [1, 2, 3, -4]], "drink": []}},
               {"prefabID": "Kip"}, {"prefabID": "Cup", "look": {"colors": {"a": 1}, "drink": 1e99}},
               {"prefabID": "Kip", "sceneParentObjectID": "Kip", "localPosition": {"x": 1e99, "y": -1e9}}]})"})
     {
+        child.Opens("ParkTrial"); // the park that is left writes its own
         Device::WriteFile(Device::WritableFolder() / "food-park.json", state);
         child.Opens("FoodPark");
         child.Waits(2);
