@@ -91,7 +91,7 @@ void CreamBiscuitManager::LayBiscuits(const std::vector<Ref<Object>>& places)
 
 Routine CreamBiscuitManager::AwaitCustomer()
 {
-    Ref<Common::Guest> customer = characters[0];
+    Ref<Common::Guest> customer = characters.at(0);
     customer->object.Show();
     PlayCommonSoundSpecific(Clip::CharacterEnter);
     co_await customer->Walk(0, "Walk", 2);
@@ -109,7 +109,7 @@ Routine CreamBiscuitManager::ShapeDough()
     co_await Wipe(
         [this]
         {
-            characters[0]->object.Hide();
+            characters.at(0)->object.Hide();
             StepsActive(Step::Shaping);
         });
     co_await panel->Offer(DoughColors);
@@ -201,7 +201,7 @@ Routine CreamBiscuitManager::PutIn(Page page)
 Routine CreamBiscuitManager::PourCream()
 {
     co_await Seconds(2);
-    Ref<Common::Guest> customer = characters[0]; // comes to see the cream
+    Ref<Common::Guest> customer = characters.at(0); // comes to see the cream
     customer->object.SetPosition({12, customer->object.Position().y, 0});
     customer->object.Show();
     customer->Walk(23);
@@ -226,7 +226,7 @@ Routine CreamBiscuitManager::FillBiscuits()
         [this]
         {
             Camera::Main()->object.SetPosition(Vec2(0));
-            characters[0]->object.Hide();
+            characters.at(0)->object.Hide();
             StepsActive(Step::Filling);
             LayBiscuits(boardPlaces);
             for (size_t i = 0; i < biscuits.size(); ++i)
@@ -319,7 +319,7 @@ void CreamBiscuitManager::SeatGuests()
 {
     for (size_t i = 0; i < characters.size(); ++i)
     {
-        Object& guest = characters[i]->object;
+        Object& guest = characters.at(i)->object;
         guest.SetPosition(seats.at(i)->Position());
         guest.SetScale(seats[i]->Scale());
         guest.Show();
@@ -342,9 +342,9 @@ Routine CreamBiscuitManager::DrinkMilk()
 
 Routine CreamBiscuitManager::Celebrate()
 {
-    characters[1]->who->Play("Dance");
-    characters[2]->who->Play("Dance");
-    co_await characters[0]->Feast();
+    characters.at(1)->who->Play("Dance");
+    characters.at(2)->who->Play("Dance");
+    co_await characters.at(0)->Feast();
 }
 
 SCENE_TYPE(CreamBiscuitManager)

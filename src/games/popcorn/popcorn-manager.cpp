@@ -73,17 +73,17 @@ Routine PopcornManager::AwaitCustomers()
     PlayCommonSoundSpecific(Clip::Arrival);
     for (size_t i : {1, 0})
     {
-        characters[i]->object.SetPosition(Vec2(standingPoints.at(i)->Position()) + Vec2(11, 0));
-        characters[i]->object.SetScale(standingPoints[i]->Scale());
-        characters[i]->object.Show();
+        characters.at(i)->object.SetPosition(Vec2(standingPoints.at(i)->Position()) + Vec2(11, 0));
+        characters.at(i)->object.SetScale(standingPoints.at(i)->Scale());
+        characters.at(i)->object.Show();
     }
     constexpr float seconds = 1.5f;
-    Routine left = characters[0]->Walk(standingPoints[0]->Position().x, "Walk", seconds);
-    co_await characters[1]->Walk(standingPoints[1]->Position().x, "Walk", seconds);
+    Routine left = characters.at(0)->Walk(standingPoints.at(0)->Position().x, "Walk", seconds);
+    co_await characters.at(1)->Walk(standingPoints.at(1)->Position().x, "Walk", seconds);
     co_await left;
     for (size_t i : {0, 1})
     {
-        characters[i]->PlayAnimation("Thought", Common::Voice::Thinks);
+        characters.at(i)->PlayAnimation("Thought", Common::Voice::Thinks);
         PopUp(*wishes.at(i));
     }
     co_await Seconds(4.7f);
@@ -91,23 +91,23 @@ Routine PopcornManager::AwaitCustomers()
         wish->ScaleTo(0, 0.3f).Ease(Ease::InBack);
     co_await Seconds(0.3f);
     float outside = Camera::Main()->View().x - 1.5f; // where the field is
-    Routine ahead = characters[0]->Walk(outside);
-    co_await characters[1]->Walk(outside);
+    Routine ahead = characters.at(0)->Walk(outside);
+    co_await characters.at(1)->Walk(outside);
 }
 
 // ---- Corn ----
 
 Routine PopcornManager::Farm()
 {
-    Ref<Object> water = watering.at(fieldsSeen++ % watering.size());
+    Ref<Object> water = InTurn(watering, fieldsSeen++);
     co_await Wipe(
         [&]
         {
-            characters[1]->object.Hide();
-            Object& watching = characters[0]->object;
+            characters.at(1)->object.Hide();
+            Object& watching = characters.at(0)->object;
             watching.SetPosition(seat->Position());
             watching.SetScale(seat->Scale());
-            characters[0]->who->Play("Sit");
+            characters.at(0)->who->Play("Sit");
             Show(Station::Farming);
             water->Show();
             for (const Ref<CornRegrow>& plant : plants)
@@ -157,12 +157,12 @@ Routine PopcornManager::FillBasket(Ref<Object> water)
 
 void PopcornManager::PlayFontCharHappy()
 {
-    characters[0]->PlayAnimation("Happy1", Common::Voice::Likes);
+    characters.at(0)->PlayAnimation("Happy1", Common::Voice::Likes);
     After(1.5f,
           [this]
           {
-              if (characters[0]->who->Get<Animation>()->IsPlaying("Idle"))
-                  characters[0]->who->Play("Sit");
+              if (characters.at(0)->who->Get<Animation>()->IsPlaying("Idle"))
+                  characters.at(0)->who->Play("Sit");
           });
 }
 
@@ -173,7 +173,7 @@ Routine PopcornManager::TapKernels()
     co_await Wipe(
         [this]
         {
-            characters[0]->object.Hide();
+            characters.at(0)->object.Hide();
             Show(Station::Kernels);
         });
     Enter(curnalBucket);
@@ -299,8 +299,8 @@ Routine PopcornManager::FeedFriends()
             endScene->CharAtPosForPlaying(characters);
         });
     co_await endScene->StartFoodCreate();
-    characters[1]->who->Play("Dance");
-    co_await characters[0]->Feast();
+    characters.at(1)->who->Play("Dance");
+    co_await characters.at(0)->Feast();
 }
 
 SCENE_TYPE(PopcornManager)
