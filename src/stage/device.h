@@ -14,7 +14,7 @@ namespace Device
 std::filesystem::path WritableFolder();
 const std::vector<std::filesystem::path>& DataFolders(); // as written, and as built from that
 // A file of that name in them, and after it those that the folders in there bring for themselves:
-// data/texts/french.json, then data/games/waffle/texts/french.json.
+// data/texts/french.json, then data/games/colouring/texts/french.json.
 std::vector<std::filesystem::path> DataFiles(const std::string& name);
 std::optional<std::string> ReadFile(const std::filesystem::path& path);
 // Writes beside, flushes and renames: the old file stays whole until the new one is. False, and logged, when it can't.

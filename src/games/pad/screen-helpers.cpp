@@ -12,11 +12,13 @@ void AnimController::Enabled()
 {
     StopRoutines();
     EnableObject(false);
-    [](AnimController& hint) -> Routine
-    {
-        co_await Seconds(hint.delayTimeToActive);
-        hint.EnableObject();
-    }(*this);
+    ComeLater();
+}
+
+Routine AnimController::ComeLater()
+{
+    co_await Seconds(delayTimeToActive);
+    EnableObject();
 }
 
 void AnimController::EnableObject(bool on)

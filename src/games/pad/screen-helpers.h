@@ -16,6 +16,7 @@ class AnimController : public Component
     float delayTimeToActive = 2;
 
     void Enabled() override;
+    Routine ComeLater();
     void EnableObject(bool on = true);
 
     SCENE(AnimController, FIELDS(delayTimeToActive, animationType))

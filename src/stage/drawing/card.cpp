@@ -316,6 +316,7 @@ CardPlace Card::PlaceOf(const Sprite& sprite)
         if (!data.onCard)
             data.onCard =
                 PutAlone({data.texture->Width(), data.texture->Height(), std::as_const(*data.texture).Texels()});
+        data.onCard.texture->lastDrawn = FrameNumber();
         return data.onCard;
     }
     if (data.texture && (data.file.empty() || data.texture->IsOwnPicture()))
