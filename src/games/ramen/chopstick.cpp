@@ -19,10 +19,8 @@ private:
     void Dragged() override;
     bool Fill() override;
     bool Empty() override;
-    Ref<Collider> NextVessel() const override
-    {
-        return isFull ? ColliderOf<CharacterEatingRamen>() : ColliderOf<NoodlePickerFormBowl>();
-    }
+    Ref<Collider> Source() const override { return ColliderOf<NoodlePickerFormBowl>(); }
+    Ref<Collider> Goal() const override { return ColliderOf<CharacterEatingRamen>(); }
     Routine PickFrom(Ref<NoodlePickerFormBowl> bowl);
     Routine Feed(Ref<CharacterEatingRamen> customer);
     void ShowNoodles(float seconds);

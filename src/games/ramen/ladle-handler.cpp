@@ -19,10 +19,8 @@ private:
 
     bool Fill() override;
     bool Empty() override;
-    Ref<Collider> NextVessel() const override
-    {
-        return isFull ? ColliderOf<SoupIntoBowl>() : ColliderOf<SoupFromPot>();
-    }
+    Ref<Collider> Source() const override { return ColliderOf<SoupFromPot>(); }
+    Ref<Collider> Goal() const override { return ColliderOf<SoupIntoBowl>(); }
     Routine ScoopFrom(Ref<SoupFromPot> pot);
     Routine PourInto(Ref<SoupIntoBowl> bowl);
 

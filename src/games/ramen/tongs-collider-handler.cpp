@@ -16,10 +16,8 @@ private:
     void Created() override { waterDroplet->Hide(); }
     bool Fill() override;
     bool Empty() override;
-    Ref<Collider> NextVessel() const override
-    {
-        return isFull ? ColliderOf<NoodleCollectorBowl>() : ColliderOf<NoodleBoilerPot>();
-    }
+    Ref<Collider> Source() const override { return ColliderOf<NoodleBoilerPot>(); }
+    Ref<Collider> Goal() const override { return ColliderOf<NoodleCollectorBowl>(); }
     Routine TakeFrom(Ref<NoodleBoilerPot> pot);
     Routine DropInto(Ref<NoodleCollectorBowl> bowl);
 

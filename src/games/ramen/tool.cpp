@@ -12,7 +12,7 @@ void Tool::Frame()
         return;
     if (!IsReady())
         isWanted |= IsTouched(vessel->Bounds()) || IsTouched(BoundsOf(object));
-    else if (std::exchange(isWanted, false))
+    else if (std::exchange(isWanted, false) || IsCalledToGoal())
         SendOff();
     else if (IsCalledTo(vessel->Bounds(), *Get<Collider>()))
         Pointer::HandTo(object);
@@ -26,6 +26,12 @@ bool Tool::IsTouched(Area place)
 bool Tool::IsReady() const
 {
     return Get<Collider>()->IsActive() && !object.IsMoving() && Camera::Main()->View().Contains(object.Position());
+}
+
+bool Tool::IsCalledToGoal() const
+{
+    Ref<Collider> goal = isFull ? nullptr : Goal();
+    return goal && IsTouched(goal->Bounds()) && !Get<Collider>()->Contains(Pointer::World());
 }
 
 bool Tool::Used()

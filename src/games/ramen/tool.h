@@ -1,7 +1,7 @@
 // Tongs, ladle and chopsticks: each brings something from one vessel to the next, three times. Let go near the one
 // where it is filled, or, once it is full, near the other, it reaches there by itself; anywhere else it goes back to
 // its place. A touch on that vessel calls it, and while it is busy one on itself does, too. Where a tap has sent it to
-// be filled, it brings that on to the other vessel without a second one.
+// be filled, it brings that on to the other vessel without a second one: so a tap on that one is enough, too.
 #pragma once
 
 #include "games/ramen/ramen-elements.h"
@@ -19,7 +19,8 @@ protected:
 
     virtual bool Fill() = 0;  // false: there is nothing to be had here
     virtual bool Empty() = 0; // false: nobody takes it here
-    virtual Ref<Collider> NextVessel() const = 0;
+    virtual Ref<Collider> Source() const = 0;
+    virtual Ref<Collider> Goal() const = 0;
     template <class Vessel> static Ref<Collider> ColliderOf()
     {
         Ref<Vessel> vessel = FindAny<Vessel>();
@@ -45,6 +46,8 @@ private:
 
     static bool IsTouched(Area place);
     bool IsReady() const;
+    bool IsCalledToGoal() const; // and has to be filled first
+    Ref<Collider> NextVessel() const { return isFull ? Goal() : Source(); }
     bool Used() override;
 
     SCENE(Tool, FROM(Carried), FIELDS(fillingPlace, emptyingPlace, dragBeginEvent, dragEndEvent, tip, reach))

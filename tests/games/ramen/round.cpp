@@ -103,6 +103,15 @@ TEST(Ramen, ATapOnTheNextVesselCallsTheTool)
     EXPECT_TRUE(child.Sees("Bowl/Soup"));
 }
 
+TEST(Ramen, ATapOnWhatShallBeFilledIsEnough)
+{
+    RamenPlayer child;
+    child.BeginsAt("LadleSoup");
+    child.WaitsToTouch("Ladle");
+    child.Taps("BowlForLadle");
+    child.WaitsFor("the soup", [&] { return child.Sees("Bowl/Soup"); });
+}
+
 TEST(Ramen, NoHandPointsAtALadleThatPours)
 {
     RamenPlayer child;
