@@ -2,6 +2,7 @@
 
 #include "games/pancake/pancake-batter.h"
 #include "stage/animation.h"
+#include "toolkit/looks/looks.h"
 
 namespace Yumvale::Pancake
 {
@@ -14,8 +15,13 @@ void BatterPickingLadle::FirstFrame()
 
 void BatterPickingLadle::Frame()
 {
-    if (canBeCarried)
-        ComeTo(hasScooped ? *pan : *batterBowl);
+    if (!canBeCarried || IsHeld())
+        return;
+    ComeTo(hasScooped ? *pan : *batterBowl);
+    if (hasScooped || BoundsOf(*batterBowl).Contains(Pointer::World()) || !IsCalledTo(BoundsOf(*pan), *Get<Collider>()))
+        return;
+    isCalledToPan = true;
+    SendOff();
 }
 
 bool BatterPickingLadle::Used()
@@ -52,7 +58,13 @@ void BatterPickingLadle::Work(Vec3 place, const char* state, const Sound& clip)
 
 void BatterPickingLadle::GoBack()
 {
-    GoHome(0.5f, [this] { canBeCarried = true; });
+    GoHome(0.5f,
+           [this]
+           {
+               canBeCarried = true;
+               if (std::exchange(isCalledToPan, false))
+                   SendOff();
+           });
 }
 
 void BatterPickingLadle::OnScoopAnimationCompleted()
@@ -82,6 +94,20 @@ void BatterPickingLadle::OnPourAnimationCompleted()
 }
 
 // ---- Spreading ----
+
+// As the hand shows it.
+Common::Stroke BatterPickingLadle::StrokeThere() const
+{
+    if (!hasBatteredPouredIntoPan)
+        return {};
+    constexpr float seconds = 1.8f, circles = 2, radius = 0.5f;
+    Vec2 cupFrom = object.Position() - cup->Position();
+    return {seconds, [=](float part)
+            {
+                float angle = 2 * 3.14159f * circles * part;
+                return cupFrom + radius * Vec2(std::cos(angle), -std::sin(angle));
+            }};
+}
 
 void BatterPickingLadle::Dragged()
 {

@@ -36,11 +36,14 @@ private:
     Ref<GameEvents> scoopStartedEvent, pourStartedEvent, pouredEvent, batterSpreadingStartedEvent;
     Sound tapClip, scoopClip, pourClip, batterSpreadingClip, leaveClip;
     bool hasScooped = false, hasBatteredPouredIntoPan = false, isBatterSpreadingStarted = false;
+    bool isCalledToPan = false; // before it had any batter: it brings that by itself
 
     void FirstFrame() override;
     void Frame() override;
     void Taken() override { PlayVaried(tapClip, 0.85f, true); }
     void Dragged() override;
+    std::optional<Vec2> WantedAt() const override { return Vec2((hasScooped ? pan : batterBowl)->Position()); }
+    Common::Stroke StrokeThere() const override;
     bool Used() override;
     void Work(Vec3 place, const char* state, const Sound& clip);
     void GoBack();

@@ -32,10 +32,15 @@ void IngredientBatchSpawner::PointToNext()
     if (!slot)
         return;
     slotPoint->SetPosition(slot->Middle());
+    size_t most = 0; // the one that can be seen best
     for (const auto& item : trayItemContainer->GetAllInChildren<TrayItem>())
-        if (&item->SubElement().Kind() == &batch->Kind())
-            if (auto grip = item->FreeGrip())
-                trayItemPoint->SetPosition(*grip);
+    {
+        auto grips = item->FreeGrips();
+        if (&item->SubElement().Kind() != &batch->Kind() || grips.size() <= most)
+            continue;
+        most = grips.size();
+        trayItemPoint->SetPosition(grips.front());
+    }
 }
 
 void IngredientBatchSpawner::OnAllSlotsOccupied(IngredientSlotBatch& filled)

@@ -32,16 +32,17 @@ void TrayItem::LieNear(Vec2 place, float apart) { object.SetPosition(FreePlaceNe
 
 void TrayItem::SetInteractable(bool isInteractable) { Get<Collider>()->SwitchOn(isInteractable); }
 
-std::optional<Vec2> TrayItem::FreeGrip() const
+std::vector<Vec2> TrayItem::FreeGrips() const
 {
     constexpr float aside = 0.45f;
+    std::vector<Vec2> grips;
     for (Vec2 from : {Vec2(0), Vec2(-aside, 0), Vec2(aside, 0), Vec2(0, -aside), Vec2(0, aside)})
     {
         Vec2 place = object.ToWorld(Vec3(from, 0));
         if (Hit hit = FirstHitAt(place); hit && &hit.Owner() == &object)
-            return place;
+            grips.push_back(place);
     }
-    return {};
+    return grips;
 }
 
 std::optional<Vec2> TrayItem::WantedAt() const

@@ -16,7 +16,7 @@ public:
     void SetBoundary(Vec2 min, Vec2 max);  // of the tray, where it belongs
     void LieNear(Vec2 place, float apart); // from the others there
     void SetInteractable(bool isInteractable);
-    std::optional<Vec2> FreeGrip() const; // where a finger gets hold of it, and not of one that lies on it
+    std::vector<Vec2> FreeGrips() const; // where a finger gets hold of it, and not of one that lies on it
 
 private:
     Ref<IngredientElement> subElement;

@@ -2,6 +2,7 @@
 #include "games/pancake/batter-into-bowl.h"
 #include "games/pancake/player.h"
 #include "stage/scene.h"
+#include "toolkit/rounds/station.h"
 
 namespace
 {
@@ -89,7 +90,6 @@ TEST(Pancake, WhateverIsDoneWronglyTheRoundEnds)
     child.FillsBowl();
 
     child.WaitsFor("the whisks", [&] { return child.Sees("WhiskList"); });
-    child.Waits(0.5f);
     child.Taps("Bowl"); // without a whisk
     child.WhisksBatter();
 
@@ -227,6 +227,17 @@ TEST(Pancake, FingersMayStirScrubSwipeAndTap)
     float low = flame->Position().y;
     child.Draws({{-6, low}, {6, low}, {6, low + 1}, {-6, low + 1}}, 1);
     EXPECT_FALSE(flame && flame->IsShown());
+}
+
+TEST(Pancake, TapsOnThePanOilFillAndSpread)
+{
+    PancakePlayer child;
+    for (const auto& any : FindAll<Common::Station>(true))
+        any->object.Show(any->object.Name() == "PourBatter");
+    child.WaitsToTake("OilJug");
+    for (int tap = 0; tap < 4; ++tap, child.Waits(6))
+        child.Taps("Pan");
+    EXPECT_TRUE(child.Sees("BakePancake"));
 }
 
 TEST(Pancake, AChildMayLeaveWhileTheFirstBubbleWaits)
