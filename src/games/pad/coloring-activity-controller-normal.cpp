@@ -58,15 +58,18 @@ void ColoringActivityControllerNormal::ShowFirstPage() { Hint::Tap(pages->Child(
 // From where it was touched in the pile.
 void ColoringActivityControllerNormal::BringPage()
 {
-    page->CompleteTweens();
     if (paper->object.IsVisible())
         std::apply([this](Vec2 from, Vec2 to) { strokeHint->Take(from, to); }, paper->WayInOneRegion());
     album->BeginPage();
-    Vec3 place = page->Position();
-    page->SetPosition(Vec2(Pointer::World()));
-    page->SetScale(0.25f);
-    page->MoveTo(place, 0.4f);
-    page->ScaleTo(1, 0.4f);
+    for (const Ref<Object>& part : {page, sheet})
+    {
+        part->CompleteTweens();
+        Vec3 place = part->Position();
+        part->SetPosition(Vec2(Pointer::World()));
+        part->SetScale(0.25f);
+        part->MoveTo(place, 0.4f);
+        part->ScaleTo(1, 0.4f);
+    }
 }
 
 void ColoringActivityControllerNormal::GotoSubgameMenu()

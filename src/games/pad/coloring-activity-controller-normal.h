@@ -22,6 +22,7 @@ private:
     std::vector<Ref<Object>> imageSelectMenu, desk; // what is there while a page is chosen, and while one is coloured
     std::vector<Ref<Object>> dayTools, nightTools;  // that do nothing on the other kind of paper
     Ref<Object> page;                               // with all that lies on it
+    Ref<Object> sheet;                              // below the page, taped to the desk
     Ref<Object> pages;                              // to choose from
     Ref<FillFromMaskTexture> paper;
     Ref<Picture> coloringImage; // the lines
@@ -42,8 +43,8 @@ private:
     void LeavePage();
 
     SCENE(ColoringActivityControllerNormal,
-          FIELDS(imageSelectMenu, desk, dayTools, nightTools, page, pages, paper, coloringImage, nightPaper, paints,
-                 stickers, blankImage, album, strokeHint),
+          FIELDS(imageSelectMenu, desk, dayTools, nightTools, page, sheet, pages, paper, coloringImage, nightPaper,
+                 paints, stickers, blankImage, album, strokeHint),
           CALLS(SetEmptyBgImage, SetNightImage, GotoSubgameMenu))
 };
 } // namespace Yumvale::Pad
