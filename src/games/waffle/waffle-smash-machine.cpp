@@ -50,17 +50,29 @@ Routine WaffleSmashMachine::FillWithJuice()
     bar->Hide();
 }
 
-// Many fruits together would make a grey jam; it shall look as good as they do.
+// The way from grey to a colour, whatever its strength.
+static Vec3 HueOf(const Color& color)
+{
+    Vec3 parts{color.r, color.g, color.b};
+    Vec3 fromGrey = parts - (parts.x + parts.y + parts.z) / 3;
+    return fromGrey / std::max(glm::length(fromGrey), 0.01f);
+}
+
+// Many fruits together would make a grey jam, or a gaudy one: it looks like those jams that are nearest to their
+// mixture.
 Color WaffleSmashMachine::Juice() const
 {
-    constexpr float fullness = 0.68f, brightness = 1;
-    const Color& mixed = waterColor;
-    float high = std::max({mixed.r, mixed.g, mixed.b}), low = std::min({mixed.r, mixed.g, mixed.b});
-    if (high - low < 0.01f)
-        return mixed;
-    float apart = std::max(fullness * high / (high - low), 1.f), brighter = std::max(brightness / high, 1.f);
-    auto juicy = [&](float part) { return (high - (high - part) * apart) * brighter; };
-    return {juicy(mixed.r), juicy(mixed.g), juicy(mixed.b)};
+    constexpr float choosiness = 24;
+    Color looks = waterColor;
+    float all = 0;
+    for (const Color& jam : jams)
+    {
+        float part = std::pow(std::max(glm::dot(HueOf(waterColor), HueOf(jam)), 0.f), choosiness);
+        all += part;
+        if (part > 0)
+            looks = Lerp(looks, jam, part / all);
+    }
+    return looks;
 }
 
 SCENE_TYPE(WaffleFruit)

@@ -26,15 +26,16 @@ public:
 
 private:
     Template<WaffleFruit> waffleFruit;
-    int most = 31;          // fruits that the pot holds
-    int enough = 10;        // of them make the jam
-    Ref<Picture> indicator; // how far it is
+    int most = 31;           // fruits that the pot holds
+    int enough = 10;         // of them make the jam
+    std::vector<Color> jams; // as they look good, one for each hue
+    Ref<Picture> indicator;  // how far it is
     int smashed = 0;
     Common::Ladder successes;
 
     void Pressed() override;
     void Smashed() override;
 
-    SCENE(WaffleSmashMachine, FROM(Masher), FIELDS(waffleFruit, most, enough, indicator))
+    SCENE(WaffleSmashMachine, FROM(Masher), FIELDS(waffleFruit, most, enough, jams, indicator))
 };
 } // namespace Yumvale::Waffle

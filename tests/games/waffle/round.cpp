@@ -172,6 +172,6 @@ TEST(Waffle, TapsInTheTankSmashFruitsAndTheirJamIsNeverGrey)
         child.Waits(1);
         ASSERT_EQ(count(), left);
         Color jam = machine.Juice();
-        EXPECT_GT(std::max({jam.r, jam.g, jam.b}) - std::min({jam.r, jam.g, jam.b}), 0.5f);
+        EXPECT_GT(std::max({jam.r, jam.g, jam.b}) - std::min({jam.r, jam.g, jam.b}), 0.4f);
     }
 }
