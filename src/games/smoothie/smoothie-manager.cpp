@@ -66,7 +66,7 @@ void SmoothieManager::ShowFruit()
 Common::HintPoint SmoothieManager::GoalOfList() const
 {
     if (ui->Shows(Shelf::GlassList))
-        return glassParent;
+        return {mat, Vec2(glassParent->Position() - mat->Position())};
     return MiddleOf(glass ? glass->object : mixer->object);
 }
 
@@ -87,7 +87,7 @@ Routine SmoothieManager::FirstSceneActivity()
     while (storeFruits.empty())
     {
         ui->Offer(Shelf::FruitList);
-        ui->PutFirst(character->Wish().fruit);
+        ui->KeepStill();
         Routine wished = AwaitWishedFruit();
         co_await ui->AwaitNext();
         wished.Stop();

@@ -48,7 +48,7 @@ private:
     Ref<SmoothieMixer> mixer;
     Ref<TopPipeController> topPipe;
     std::vector<Ref<Object>> mixerPlaces, glassPlaces; // while it pours: on short, usual and long screens
-    Ref<Object> table, glassParent;
+    Ref<Object> table, mat, glassParent;
     Ref<SmoothieJar> glass; // the chosen one
 
     void FirstFrame() override;
@@ -81,7 +81,7 @@ private:
     SCENE(SmoothieManager,
           FIELDS(commonSounds, bgMusic, stations, ui, characters, chIndex, characterCreatePos, characterPos,
                  characterAside, mainObj, inputField, chopBoard, cutting, bowls, mixer, topPipe, mixerPlaces,
-                 glassPlaces, table, glassParent),
+                 glassPlaces, table, mat, glassParent),
           CALLS(PlayGame))
 };
 } // namespace Yumvale::Smoothie

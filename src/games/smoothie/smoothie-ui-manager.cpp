@@ -4,13 +4,7 @@
 
 namespace Yumvale::Smoothie
 {
-void SmoothieUIManager::PutFirst(const Sprite& thing)
-{
-    for (const Ref<Common::ListEntry>& entry : List()->GetAllInChildren<Common::ListEntry>())
-        if (entry->object.Child("Thing")->Get<Picture>()->sprite == thing)
-            entry->object.SetChildIndex(0);
-    List()->GetInChildren<Common::DriftingList>()->LetDrift(false); // until a finger has been on it
-}
+void SmoothieUIManager::KeepStill() { List()->GetInChildren<Common::DriftingList>()->LetDrift(false); }
 
 Ref<Object> SmoothieUIManager::FirstInView() const
 {

@@ -24,8 +24,8 @@ public:
         StrawList
     };
 
-    void PutFirst(const Sprite& thing); // in the list, where it stays at first
-    Ref<Object> FirstInView() const;    // or the list, when that has rolled on
+    void KeepStill();                // the list, until a finger has been on it
+    Ref<Object> FirstInView() const; // or the list, when that has rolled on
 
     void SetProgress(int successes); // the bar comes down, empty
     void Progress();                 // one more

@@ -4,6 +4,7 @@
 #include "games/smoothie/smoothie-mixer.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/lists/list-entry.h"
+#include "toolkit/lists/pages.h"
 
 namespace Yumvale::Smoothie
 {
@@ -11,6 +12,14 @@ class SmoothieScrollItem : public Common::ListEntry
 {
     Color imgColor; // of its juice, or of its scoop
     std::vector<Sprite> becomes;
+
+    // What is wished for stands first.
+    void FirstFrame() override
+    {
+        const std::vector<Sprite>& wishes = object.GetInParents<Common::Pages>()->wishes;
+        if (std::ranges::find(wishes, Shown()) != wishes.end())
+            object.SetChildIndex(0);
+    }
 
     Common::Held& MakeThing(Vec3 place) override
     {
@@ -87,6 +96,7 @@ class Topping : public ThingFor<SmoothieJar>
         co_await object.MoveTo(jar->object.Position() + Vec3(0, 5, 0), 0.5f);
         PlayCommonSound(Clip::Plop, true, 0.2f);
         PutDown();
+        Get<Collider>()->trigger = false; // before, it would have knocked the others out of the glass
         Get<Body>()->kind = BodyKind::Dynamic;
         object.ScaleTo(0.3f, 0.3f);
     }

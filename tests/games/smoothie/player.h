@@ -6,6 +6,7 @@
 #include "games/smoothie/smoothie-item.h"
 #include "games/smoothie/smoothie-jar.h"
 #include "stage/widgets.h"
+#include "toolkit/hints/hint.h"
 
 using namespace Yumvale::Smoothie;
 
@@ -128,7 +129,9 @@ public:
         Presses("Next"); // without a sock
         Blends();
         WaitsFor("the table", [&] { return Finds<Collider>("Table")->IsActive(); });
-        Taps(Entry("GlassList", 1)); // is enough
+        WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+        Waits(0.1f);
+        TapsAt({4, -3.5f}); // the mat, where a glass belongs
         Presses("Next");
     }
     std::string Glass() const { return FindAny<SmoothieJar>()->GetName(); }
