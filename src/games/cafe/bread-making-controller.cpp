@@ -15,7 +15,7 @@ Routine BreadMakingController::Cook()
     co_await Animate(toaster, "Toaster_Tap1");
 
     co_await OfferPlates();
-    co_await Tap(toaster);
+    co_await TapToFill(toaster, plate);
     co_await Animate(toaster, "Toaster_Tap2");
     mainBread->object.Show();
     co_await Leave(toaster);

@@ -35,7 +35,7 @@ Routine DrinkMakingController::FillGlass(Color drink)
     glass->ActiveJuiceGlass(*chosen, drink);
 
     co_await mixing;
-    co_await Tap(mixer->object);
+    co_await TapToFill(mixer->object, glass->object);
     mixer->Fill(drink, 0);
     co_await Animate(mixer->object, "Mixer_Machine_pour"); // its clip lets the glass fill
     LeaveSoon(mixer->object);

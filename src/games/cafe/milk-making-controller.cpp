@@ -20,6 +20,7 @@ Routine MilkMakingController::Cook()
     Color shake = chosen->color;
     mixer->Fill(white, 0.85f); // until it is mixed
     co_await Pour("Sprinkle");
+    mixer->Take(chosen->becomes.at(0), chosen->color);
     co_await Offer(mixer->object); // honey or chocolate
     if (chosen == honey)
         co_await Pour("Drizzle");

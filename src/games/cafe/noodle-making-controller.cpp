@@ -12,7 +12,7 @@ Routine NoodleMakingController::Cook()
     co_await Animate(oven, "POT");
 
     co_await OfferPlates();
-    co_await Tap(oven);
+    co_await TapToFill(oven, plate);
     Stop(Clip::noodleOnAudio);
     co_await Animate(oven, "Pot_Pour");
     Stop(Clip::fireFlameAudio);

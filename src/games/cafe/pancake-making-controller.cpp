@@ -13,7 +13,7 @@ Routine PancakeMakingController::Cook()
 
     co_await OfferPlates();
     co_await baking;
-    co_await Tap(panWithOven);
+    co_await TapToFill(panWithOven, plate);
     co_await Animate(panWithOven, "PAN_Cake_Serve");
     Stop(Clip::fireFlameAudio);
     co_await Leave(panWithOven);

@@ -64,6 +64,8 @@ Routine RecipeController::OfferPlates()
     plate->PunchScale({0.08f, -0.08f, 0}, 0.4f, 6);
 }
 
+Routine RecipeController::TapToFill(Ref<Object> maker, Ref<Object> empty) { return TapOneOf({maker, empty}); }
+
 Routine RecipeController::EnlargePlate()
 {
     constexpr float large = 1.25f;

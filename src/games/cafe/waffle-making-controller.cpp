@@ -14,7 +14,7 @@ Routine WaffleMakingController::Cook()
     co_await batterBowl->Pour(*chosen);
 
     co_await OfferPlates();
-    co_await Tap(waffleMaker);
+    co_await TapToFill(waffleMaker, plate);
     Play(Clip::waffleCloseAudio);
     co_await Animate(waffleMaker, "Maker_Close");
     co_await MoveWaffleOnPlate();
