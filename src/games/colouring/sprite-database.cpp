@@ -134,7 +134,8 @@ void SpriteDatabase::WriteNextFile()
         for (const auto& [name, part] : textureData)
             if (FigureOf(name) == figure)
                 parts.push_back(part);
-        SaveLoadManager::SaveTextureData(parts, Folder() / (figure + wholeFigure));
+        if (!SaveLoadManager::SaveTextureData(parts, Folder() / (figure + wholeFigure)))
+            refusedFigures.insert(figure);
     }
     else if (!unwrittenParts.empty())
     {
@@ -146,6 +147,7 @@ void SpriteDatabase::WriteNextFile()
 
 void SpriteDatabase::WriteAllFiles()
 {
+    unwrittenFigures.merge(std::exchange(refusedFigures, {}));
     while (!unwrittenFigures.empty() || !unwrittenParts.empty())
         WriteNextFile();
 }
@@ -170,7 +172,7 @@ SpriteDatabase::Library SpriteDatabase::FetchTextureDataFromStorage(const std::f
 }
 
 // A line about each part, and its bytes.
-void SaveLoadManager::SaveTextureData(const std::vector<TextureData>& figure, const std::filesystem::path& file)
+bool SaveLoadManager::SaveTextureData(const std::vector<TextureData>& figure, const std::filesystem::path& file)
 {
     std::string content;
     for (const TextureData& part : figure)
@@ -179,7 +181,7 @@ void SaveLoadManager::SaveTextureData(const std::vector<TextureData>& figure, co
         content += about.dump() + '\n';
         content.append(part.data.begin(), part.data.end());
     }
-    Device::WriteFile(file, content);
+    return Device::WriteFile(file, content);
 }
 
 std::vector<TextureData> SaveLoadManager::LoadTexture(const std::filesystem::path& file)

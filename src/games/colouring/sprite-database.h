@@ -27,7 +27,7 @@ struct TextureData
 class SaveLoadManager
 {
 public:
-    static void SaveTextureData(const std::vector<TextureData>& figure, const std::filesystem::path& file);
+    static bool SaveTextureData(const std::vector<TextureData>& figure, const std::filesystem::path& file);
     static std::vector<TextureData> LoadTexture(const std::filesystem::path& file);
 };
 
@@ -57,6 +57,7 @@ public:
 private:
     Library textureData, cachedTextureData, originalTextureData;
     std::set<std::string> unwrittenFigures, unwrittenParts;
+    std::set<std::string> refusedFigures; // by a full disk, say: tried again whenever all files are written
 
     void Keep(TextureData part);
 };

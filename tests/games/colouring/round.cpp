@@ -4,6 +4,7 @@
 #include "toolkit/album/gallery.h"
 
 #include <fcntl.h>
+#include <fstream>
 #include <sys/stat.h>
 #include <unistd.h>
 
@@ -140,6 +141,19 @@ TEST(Colouring, AKillBetweenTwoFilesLeavesOnePictureWhole)
     std::filesystem::path whole = SpriteDatabase::Folder() / "Owl.figure";
     std::filesystem::resize_file(whole, std::filesystem::file_size(whole) / 2);
     expectNextStartToFind(blue);
+}
+
+TEST(Colouring, WhatADiskRefusedIsWrittenLater)
+{
+    FreshFolder folder;
+    SpriteDatabase store;
+    std::filesystem::create_directories(SpriteDatabase::Folder().parent_path());
+    std::ofstream(SpriteDatabase::Folder()) << "in the way";
+    store.SaveTexture("Owl_owl-body", Texture(2, 2, {255, 0, 0, 255}), false);
+    store.WriteAllFiles();
+    std::filesystem::remove(SpriteDatabase::Folder());
+    store.WriteAllFiles();
+    EXPECT_TRUE(SpriteDatabase::FetchTextureDataFromStorage(SpriteDatabase::Folder()).contains("Owl_owl-body"));
 }
 
 TEST(Colouring, ACharacterLeftBeforeItComesAliveIsKept)
