@@ -23,7 +23,7 @@ void ShowPhoto(Picture& on, const std::shared_ptr<Texture>& photo)
 
 std::filesystem::path GalleryNormal::Folder() const { return Device::WritableFolder() / garalyFileName; }
 
-void GalleryNormal::Keep(const Texture& photo, bool isGlowing)
+bool GalleryNormal::Keep(const Texture& photo, bool isGlowing)
 {
     std::tm now = Device::LocalTime();
     std::array<char, 64> name{};
@@ -35,7 +35,7 @@ void GalleryNormal::Keep(const Texture& photo, bool isGlowing)
     for (int next = 2; std::filesystem::exists(file, none); ++next) // the clock may have been set back
         file = Folder() / (name.data() + ('-' + std::to_string(next)) + ending);
     std::vector<unsigned char> png = photo.AsPng();
-    Device::WriteFile(file, {reinterpret_cast<const char*>(png.data()), png.size()});
+    return Device::WriteFile(file, {reinterpret_cast<const char*>(png.data()), png.size()});
 }
 
 // ---- The list ----

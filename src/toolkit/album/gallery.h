@@ -27,7 +27,7 @@ class GalleryNormal : public Component
 {
 public:
     // As a new file, named by the time. What was made in the dark lies on black paper.
-    void Keep(const Texture& photo, bool isGlowing);
+    bool Keep(const Texture& photo, bool isGlowing); // false where it can't be written
     std::filesystem::path Folder() const;
 
     void ShowGallery();

@@ -56,7 +56,8 @@ void SnapshotController::SaveImageYes()
 
 Routine SnapshotController::SaveImage()
 {
-    gallery->Keep(*picture, isGlowing);
+    if (!gallery->Keep(*picture, isGlowing))
+        co_return; // it stays in sight until it is kept or the child lets it go
     known = now;
     co_await Seconds(0.3f);
     GalleryBackBtn();

@@ -360,6 +360,25 @@ TEST(Album, KeepsWhatWasTakenAtTheSameTime) // as after the clock was set back
     EXPECT_EQ(PhotosInAlbum(), 4);
 }
 
+TEST(Album, LeavesAPhotoInSightThatItCantKeep)
+{
+    PadPlayer child;
+    child.Chooses("Page2");
+    std::filesystem::path album = FindAny<Common::GalleryNormal>(true)->Folder();
+    ASSERT_TRUE(Device::WriteFile(album, "in the way"));
+    child.Expects("can't be written");
+    child.Taps("Bar/Camera");
+    child.Waits(0.6f);
+    child.Taps("SaveButton");
+    child.Waits(1);
+    EXPECT_TRUE(child.Sees("SavePanel"));
+    std::filesystem::remove(album);
+    child.Taps("SaveButton");
+    child.Waits(1);
+    EXPECT_FALSE(child.Sees("SavePanel"));
+    EXPECT_EQ(PhotosInAlbum(), 1);
+}
+
 TEST(Album, ClosesTheGapOfADeletedPhoto)
 {
     PadPlayer child;
