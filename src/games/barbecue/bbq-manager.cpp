@@ -8,6 +8,8 @@
 #include "games/barbecue/morter-playable.h"
 #include "games/barbecue/tap-on-oven-bbq.h"
 #include "services/common-callbacks.h"
+#include "stage/physics.h"
+#include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/rounds/rounds.h"
@@ -125,21 +127,36 @@ Ref<Object> BBQManager::NextFreshFood() const
     return offered.empty() ? list : offered.at(EmptyPlaces().size() % offered.size());
 }
 
+void BBQManager::Frame()
+{
+    const Touch& finger = Pointer::First();
+    if (!finger.pressed || Pointer::IsOverWidget(finger.screen))
+        return;
+    for (const Hit& hit : HitsAt(finger.World()))
+        if (hit.Owner().GetInParents<FoodSkewDragDrop>())
+        {
+            touched = hit.Owner();
+            return;
+        }
+}
+
 Ref<Object> BBQManager::FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const
 {
+    Ref<Object> first;
     for (const auto& skewer : skewAll)
-        if (which(*skewer))
-            return skewer->object;
-    return {};
+        if (which(*skewer) && (!first || IsTouched(skewer->object)))
+            first = skewer->object;
+    return first;
 }
 
 Ref<Object> BBQManager::FirstFood(const std::function<bool(const SkewFood&)>& which) const
 {
+    Ref<Object> first;
     for (const auto& skewer : skewAll)
         for (const auto& food : skewer->Foods())
-            if (which(*food))
-                return food->object;
-    return {};
+            if (which(*food) && (!first || IsTouched(food->object)))
+                first = food->object;
+    return first;
 }
 
 std::vector<Vec2> BBQManager::EmptyPlaces() const

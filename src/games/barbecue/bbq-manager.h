@@ -42,7 +42,10 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
 
     Ref<EattingSceneBBQ> eattingSceneBBQ;
 
+    Ref<Object> touched; // last, of the skewers and their places
+
     void FirstFrame() override;
+    void Frame() override;
     Routine Barbecue();
     Seconds GoTo(Ref<Object> place, std::function<void()> arrive = {}); // behind the wipe
 
@@ -61,8 +64,10 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
 
     void PositionSkewPanelHeadAtRightEdge();
     Ref<Object> NextFreshFood() const;
+    // Of those that fit: the hand shows what a finger has touched, so that a tap on any place fills that.
     Ref<Object> FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const;
     Ref<Object> FirstFood(const std::function<bool(const SkewFood&)>& which) const;
+    bool IsTouched(const Object& thing) const { return touched && touched->IsWithin(thing); }
     std::vector<Vec2> EmptyPlaces() const; // for food
 
     SCENE(BBQManager, FIELDS(commonSounds, BGmusic, guests, camera, camp, kitchen, lake, bbq_ui, market, skewAll, stand,

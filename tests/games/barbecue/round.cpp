@@ -65,6 +65,32 @@ TEST(Barbecue, NearlyFullSkewersFillUpForHandsThatRest)
     child.WaitsFor("the tank", [&] { return child.ViewIsAt(90); });
 }
 
+TEST(Barbecue, TouchedPlacesAreFilledFirst)
+{
+    BarbecuePlayer child;
+    auto seesHand = [&]
+    {
+        child.WaitsFor("the hand", [] { return Common::Hint::IsSeen() && Common::ShownWay::End(); });
+        child.Waits(0.1f);
+    };
+    child.Shops();
+    seesHand();
+    child.Taps("Skewer3");
+    child.Waits(1.5f);
+    EXPECT_FALSE(child.Finds<FoodSkewDragDrop>("Skewer3")->IsFree()) << "though the hand leads to another one";
+    child.Drags("HeartStick", "Skewer1");
+    child.Drags("HeartStick", "Skewer2");
+    child.GoesOn();
+    child.InReach("FoodList");
+    seesHand();
+    child.Taps("Skewer2/SkewFood3");
+    child.Waits(1.5f);
+    EXPECT_TRUE(child.Finds<SkewFood>("Skewer2/SkewFood3")->IsFilled());
+    child.Taps("Skewer2/SkewFood3");
+    child.Waits(1.5f);
+    EXPECT_FALSE(child.Finds<SkewFood>("Skewer1/SkewFood1")->IsFilled()) << "it is filled already";
+}
+
 TEST(Barbecue, QuickHandsSkipNoStation)
 {
     BarbecuePlayer child({.aspect = 4 / 3.f});
