@@ -38,7 +38,7 @@ Routine BaseBurgerController::CreateBurger()
     burger.Eaten.Add(this, &BaseBurgerController::DestroyBurger);
     Constant::baseBurger = burger;
     if (std::exchange(isFirstBurgerAte, true))
-        saltPepper->EntryToScreenFromDown(0.3f);
+        saltPepper->MoveUp();
     else
         FirstBurgerSpawn(burger);
     burger.object.MoveTo(place, 0.2f).Ease(Ease::OutBounce);

@@ -4,6 +4,7 @@
 #include "games/monster/sound-clips.h"
 #include "stage/drawing.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::RadararEdiziz
 {
@@ -47,10 +48,11 @@ void BaseBurger::Missed()
     GoHome(0.3f, [] { Play(SoundClip::dropAudio); });
 }
 
-// As soon as something lies on it, also while there is a drink.
+// As soon as something lies on it, also while there is a drink. Where the hand brings more, a tap means that.
 std::optional<Vec2> BaseBurger::WantedAt() const
 {
-    bool isWanted = layerCounter > 0 && !monster->CheckAnimationIsPlaying();
+    bool getsMore = Common::ShownWay::wasSeen && Common::ShownWay::EndsAt(object.Position());
+    bool isWanted = layerCounter > 0 && !getsMore && !monster->CheckAnimationIsPlaying();
     return isWanted ? std::optional(Vec2(monster->Mouth()->Position())) : std::nullopt;
 }
 

@@ -10,6 +10,7 @@
 #include "stage/animation.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::RadararEdiziz
 {
@@ -34,7 +35,7 @@ void MonsterController::MoveToSecondScene()
 
 void MonsterController::Pressed()
 {
-    if (CheckAnimationIsPlaying())
+    if (CheckAnimationIsPlaying() || Common::ShownWay::EndsAt(Pointer::World())) // then it gets what it waits for
         return;
     PlayAnimation(GREEN_MONSTER_IDLE3);
     Play(SoundClip::monsterHappyAudio);

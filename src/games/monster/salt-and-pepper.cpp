@@ -45,6 +45,7 @@ bool SaltAndPepper::Used()
 
 void SaltPepperPanelController::Move(float x, float y, float seconds)
 {
+    aside = x;
     saltPanel->object.StopTweens();
     saltPanel->AnchorsTo({x, y}, {1 + x, y}, seconds);
 }

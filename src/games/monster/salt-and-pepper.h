@@ -35,10 +35,12 @@ public:
     void MoveLeftToRight(float moveTime) { Move(0.1f, 0, moveTime); }
     void MoveRightToLeft(float moveTime) { Move(-0.17f, 0, moveTime); }
     void MoveBesideUtensil(float moveTime) { Move(-0.5f, 0, moveTime); }
-    void MoveDown() { Move(0, -0.3f, 0.2f); }
+    void MoveDown() { Move(aside, -0.3f, 0.2f); }
+    void MoveUp() { Move(aside, 0, 0.3f); }
 
 private:
     Ref<Widget> saltPanel;
+    float aside = 0;
 
     void Move(float x, float y, float seconds); // parts of the view
 

@@ -40,6 +40,12 @@ bool ShownWay::EndsAt(Vec2 place)
            std::ranges::any_of(HitsAt(place), [&](const Hit& hit) { return BelongTogether(hit.Owner(), *goal); });
 }
 
+bool ShownWay::EndsAt(const Object& thing)
+{
+    Ref<Object> goal = shownBy && last ? last->to.Thing() : nullptr;
+    return goal && thing.IsWithin(*goal);
+}
+
 bool ShownWay::LeadsToSomebody()
 {
     Ref<Object> goal = shownBy && last ? last->to.Thing() : nullptr;

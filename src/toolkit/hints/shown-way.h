@@ -14,11 +14,13 @@ public:
 
     static void Show(Point from, Point to, Ref<Object> hint = {}); // until the next one
     static void Forget() { last.reset(); }
-    static inline Ref<Object> shownBy; // the hint whose hand shows it now, and nothing else
+    static inline Ref<Object> shownBy;  // the hint whose hand shows it now, and nothing else
+    static inline bool wasSeen = false; // since then
 
     static std::optional<Vec2> Start(), End();
     static bool EndsAt(Vec2 place); // there, or at what is there
-    static bool LeadsToSomebody();  // who eats it, most often
+    static bool EndsAt(const Object& thing);
+    static bool LeadsToSomebody(); // who eats it, most often
 
     // Of that thing, and of all that are like it or have come out of the same list.
     static std::optional<Vec2> EndFor(const Object& thing, const Ref<Widget>& list);

@@ -1,6 +1,8 @@
 #include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "stage/touch/fingers.h"
 #include "stage/touch/input.h"
+#include "stage/widgets.h"
 #include "toolkit/hints/patient-hand.h"
 #include "toolkit/hints/shown-way.h"
 
@@ -20,6 +22,7 @@ private:
     void Disabled() override;
     std::optional<Vec2> Start() const;
     std::optional<Vec2> StartFor(const Touch& finger) const;
+    static bool IsCovered(Vec2 screen);
 
     LOCAL_SCENE(TapAtTheEnd, FIELDS(feedsAtOnce))
 };
@@ -32,6 +35,8 @@ void TapAtTheEnd::Frame()
     Ref<PatientHand> hand = object.GetInChildren<PatientHand>();
     isSeen = hand && hand->IsSeen();
     wasSeen |= isSeen;
+    if (ShownWay::shownBy == &object)
+        ShownWay::wasSeen = wasSeen;
     if (!finger.released)
         return;
 
@@ -53,14 +58,23 @@ std::optional<Vec2> TapAtTheEnd::Start() const
 std::optional<Vec2> TapAtTheEnd::StartFor(const Touch& finger) const
 {
     bool isMeant = ShownWay::LeadsToSomebody() ? feedsAtOnce || isSeen : wasSeen;
-    if (!isMeant || finger.finger == Input::unseen || Pointer::IsOverWidget(finger.screen))
+    if (!isMeant || finger.finger == Input::unseen || IsCovered(finger.screen))
         return {};
     return ShownWay::EndsAt(finger.World()) ? Start() : std::nullopt;
 }
 
+// By anything on a canvas but the end of the way itself, and also there a button is a button.
+bool TapAtTheEnd::IsCovered(Vec2 screen)
+{
+    if (!Pointer::IsOverWidget(screen))
+        return false;
+    Ref<Object> front = WidgetAt(screen);
+    return !front || !ShownWay::EndsAt(*front) || Fingers::WidgetMeant(screen);
+}
+
 void TapAtTheEnd::Disabled()
 {
-    isSeen = wasSeen = false;
+    isSeen = wasSeen = ShownWay::wasSeen = false;
     start.reset();
 }
 } // namespace Common

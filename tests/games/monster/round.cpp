@@ -1,6 +1,7 @@
 #include "round.h"
 #include "games/monster/drag-food-controller.h"
 #include "games/monster/player.h"
+#include "hand.h"
 
 #include <random>
 
@@ -390,6 +391,29 @@ TEST(Monster, EachTapOnAFoodMakesTheBurgerHigher)
         child.Waits(2); // by now the hand shows the mouth
         EXPECT_EQ(Constant::baseBurger->layerCounter, layer);
     }
+}
+
+TEST(Monster, ATapWhereTheHandEndsBringsWhatItShows)
+{
+    MonsterPlayer child;
+    child.OpensDoor();
+    auto isEaten = [burger = Ref<BaseBurger>(Constant::baseBurger)] { return !burger; };
+    TapsWhereHandEnds(child); // the monster
+    child.WaitsFor("the burger to be eaten", isEaten);
+    child.WaitsFor(
+        "the buttons", [&] { return child.Sees("FridgeButton") && child.BurgerRests(); }, 20);
+    child.OpensFridge();
+    for (int layer = 1; layer <= 3; ++layer) // the burger: it stays there
+    {
+        TapsWhereHandEnds(child);
+        child.Waits(1);
+        ASSERT_TRUE(Constant::baseBurger);
+        EXPECT_EQ(Constant::baseBurger->layerCounter, layer);
+    }
+    child.ClosesFridge();
+    child.StartsCooking("Pan");
+    TapsWhereHandEnds(child);
+    child.WaitsFor("the food to cook", [&] { return child.Finds<Particles>("Pan/Smoke")->IsPlaying(); });
 }
 
 TEST(Monster, ATappedBurgerIsEatenThoughThereIsADrink)
