@@ -7,6 +7,7 @@
 #include "stage/scene.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/patience.h"
+#include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::Popcorn
 {
@@ -16,6 +17,19 @@ void CornRegrow::Water(float after)
         return;
     After(after, [this] { Get<Animation>()->Play("Plant_To_Popcorn"); });
     After(after + 3, [this] { canBeCarried = true; });
+}
+
+void CornRegrow::Tapped()
+{
+    if (isWatered)
+        return;
+    thirsty = *this;
+    if (Common::ShownWay::wasSeen && Common::ShownWay::EndsAt(Pointer::World()))
+        return; // then the water comes by itself
+    if (auto cloud = FindAny<CloudeDragXpopCorn>())
+        cloud->SendOff();
+    else if (auto bucket = FindAny<WaterBucketPopcorn>())
+        bucket->SendOff();
 }
 
 bool CornRegrow::Used()
@@ -57,6 +71,8 @@ namespace
 {
 Ref<CornRegrow> DryPlantNear(Vec2 place)
 {
+    if (CornRegrow::thirsty && CornRegrow::thirsty->IsDry())
+        return CornRegrow::thirsty;
     std::vector<Ref<CornRegrow>> plants = FindAll<CornRegrow>();
     std::erase_if(plants, [](const Ref<CornRegrow>& plant) { return !plant->IsDry(); });
     return Common::NearestOf(plants, place);
@@ -72,13 +88,8 @@ void WaterPlantsBelow(Vec2 place, Vec2 size, float after)
 
 void CloudeDragXpopCorn::Pressed()
 {
-    flight.Stop();
-    object.StopTweens();
-    object.SetScale(1);
-    isDragging = true;
+    StartRain();
     offsetX = object.Position().x - Pointer::World().x;
-    rainParticle->Play();
-    LoopCommonSound(Clip::Rain);
 }
 
 void CloudeDragXpopCorn::Dragged()
@@ -96,6 +107,12 @@ void CloudeDragXpopCorn::Released()
     const Touch& touch = Pointer::Current();
     if (!touch.mayBeTap || touch.gaveWay)
         return GoHome();
+    SendOff();
+}
+
+void CloudeDragXpopCorn::SendOff()
+{
+    StartRain();
     Common::GoesWell();
     if (Ref<CornRegrow> dry = DryPlantNear(object.Position()))
     {
@@ -122,6 +139,17 @@ void CloudeDragXpopCorn::GoHome()
 {
     StopRain();
     object.MoveXTo(cloudXpos, 0.5f);
+}
+
+void CloudeDragXpopCorn::StartRain()
+{
+    flight.Stop();
+    object.StopTweens();
+    object.SetScale(1);
+    if (std::exchange(isDragging, true))
+        return;
+    rainParticle->Play();
+    LoopCommonSound(Clip::Rain);
 }
 
 void CloudeDragXpopCorn::StopRain()

@@ -14,10 +14,13 @@ public:
     bool IsDry() const { return !isWatered; }
     bool IsRipe() const { return canBeCarried && object.IsVisible(); }
 
+    static inline Ref<CornRegrow> thirsty; // a finger has touched it: the water goes there next
+
 private:
     bool isWatered = false;
 
     void Created() override { canBeCarried = false; }
+    void Tapped() override;
     bool Used() override;
 
     SCENE(CornRegrow, FROM(Carried))
@@ -43,6 +46,9 @@ private:
 // Rains while a finger holds it, and only goes to and fro. A tap takes it to the next dry plant.
 class CloudeDragXpopCorn : public Component
 {
+public:
+    void SendOff(); // as by a tap
+
 private:
     Ref<Particles> rainParticle;
     Vec2 rainSize{2.4f, 8}; // where it falls, below the cloud
@@ -58,6 +64,7 @@ private:
     void Disabled() override { StopRain(); }
     Routine RainOn(float x);
     void GoHome();
+    void StartRain();
     void StopRain();
 
     SCENE(CloudeDragXpopCorn, FIELDS(rainParticle, rainSize))

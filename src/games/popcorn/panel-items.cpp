@@ -2,6 +2,7 @@
 
 #include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "toolkit/lists/wish-card.h"
 
 namespace Yumvale::Popcorn
 {
@@ -11,7 +12,12 @@ bool FromPanel::IsAnyInUse()
     return std::any_of(items.begin(), items.end(), [](const auto& item) { return item->IsAway(); });
 }
 
-void FromPanel::TellUsed() { FindAny<Common::Pages>()->Used(); }
+void FromPanel::TellUsed()
+{
+    FindAny<Common::Pages>()->Used();
+    if (auto card = FindAny<Common::WishCard>(); card && !std::exchange(isTold, true))
+        card->Answer(Get<Picture>()->sprite);
+}
 
 // ---- Entries ----
 

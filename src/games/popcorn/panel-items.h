@@ -17,6 +17,9 @@ public:
 protected:
     void TellUsed(); // Next may come
 
+private:
+    bool isTold = false;
+
     SCENE(FromPanel, FROM(Held))
 };
 

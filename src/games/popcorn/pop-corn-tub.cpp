@@ -5,6 +5,7 @@
 #include "toolkit/fingers/delivery.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/fingers/free-place.h"
+#include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::Popcorn
 {
@@ -12,6 +13,14 @@ void PopCornTub::PlayFill()
 {
     tubanim->Play("Popcorn_Fill_" + std::to_string(++fillCount));
     PlayCommonSoundSpecific(Clip::IntoTub, false, 0.4f);
+}
+
+void PopCornTub::Tapped()
+{
+    auto spoon = FindAny<SpoonDraggable>();
+    bool comesAnyway = Common::ShownWay::wasSeen && Common::ShownWay::EndsAt(Pointer::World());
+    if (spoon && !IsFull() && !spoon->IsHeld() && !spoon->IsPouring() && !comesAnyway)
+        spoon->SendOff();
 }
 
 void PopCornTub::RatEnterScene()

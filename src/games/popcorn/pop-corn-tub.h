@@ -22,6 +22,8 @@ private:
     Ref<Object> front; // where stickers are
     int fillCount = 0, stickerCount = 0;
 
+    void Tapped() override; // one spoon more, please
+
     SCENE(PopCornTub, FIELDS(tubanim, front))
 };
 

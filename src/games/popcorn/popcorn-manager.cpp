@@ -14,6 +14,7 @@
 #include "stage/drawing.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
+#include "toolkit/lists/wish-card.h"
 #include "toolkit/rounds/rounds.h"
 #include "toolkit/rounds/still-open.h"
 
@@ -41,6 +42,7 @@ void PopcornManager::FirstFrame()
 
 Routine PopcornManager::Play()
 {
+    FindAny<Common::WishCard>()->Fulfilled.Add(this, [this] { characters[0]->Say(Common::Voice::Likes); });
     co_await AwaitCustomers();
     co_await Farm();
     co_await TapKernels();

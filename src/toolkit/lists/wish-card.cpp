@@ -31,9 +31,27 @@ void WishCard::Frame()
     wished->color = wish->color;
     Area list = pages->List()->Get<Widget>()->WorldRect();
     object.SetPosition(Vec2(list.x, list.y + list.height));
+    heart->Hide();
     bubble->Show();
     bubble->SetScale(0);
     bubble->ScaleTo(1, 0.4f).Ease(Ease::OutBack);
+}
+
+void WishCard::Answer(const Sprite& used)
+{
+    if (!bubble->IsShown() || heart->IsShown()) // nothing is wrong any more
+        return;
+    bubble->CompleteTweens();
+    if (!(used == shown))
+    {
+        bubble->PunchAngles({0, 0, 14}, 0.8f);
+        return;
+    }
+    bubble->PunchScale(Vec3(0.25f), 0.6f);
+    heart->Show();
+    heart->SetScale(0);
+    heart->ScaleTo(1, 0.5f).Ease(Ease::OutBack);
+    Fulfilled();
 }
 
 SCENE_TYPE(WishCard)

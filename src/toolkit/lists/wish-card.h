@@ -2,6 +2,8 @@
 // bubble is in view. It comes and goes with each list by itself, below the Pages that know the wishes:
 //
 //     "Pages": { "wishes": ["pizza/dough-round"], ... }, "children": [ ..., { "template": "common/WishCard" } ]
+//
+// Where no guest is there to be glad of it, the card answers: card->Answer(lookOfWhatWasUsed);
 #pragma once
 
 #include "stage/drawing.h"
@@ -12,8 +14,13 @@ class Pages;
 
 class WishCard : public Component
 {
+public:
+    Event<> Fulfilled;
+
+    void Answer(const Sprite& used); // a heart, or a shake of the head
+
 private:
-    Ref<Object> bubble;
+    Ref<Object> bubble, heart;
     Ref<Picture> wished; // in it
     Ref<Pages> pages;
     Sprite shown;
@@ -21,6 +28,6 @@ private:
     void FirstFrame() override;
     void Frame() override;
 
-    SCENE(WishCard, FIELDS(bubble, wished))
+    SCENE(WishCard, FIELDS(bubble, heart, wished))
 };
 } // namespace Common

@@ -12,6 +12,10 @@ TEST(PopcornPanel, ButtersThePopcornAfterOneTap)
     child.WaitsForPage("Butters");
     child.WaitsForKernels();
     child.Taps("Butters/View/Entries/Entry1");
+    child.WaitsFor("the next button", [&] { return child.Sees("Next"); });
+    EXPECT_FALSE(child.Sees("WishBubble/Heart")) << "another one was wished for";
+    child.Taps("Butters/View/Entries/Entry2");
+    child.WaitsFor("the answer to the wish", [&] { return child.Sees("WishBubble/Heart"); });
     child.GoesOn();
 }
 
@@ -52,6 +56,23 @@ TEST(PopcornScoop, PoursAfterOneTapAlsoWhereFramesAreSlow)
     if (!scoop->IsPouring())
         child.TapsAt(child.MiddleOf("Tub"));
     child.WaitsFor("what a tap on the tub calls", [&] { return scoop->IsPouring(); });
+}
+
+TEST(PopcornField, WatersThePlantThatWasTapped)
+{
+    PopcornPlayer child;
+    for (int field = 0; field < 2; ++field) // the cloud and the bucket take turns
+    {
+        child.Opens("PopCorn");
+        child.WaitsForStation("Farming");
+        child.WaitsFor("all plants", [&] { return child.Rests("Plant8"); });
+        for (const char* plant : {"Plant5", "Plant1"})
+        {
+            child.Taps(plant);
+            child.WaitsFor(
+                "water", [&] { return !child.Finds<CornRegrow>(plant)->IsDry(); }, 3);
+        }
+    }
 }
 
 TEST(PopcornField, AnswersEachTap)
