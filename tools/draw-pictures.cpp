@@ -167,9 +167,14 @@ int main()
     drawSome();
     threads.clear(); // waits for them
 
-    // A picture keeps its viewBox, which tells its pivot, in one list for all.
-    std::ofstream list("build/data/pictures.txt");
+    // A picture keeps its viewBox, which tells its pivot, in one list for all. A game that starts meanwhile reads the
+    // former one.
+    const fs::path made = "build/data/pictures.txt", part = made.string() + ".part";
+    std::ofstream list(part);
     for (size_t i = 0; i < svgs.size(); i++)
         list << svgs[i].string() << ":" << viewBoxes[i] << "\n";
-    return isBroken || !list.flush();
+    if (isBroken || !list.flush())
+        return 1;
+    fs::rename(part, made);
+    return 0;
 }

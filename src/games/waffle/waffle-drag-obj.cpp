@@ -10,7 +10,12 @@ namespace Yumvale::Waffle
 {
 template <class Target> using WaffleDragObj = Common::HeldFor<Target>;
 
-class WaffleIngredient : public WaffleDragObj<WaffleBowl>
+class ForBowl : public WaffleDragObj<WaffleBowl>
+{
+    Ref<WaffleBowl> LetGoOn() const override { return Common::DroppedInto<WaffleBowl>(object); }
+};
+
+class WaffleIngredient : public ForBowl
 {
     Sprite bits; // in the batter
 
@@ -19,7 +24,7 @@ class WaffleIngredient : public WaffleDragObj<WaffleBowl>
     LOCAL_SCENE(WaffleIngredient, FROM(Held), FIELDS(bits))
 };
 
-class WaffleBottle : public WaffleDragObj<WaffleBowl>
+class WaffleBottle : public ForBowl
 {
     Sprite body; // without its cap
     Color color;

@@ -18,6 +18,7 @@ template <class Target, Fitting<Target> fits = nullptr> class HeldFor : public H
 {
 protected:
     virtual void DropOn(Target& target) = 0; // then it is gone
+    virtual Ref<Target> LetGoOn() const { return DroppedNear<Target>(object, fits); }
     const Sprite& Look() const { return Get<Picture>()->sprite; }
 
     std::optional<Vec2> WantedAt() const override
@@ -29,7 +30,7 @@ protected:
 private:
     bool Used() override
     {
-        Ref<Target> target = DroppedNear<Target>(object, fits);
+        Ref<Target> target = LetGoOn();
         if (!target)
             return false;
         DropOn(*target);
