@@ -55,7 +55,7 @@ protected:
     Routine EntryCookingTable(float heardAfter = 1);
     Routine EntryOven(Ref<Object> oven); // with its fire
     Routine Offer(Ref<Object> newTarget, Clip dropped = Clip::objDropAudio);
-    Routine OfferPlates();  // and the chosen one lies on the table
+    Routine OfferPlates();                                   // and the chosen one lies on the table
     Routine TapToFill(Ref<Object> maker, Ref<Object> empty); // a finger on the empty dish means it as well
     Routine EnlargePlate(); // when the appliances have left; beside the guest, whose face no bottle hides
     Routine Decorate(Ref<Object> food);

@@ -87,12 +87,24 @@ void JuiceMakerJar::Frame()
 {
     constexpr float inertia = 0.7f, pull = 60, calming = 3, steepest = 0.5f;
     float time = FrameTime();
+    if (contents.empty())
+        RunOver();
     if (contents.empty() || time <= 0)
         return;
     float at = object.Position().x, before = std::exchange(speed, (at - std::exchange(wasAt, at)) / time);
     swing += inertia * (speed - before) - (pull * lean + calming * swing) * time;
     lean = std::clamp(lean + swing * time, -steepest, steepest);
     Slosh();
+}
+
+// Juice doesn't pile up above the rim.
+void JuiceMakerJar::RunOver()
+{
+    constexpr float rim = 1.9f, edge = 1.6f, falling = -2, sideways = 12, up = 9;
+    for (const Ref<Object>& drop : liquid->Children())
+        if (Vec3 place = drop->LocalPosition(); place.y > rim && std::abs(place.x) < edge)
+            if (Ref<Body> body = drop->Get<Body>(); body->Velocity().y > falling)
+                body->Push(Vec2(std::copysign(sideways, place.x), up) * body->mass * FrameTime());
 }
 
 // Most at the surface, and never out of the jar.

@@ -41,6 +41,7 @@ private:
 
     void Created() override;
     void Frame() override;
+    void RunOver();
     void Slosh();
     void ClearRim();
 

@@ -39,9 +39,13 @@ void IceCube::Touched(const Contact&)
 void DragSticker::PutOn(JuiceMakerJar& jar)
 {
     constexpr float apart = 1.1f, widest = 1.2f;
+    constexpr Vec2 belowFace(0, -1.05f);
     Vec2 middle = jar.sticker->Position();
     auto onGlass = [middle](Vec2 place) { return Common::NearestWithin(place, middle, widest); };
-    object.SetPosition(Vec3(Common::RoomiestPlace(middle, jar.sticker->Children(), apart, onGlass), 0));
+    Vec2 place = jar.sticker->ChildCount() == 0
+                     ? middle + belowFace
+                     : Common::RoomiestPlace(middle, jar.sticker->Children(), apart, onGlass);
+    object.SetPosition(Vec3(place, 0));
     object.PunchScale(Vec3(0.3f), 0.4f);
     Stick(jar);
 }
