@@ -87,8 +87,6 @@ void JuiceMakerJar::Frame()
 {
     constexpr float inertia = 0.7f, pull = 60, calming = 3, steepest = 0.5f;
     float time = FrameTime();
-    if (contents.empty())
-        RunOver();
     if (contents.empty() || time <= 0)
         return;
     float at = object.Position().x, before = std::exchange(speed, (at - std::exchange(wasAt, at)) / time);

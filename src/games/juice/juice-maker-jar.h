@@ -22,6 +22,7 @@ public:
     bool IsCapped() const { return capUp->object.IsShown(); }
     bool HasStraw() const { return straw->object.IsShown(); }
 
+    void RunOver();   // what is above the rim, as long as that is called
     void KeepStill(); // from now on nothing rolls out of it, and the stickers stay
     Routine Drain();  // from the top, as a straw does it
 
@@ -41,7 +42,6 @@ private:
 
     void Created() override;
     void Frame() override;
-    void RunOver();
     void Slosh();
     void ClearRim();
 

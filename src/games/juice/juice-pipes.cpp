@@ -6,10 +6,10 @@
 
 namespace Yumvale::JuiceMaker
 {
-void JuicePipes::PourInto(const JuiceMakerJar& jar)
+void JuicePipes::PourInto(JuiceMakerJar& newJar)
 {
-    liquid = jar.liquid;
-    drops->SetParentForWaterDrop(liquid);
+    jar = newJar;
+    drops->SetParentForWaterDrop(jar->liquid);
 }
 
 namespace
@@ -28,7 +28,7 @@ void JuicePipes::Choose(Common::TopPipe& pipe)
 void JuicePipes::Pour(Common::TopPipe& pipe)
 {
     constexpr float gulp = 0.3f; // seconds: a tap fills the jar, too
-    if (!liquid)
+    if (!jar)
         return; // no jar stands there yet
     juice = pipe.waterDropColor;
     flows = gulp;
@@ -37,13 +37,15 @@ void JuicePipes::Pour(Common::TopPipe& pipe)
 
 void JuicePipes::Frame()
 {
-    constexpr float rate = 60; // drops a second
-    if (flows <= 0)
+    constexpr float rate = 60, settles = 2; // drops a second; seconds after the last one
+    if (!jar || flows <= -settles)
         return;
-    for (due += rate * FrameTime(); due >= 1; --due)
+    jar->RunOver();
+    bool isPouring = flows > 0;
+    for (due += isPouring ? rate * FrameTime() : 0; due >= 1; --due)
         LetDropFall((due - 1) / rate); // so long ago: a slow frame leaves no gap
     flows -= FrameTime();
-    if (flows <= 0)
+    if (isPouring && flows <= 0)
         StopCommonSound(Clip::JuicePour);
 }
 

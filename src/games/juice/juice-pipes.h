@@ -16,13 +16,13 @@ class JuiceMakerJar;
 class JuicePipes : public Common::PipeRing
 {
 public:
-    void PourInto(const JuiceMakerJar& jar);
+    void PourInto(JuiceMakerJar& jar);
     bool HasPoured() const; // enough to see that this is how the jar is filled
 
 private:
     Ref<Common::DropPool> drops;
-    Ref<Object> mouth;  // of the pipe in the middle
-    Ref<Object> liquid; // where they fall to
+    Ref<Object> mouth;      // of the pipe in the middle
+    Ref<JuiceMakerJar> jar; // where they fall to
     Color juice;
     float flows = 0; // seconds to go
     float due = 0;   // drops
