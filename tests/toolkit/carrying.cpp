@@ -259,6 +259,13 @@ TEST_F(CarryingTest, ATapWhereTheHandEndsBringsWhatItTakesOutOfAList)
     child.Taps("Bowl");
     child.Waits(1);
     EXPECT_EQ(Plum::used, 2);
+    const Vec2 place(bowl->Position());
+    Common::Hint::Drag(child.Finds<Object>("SideList"), place);
+    child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+    child.Waits(0.5f);
+    child.TapsAt(place + Vec2(0, 1.4f));
+    child.Waits(1);
+    EXPECT_EQ(Plum::used, 3) << "of a mere place the hand shows no size";
 }
 
 TEST_F(CarryingTest, AListRollsToAnEntryAndRestsThereUntilItIsTouched)

@@ -10,6 +10,7 @@
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
+#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/pouring/fire-wave.h"
@@ -34,6 +35,14 @@ void HintScribbling(Vec3 middle)
     for (float y : {1.4f, 0.85f, 0.3f, -0.25f, -0.8f, -1.35f})
         way.insert(way.end(), {middle + Vec3(-1.35f, y, 0), middle + Vec3(1.35f, y - 0.25f, 0)});
     HandTutorialManager::instance->Follow(way, 3);
+}
+
+// A child who taps the star wants the dough there, though the hand points to the heart.
+template <class T> Ref<T> LastTouched(Ref<Object>& last)
+{
+    if (Ref<T> below = Pointer::Held() ? Common::FoundAt<T>(Pointer::World()) : nullptr)
+        last = below->object;
+    return last ? last->Get<T>() : nullptr;
 }
 } // namespace
 
@@ -114,7 +123,12 @@ Routine CreamBiscuitManager::ShapeDough()
         });
     co_await panel->Offer(DoughColors);
     auto empty = [this] { return FirstOf(doughs, std::not_fn(&CreamBiscuitDough::isDoughPlaced)); };
-    Hint::Drag([this] { return panel->List()->GetInChildren<Common::ListEntry>(); }, empty); // the golden one
+    auto meant = [this, empty]
+    {
+        auto dough = LastTouched<CreamBiscuitDough>(touched);
+        return dough && !dough->isDoughPlaced ? dough : empty();
+    };
+    Hint::Drag([this] { return panel->List()->GetInChildren<Common::ListEntry>(); }, meant); // the golden one
     co_await Until([&] { return !empty(); });
     panel->Used();
     co_await panel->AwaitNext();
@@ -208,7 +222,8 @@ Routine CreamBiscuitManager::PourCream()
     co_await bowl->object.MoveBy({3, 0, 0}, 0.8f).Ease(Ease::OutQuad);
     Enter(creamPacket);
     co_await Seconds(2);
-    co_await Tap(bowl->object);
+    std::vector<Ref<Object>> either{bowl->object, creamPacket};
+    co_await TapOneOf(either);
     Routine pouring = bowl->PourOut();
     co_await Seconds(2);
     PlayCommonSoundSpecific(Clip::CreamPours);
@@ -282,7 +297,12 @@ Routine CreamBiscuitManager::Decorate()
 Routine CreamBiscuitManager::HintToppings()
 {
     co_await NextFrame(); // Next has come
-    Hint::Drag(panel->List(), [this] { return Plainest(); });
+    auto meant = [this]
+    {
+        auto biscuit = LastTouched<FlipCreamBiscuit>(touched);
+        return biscuit && biscuit->Toppings() == 0 ? biscuit : Plainest();
+    };
+    Hint::Drag(panel->List(), meant);
     co_await Until([this] { return Plainest()->Toppings() > 0; });
     Hint::Next(next);
 }
@@ -310,7 +330,15 @@ Routine CreamBiscuitManager::Eat()
         });
     auto left = [this]
     { return wished->IsEaten() ? FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsEaten)) : wished; };
-    Hint::Drag(left, [left] { return left() ? left()->NextMouth() : nullptr; });
+    auto meant = [this, left]
+    {
+        auto guest = LastTouched<Common::Guest>(touched);
+        auto isFor = [&](const FlipCreamBiscuit& biscuit)
+        { return guest && !biscuit.IsEaten() && biscuit.NextMouth() == guest->mouth; };
+        Ref<FlipCreamBiscuit> biscuit = FirstOf(biscuits, isFor);
+        return biscuit ? biscuit : left();
+    };
+    Hint::Drag(meant, [meant] { return meant() ? meant()->NextMouth() : nullptr; });
     co_await Until([&] { return !left(); });
     Hint::Off();
 }
@@ -332,8 +360,13 @@ Routine CreamBiscuitManager::DrinkMilk()
 {
     co_await Enter(milkGlass->object);
     auto thirsty = [this] { return FirstOf(characters, std::not_fn(&Common::Guest::HasDrunk)); };
-    Hint::Drag([this] { return milkGlass->IsHome() ? milkGlass : nullptr; },
-               [thirsty] { return thirsty() ? thirsty()->mouth : nullptr; });
+    auto meant = [this, thirsty]
+    {
+        auto guest = LastTouched<Common::Guest>(touched);
+        guest = guest && !guest->HasDrunk() ? guest : thirsty();
+        return guest ? guest->mouth : nullptr;
+    };
+    Hint::Drag([this] { return milkGlass->IsHome() ? milkGlass : nullptr; }, meant);
     co_await Until([&] { return !thirsty() && milkGlass->IsHome(); });
     Hint::Off();
     co_await Seconds(2);

@@ -11,7 +11,8 @@ std::optional<Vec2> CreamBiscuitMilkGlass::WantedAt() const
 {
     auto guests = FindAll<Common::Guest>();
     std::erase_if(guests, [](const auto& guest) { return guest->HasDrunk() || guest->IsBusy(); });
-    Ref<Common::Guest> next = Common::NearestOf(guests, object.Position());
+    Vec2 shown = Carried::WantedAt().value_or(Vec2(object.Position()));
+    Ref<Common::Guest> next = Common::NearestOf(guests, shown);
     return next ? Common::MiddleInView(next->object) : std::nullopt;
 }
 

@@ -31,13 +31,16 @@ std::optional<Vec2> ShownWay::End() { return shownBy && last ? last->to.Now() : 
 
 bool ShownWay::EndsAt(Vec2 place)
 {
-    constexpr float reach = 1;
     std::optional<Vec2> end = End();
-    if (!end || glm::distance(*end, place) < reach)
-        return bool(end);
+    if (!end)
+        return false;
+    auto isThere = [hits = HitsAt(place)](const Object& thing)
+    { return std::ranges::any_of(hits, [&](const Hit& hit) { return BelongTogether(hit.Owner(), thing); }); };
     Ref<Object> taken = last->from.Thing(), goal = last->to.Thing();
-    return taken && goal && !BelongTogether(*taken, *goal) &&
-           std::ranges::any_of(HitsAt(place), [&](const Hit& hit) { return BelongTogether(hit.Owner(), *goal); });
+    float distance = glm::distance(*end, place);
+    if (!goal) // how large is the bowl that stands there?
+        return distance < 2 && !(taken && isThere(*taken));
+    return distance < 1 || (taken && !BelongTogether(*taken, *goal) && isThere(*goal));
 }
 
 bool ShownWay::EndsAt(const Object& thing)

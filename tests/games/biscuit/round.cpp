@@ -53,3 +53,40 @@ TEST(Biscuit, ATapFeedsWhoeverSitsBeforeIt)
         child.Guests(), &Common::Guest::IsBusy, [](const auto& one) -> auto& { return *one; }))
         << "so does a touch of the one to whom the hand leads";
 }
+
+TEST(Biscuit, WhatSeveralWantComesToTheOneThatIsTapped)
+{
+    BiscuitPlayer child;
+    auto handComes = [&]
+    {
+        child.WaitsFor(
+            "the hand", [] { return Common::Hint::IsSeen(); }, 30);
+        child.Waits(0.5f);
+    };
+    child.WaitsForPage("DoughColors");
+    handComes();
+    child.Taps("Slot3");
+    child.Waits(1);
+    EXPECT_TRUE(child.Finds<CreamBiscuitDough>("Slot3")->isDoughPlaced);
+    EXPECT_FALSE(child.Finds<CreamBiscuitDough>("Slot1")->isDoughPlaced) << "though the hand points there";
+
+    child.ShapesDough();
+    child.StampsDough();
+    child.Bakes();
+    child.MakesCream();
+    child.FillsBiscuits();
+    child.FlipsBiscuits();
+    child.Decorates();
+    child.FeedsGuests();
+    child.WaitsFor(
+        "the milk", [&] { return child.Sees("MilkGlass"); }, 20);
+    for (const Ref<Common::Guest>& guest : child.Guests())
+    {
+        child.WaitsFor(
+            "the glass", [&] { return !guest->IsBusy() && child.Answers(*FindObject("MilkGlass")); }, 20);
+        handComes();
+        child.TapsAt(guest->mouth->Position());
+        child.Waits(1);
+        EXPECT_TRUE(guest->HasDrunk());
+    }
+}
