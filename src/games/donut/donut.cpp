@@ -12,6 +12,23 @@ Vec2 Around(Vec2 middle, float least, float most)
     float angle = RandomFloat(0, 360 / degrees);
     return middle + RandomFloat(least, most) * Vec2(std::cos(angle), std::sin(angle));
 }
+
+// What has run down over the donut stays there, below the next sauce.
+class KetchapCreateDonut : public Component
+{
+private:
+    Ref<Picture> proxyCream;
+
+    void CreateCreamKetchap()
+    {
+        auto animCream = Get<Picture>();
+        proxyCream->sprite = animCream->sprite;
+        proxyCream->color = animCream->color;
+        proxyCream->object.Show();
+    }
+
+    LOCAL_SCENE(KetchapCreateDonut, FIELDS(proxyCream), CALLS(CreateCreamKetchap))
+};
 } // namespace
 
 Routine Donut::Sprinkle()
