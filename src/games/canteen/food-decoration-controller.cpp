@@ -1,6 +1,7 @@
 #include "games/canteen/food-decoration-controller.h"
 
 #include "games/canteen/food-making-controller.h"
+#include "toolkit/hints/shown-way.h"
 
 using Common::Hint;
 
@@ -17,6 +18,8 @@ Routine FoodDecorationController::ShowWay(Common::HintPoint mouth)
     if (std::exchange(isNew, false))
     {
         Hint::Follow([this] { return shaking; });
+        Common::ShownWay::Show(
+            shaking.at(0), [this] { return MainFood(); }, Hint::Hand::instance->object);
         co_await Until(
             [this]
             {

@@ -5,6 +5,7 @@
 #include "games/canteen/food-generateing-controller.h"
 #include "games/canteen/player.h"
 #include "games/canteen/score-controller.h"
+#include "hand.h"
 
 using namespace Yumvale::AnimalCanteen;
 
@@ -126,6 +127,16 @@ TEST(CanteenBottles, PourByOneTapAndLeaveTheFoodThere)
     child.Waits(4);
     EXPECT_FALSE(FindAny<Animal>()->IsBusy());
     EXPECT_TRUE(child.Sees("Plate/Food"));
+    EXPECT_GT(child.Finds<Picture>("HappyMeter/Fill")->fill, happy);
+}
+
+TEST(CanteenBottles, PourByATapOnTheFoodThatTheHandLeadsTo)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    float happy = child.Finds<Picture>("HappyMeter/Fill")->fill;
+    TapsWhereHandEnds(child);
+    child.Waits(4);
     EXPECT_GT(child.Finds<Picture>("HappyMeter/Fill")->fill, happy);
 }
 
