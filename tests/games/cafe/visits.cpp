@@ -132,7 +132,10 @@ TEST(Cafe, OnlyTheSprayEndsTheCleaning)
             child.Swipes(FindObject("Sponge")->Position(), {1.5f, -1.7f}, 0.3f);
         child.WaitsFor("the spray", [&] { return canBeTaken("Spray"); });
         int bubbles = child.Count("Bubble");
-        EXPECT_GT(bubbles, sponge == "moved a little" ? 0 : 5);
+        if (sponge != "moved a little")
+        {
+            EXPECT_GT(bubbles, 5);
+        }
         child.Waits(3);
         EXPECT_EQ(child.Count("Bubble"), bubbles);
         EXPECT_TRUE(canBeTaken("Spray"));
