@@ -51,7 +51,7 @@ void BaseBurger::Missed()
 // As soon as something lies on it, also while there is a drink. Where the hand brings more, a tap means that.
 std::optional<Vec2> BaseBurger::WantedAt() const
 {
-    bool getsMore = Common::ShownWay::wasSeen && Common::ShownWay::EndsAt(object.Position());
+    bool getsMore = Common::ShownWay::IsMeantAt(object.Position());
     bool isWanted = layerCounter > 0 && !getsMore && !monster->CheckAnimationIsPlaying();
     return isWanted ? std::optional(Vec2(monster->Mouth()->Position())) : std::nullopt;
 }

@@ -24,7 +24,7 @@ void CornRegrow::Tapped()
     if (isWatered)
         return;
     thirsty = *this;
-    if (Common::ShownWay::wasSeen && Common::ShownWay::EndsAt(Pointer::World()))
+    if (Common::ShownWay::IsMeantAt(Pointer::World()))
         return; // then the water comes by itself
     if (auto cloud = FindAny<CloudeDragXpopCorn>())
         cloud->SendOff();

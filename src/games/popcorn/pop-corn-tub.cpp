@@ -18,7 +18,7 @@ void PopCornTub::PlayFill()
 void PopCornTub::Tapped()
 {
     auto spoon = FindAny<SpoonDraggable>();
-    bool comesAnyway = Common::ShownWay::wasSeen && Common::ShownWay::EndsAt(Pointer::World());
+    bool comesAnyway = Common::ShownWay::IsMeantAt(Pointer::World());
     if (spoon && !IsFull() && !spoon->IsHeld() && !spoon->IsPouring() && !comesAnyway)
         spoon->SendOff();
 }

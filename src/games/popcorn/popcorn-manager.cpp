@@ -42,7 +42,7 @@ void PopcornManager::FirstFrame()
 
 Routine PopcornManager::Play()
 {
-    FindAny<Common::WishCard>()->Fulfilled.Add(this, [this] { characters[0]->Say(Common::Voice::Likes); });
+    FindAny<Common::WishCard>()->Fulfilled.Add(this, [this] { characters.at(0)->Say(Common::Voice::Likes); });
     co_await AwaitCustomers();
     co_await Farm();
     co_await TapKernels();

@@ -20,7 +20,8 @@ public:
     static std::optional<Vec2> Start(), End();
     static bool EndsAt(Vec2 place); // there, or at what is there
     static bool EndsAt(const Object& thing);
-    static bool LeadsToSomebody(); // who eats it, most often
+    static bool IsMeantAt(Vec2 place) { return wasSeen && EndsAt(place); } // a tap there brings what the hand has shown
+    static bool LeadsToSomebody();                                         // who eats it, most often
 
     // Of that thing, and of all that are like it or have come out of the same list.
     static std::optional<Vec2> EndFor(const Object& thing, const Ref<Widget>& list);
