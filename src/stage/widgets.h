@@ -102,12 +102,14 @@ private:
 // The frontmost widget there that is seen or answers: the one that a finger means.
 Ref<Object> WidgetAt(Vec2 screen);
 
-// How much of a subtree is seen, and whether it answers. What isn't seen at all doesn't answer either.
+// How much of a subtree is seen, and whether it answers a finger, on a canvas and in the world alike. What isn't seen
+// at all doesn't answer either.
 class Fade : public Component
 {
 public:
     float alpha = 1;
     bool answers = true;
+    static Fade& Of(Object& object); // its own, or a new one
     Tween FadeTo(float alpha, float seconds);
     SCENE(Fade, FIELDS(alpha, answers))
 };

@@ -6,6 +6,7 @@
 #include "stage/scene.h"
 #include "stage/time/frame.h"
 #include "stage/touch/input.h"
+#include "stage/widgets.h"
 
 #include <gtest/gtest.h>
 
@@ -167,6 +168,27 @@ TEST_F(PointerTest, TheFrontmostThatAnswersIsPressed)
     EXPECT_EQ(ReadDiary(), "Front:pressed");
     Frame();
     EXPECT_EQ(ReadDiary(), "Front:released Front:tapped");
+}
+
+TEST_F(PointerTest, AFadeKeepsFingersOffAllThatLiesBelowIt)
+{
+    MakeToy("Table", {0, 0, 1});
+    Object& tray = CreateObject("Tray");
+    MakeToy("Cup", {0, 0, 0}).SetParent(tray);
+    auto tap = []
+    {
+        Input::Down(0, OnScreen({0, 0}));
+        Frame();
+        Input::Up(0);
+        Frame();
+        RunFrame(1, false); // or the next one would be an echo
+    };
+    Fade::Of(tray).answers = false;
+    tap();
+    EXPECT_EQ(ReadDiary(), "Table:pressed Table:released Table:tapped");
+    Fade::Of(tray).answers = true;
+    tap();
+    EXPECT_EQ(ReadDiary(), "Cup:pressed Cup:released Cup:tapped");
 }
 
 TEST_F(PointerTest, APressedThingKeepsTheFinger)

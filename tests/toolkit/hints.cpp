@@ -221,3 +221,33 @@ TEST(Wipe, CoversEveryScreenWhileTheStageChanges)
         EXPECT_EQ(picture(), open);
     }
 }
+
+namespace
+{
+class Chime : public Component
+{
+public:
+    int rings = 0;
+
+private:
+    void Pressed() override { ++rings; }
+
+    LOCAL_SCENE(Chime)
+};
+} // namespace
+
+TEST(Wipe, KeepsFingersOffTheStageThatItCovers)
+{
+    Child child("Garden");
+    Object& tree = *FindObject("Tree");
+    tree.Add<BoxCollider>();
+    Chime& bell = tree.Add<Chime>();
+    child.Waits(0.1f);
+    Transition::Instance->CutScene(1);
+    child.Waits(0.1f); // most of it can still be seen
+    child.TapsAt({0, 0});
+    EXPECT_EQ(bell.rings, 0);
+    child.Waits(1);
+    child.TapsAt({0, 0});
+    EXPECT_EQ(bell.rings, 1) << "it opens on what comes next";
+}

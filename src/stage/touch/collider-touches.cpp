@@ -100,7 +100,7 @@ private:
         Fingers::Present present(touch);
         Fingers::expecting.erase(touch.finger);
         Tell(std::exchange(pressed[touch.finger], nullptr), "released", &Component::Released);
-        if (!object || !object->IsVisible())
+        if (!object || !object->IsVisible() || !Fingers::Reach(*object))
             return;
         Press(object);
         if (touch.held)
@@ -116,7 +116,7 @@ private:
             return {};
         for (const Hit& hit : HitsAt(touch.World(), {.layers = {}, .except = {}}))
             for (Object* object : {&hit.collider->object, &hit.Owner()})
-                if (Fingers::Answers(*object, asked) &&
+                if (Fingers::Answers(*object, asked) && Fingers::Reach(hit.collider->object) &&
                     !(asked == callbacks::Press && Fingers::CoverOf(hit.collider->object, touch.screen)))
                     return object;
         return {};

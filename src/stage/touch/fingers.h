@@ -29,6 +29,7 @@ public:
         return component.hadFirstFrame && component.Type().callbacks & asked && component.IsActive();
     }
     static bool Answers(const Object& object, unsigned asked);
+    static bool Reach(const Object& thing); // no Fade around it keeps them off
     template <class... Event> static void Tell(const Ref<Object>& object, unsigned asked, const char* name,
                                                void (Component::*callback)(Event&...), Event&... event)
     {

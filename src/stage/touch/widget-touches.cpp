@@ -30,6 +30,12 @@ private:
 
 namespace
 {
+bool KeepsFingersOff(const Object& object)
+{
+    Ref<Fade> fade = object.Get<Fade>();
+    return fade && fade->IsOn() && (!fade->answers || fade->alpha <= 0);
+}
+
 // In the order in which the painter goes; of two at one place the later one in the tree is in front.
 struct DrawnPlace
 {
@@ -56,8 +62,7 @@ struct Search
 
     void Look(const Object& object, DrawnPlace around, int objectLayer, Vec2 reach = {0, 0})
     {
-        Ref<Fade> fade = object.Get<Fade>();
-        if (!object.IsVisible() || (fade && fade->IsOn() && (!fade->answers || fade->alpha <= 0)))
+        if (!object.IsVisible() || KeepsFingersOff(object))
             return;
         if (Ref<Canvas> canvas = object.Get<Canvas>())
             around = {around.cameraDepth, canvas->sortingLayer, canvas->order, -object.Position().z};
@@ -154,6 +159,12 @@ Ref<Object> WidgetAt(Vec2 screen)
     auto front = std::max_element(found.rbegin(), found.rend(),
                                   [](const Found& a, const Found& b) { return a.place < b.place; });
     return front == found.rend() ? Ref<Object>() : front->object;
+}
+
+bool Fingers::Reach(const Object& thing)
+{
+    Ref<Object> around = thing.Parent();
+    return !KeepsFingersOff(thing) && (!around || Reach(*around));
 }
 
 Ref<Object> Fingers::WidgetMeant(Vec2 screen)

@@ -184,6 +184,12 @@ Tween Widget::AnchorsTo(Vec2 min, Vec2 max, float seconds)
         });
 }
 
+Fade& Fade::Of(Object& object)
+{
+    Ref<Fade> own = object.Get<Fade>();
+    return own ? *own : object.Add<Fade>();
+}
+
 Tween Fade::FadeTo(float to, float seconds)
 {
     return TweenTo(

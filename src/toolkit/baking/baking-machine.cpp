@@ -168,10 +168,12 @@ Routine BakingMachine::PutAway(Ref<Object> station, float distance)
 {
     PlayCommonSound(Clip::Slides);
     Vec3 place = station->LocalPosition();
+    Fade::Of(*station).answers = false;
     co_await station->MoveBy({distance, 0, 0}, 1);
     co_await Seconds(0.1f);
     station->Hide();
     station->SetLocalPosition(place);
+    Fade::Of(*station).answers = true;
     co_await Seconds(0.1f);
 }
 

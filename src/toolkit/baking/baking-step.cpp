@@ -197,11 +197,7 @@ void BakingPanel::Leave()
     Get<Widget>()->MoveYTo(Canvas::height, panelMoveSpeed).Ease(Ease::InQuad).Then([this] { object.Hide(); });
 }
 
-void BakingPanel::LetTouch(bool on)
-{
-    Ref<Fade> touch = Get<Fade>();
-    (touch ? *touch : object.Add<Fade>()).answers = on;
-}
+void BakingPanel::LetTouch(bool on) { Fade::Of(object).answers = on; }
 
 // ---- One thing on it ----
 

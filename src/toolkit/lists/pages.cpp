@@ -151,9 +151,7 @@ Routine Pages::Turn(int page)
 Tween Pages::Slide(int page, bool in)
 {
     Ref<Object> list = pages.at(size_t(page));
-    Ref<Fade> touch = list->Get<Fade>();
-    if (!touch)
-        touch = list->Add<Fade>();
+    Ref<Fade> touch = Fade::Of(*list);
     touch->answers = false;
     Vec2 place = places.at(size_t(page));
     return list->Get<Widget>()

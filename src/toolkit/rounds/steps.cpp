@@ -4,6 +4,7 @@
 #include "stage/animation.h"
 #include "stage/drawing.h"
 #include "stage/pointer.h"
+#include "stage/widgets.h"
 #include "toolkit/fingers/delivery.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/still-open.h"
@@ -81,9 +82,11 @@ Routine Steps::Leave(Ref<Object> thing, Edge to)
 {
     SoundManager::instance->PlayEffectMove();
     Vec3 place = thing->LocalPosition();
+    Fade::Of(*thing).answers = false; // no finger takes anything off it, or stops it
     co_await thing->MoveBy(Outside(*thing, to), slideTime).Ease(Ease::InQuad);
     thing->Hide();
     thing->SetLocalPosition(place);
+    Fade::Of(*thing).answers = true;
 }
 
 Routine Steps::Tap(Ref<Object> thing) { return TapOneOf({thing}); }

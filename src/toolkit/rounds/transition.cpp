@@ -21,6 +21,7 @@ void Transition::FirstFrame()
 float Transition::CutScene(float duration, std::function<void()> OnTransitionTime, float rest)
 {
     opening.Stop();
+    ::Fade::Of(object).answers = true; // it covers the old stage for fingers from now on, for the eye little by little
     transition->Show();
     transition->Get<Picture>()->color.a = rest > 0 ? 0 : 1;
     Fade(1, duration, Ease::OutSine, 0);
@@ -47,6 +48,7 @@ void Transition::Fade(float to, float duration, Ease ease, float delay)
 // Then the cover is gone: it costs as much to draw as a whole game, also when its hole is larger than the view.
 void Transition::Open(float duration, float delay)
 {
+    ::Fade::Of(object).answers = false;
     rectTransform->SetAnchored({0, 0});
     transition->SetScale(218);
     transition->Show(duration > 0);

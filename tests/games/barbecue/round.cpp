@@ -150,7 +150,7 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.LightsGrill();
     EXPECT_FALSE(child.Finds<Speaker>("Grill")->IsPlaying()) << "all sounds are off";
     child.GoesOn();
-    child.Taps("Skewer1"); // while the wipe closes
+    child.TapsAt(child.Finds<Object>("Skewer1")->Position()); // while the wipe closes
     child.WaitsFor("the mortar", [&] { return child.ViewIsAt(90); });
     child.Waits(3);
     EXPECT_FALSE(child.Sees("Next"));

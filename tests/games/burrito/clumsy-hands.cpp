@@ -75,6 +75,7 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.WaitsForPage("Sprinkles");
     child.Drags("KetchupStand", "Burrito");
     child.GoesOn();
+    child.TapsAt(FindObject("ShakerStand")->Position()); // while the tray leaves
     child.WaitsForPage("Folds");
     child.Waits(2);
     EXPECT_FALSE(child.Sees("Next")) << "it isn't folded yet";

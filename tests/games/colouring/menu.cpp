@@ -87,3 +87,16 @@ TEST(ColouringMenu, OtherAppsOpenWithATagOfThisGame)
                                                     std::string(GameAppController::UTM_SOURCE_HOME)});
     apps.gameAppData = before;
 }
+
+TEST(ColouringMenu, AClosingCurtainKeepsFingersOffThePageBehind)
+{
+    ColouringPlayer child;
+    child.Waits(1);
+    child.Taps("Icecream");
+    child.TapsAt({1.5f, -4.5f}); // the wheel
+    child.WaitsForScene("DrawingScene");
+    child.PressesBack();
+    child.WaitsForScene("MainMenu");
+    child.Waits(2);
+    child.TurnsWheel(); // to the next page, not past it
+}
