@@ -8,13 +8,13 @@
 #include "games/barbecue/morter-playable.h"
 #include "games/barbecue/tap-on-oven-bbq.h"
 #include "services/common-callbacks.h"
-#include "stage/physics.h"
-#include "stage/pointer.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/rounds/rounds.h"
 
+using Common::FirstOf;
 using Common::Hint;
+using Common::MeantOf;
 using Pomerix::GameUtilities::CommonCallbacks;
 
 namespace Yumvale::BBQ
@@ -64,7 +64,7 @@ Routine BBQManager::AddThreeSkew()
                       PositionSkewPanelHeadAtRightEdge();
                   });
     bbq_ui->Offer(BBQ_UI::Nothing);
-    auto empty = [this] { return FirstSkewer([](auto& skewer) { return skewer.IsFree(); }); };
+    auto empty = [this] { return MeantOf(skewAll, &FoodSkewDragDrop::IsFree); };
     Hint::Drag({skewPannelHead, {1, 0}}, empty);
     co_await Until([&] { return !empty(); });
     Leave(skewPannelHead); // Next comes where it hangs
@@ -82,15 +82,14 @@ void BBQManager::PositionSkewPanelHeadAtRightEdge()
 
 Routine BBQManager::AttachFoodOnSkew()
 {
-    for (const auto& skewer : skewAll)
-        for (const auto& food : skewer->Foods())
-            food->object.Show();
+    for (const auto& food : Foods())
+        food->object.Show();
     Routine offering = bbq_ui->Offer(BBQ_UI::FoodList);
     for (const auto& entry : bbq_ui->List()->GetAllInChildren<Common::ListEntry>())
         if (market->HasSold(entry->object.Child("Thing")->Get<Picture>()->sprite))
             entry->object.SetChildIndex(0); // fresh from the market
     co_await offering;
-    auto empty = [this] { return FirstFood([](auto& food) { return !food.IsFilled(); }); };
+    auto empty = [this] { return MeantOf(Foods(), std::not_fn(&SkewFood::IsFilled)); };
     Hint::Drag([this] { return NextFreshFood(); }, empty);
     co_await FillAll([this] { return EmptyPlaces(); }, 4);
     Hint::Off();
@@ -101,9 +100,8 @@ Routine BBQManager::AttachFoodOnSkew()
 Routine BBQManager::FillRest()
 {
     std::vector<Ref<SkewFood>> filled, empty;
-    for (const auto& skewer : skewAll)
-        for (const auto& food : skewer->Foods())
-            (food->IsFilled() ? filled : empty).push_back(food);
+    for (const auto& food : Foods())
+        (food->IsFilled() ? filled : empty).push_back(food);
     for (const auto& place : empty)
     {
         place->FillLike(*OneOf(filled));
@@ -127,46 +125,13 @@ Ref<Object> BBQManager::NextFreshFood() const
     return offered.empty() ? list : offered.at(EmptyPlaces().size() % offered.size());
 }
 
-void BBQManager::Frame()
+std::vector<Ref<SkewFood>> BBQManager::Foods() const
 {
-    const Touch& finger = Pointer::First();
-    if (!finger.pressed || Pointer::IsOverWidget(finger.screen))
-        return;
-    for (const Hit& hit : HitsAt(finger.World()))
-        if (hit.Owner().GetInParents<FoodSkewDragDrop>())
-        {
-            touched = hit.Owner();
-            return;
-        }
-}
-
-Ref<Object> BBQManager::FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const
-{
-    Ref<Object> first;
-    for (const auto& skewer : skewAll)
-        if (which(*skewer) && (!first || IsTouched(skewer->object)))
-            first = skewer->object;
-    return first;
-}
-
-Ref<Object> BBQManager::FirstFood(const std::function<bool(const SkewFood&)>& which) const
-{
-    Ref<Object> first;
+    std::vector<Ref<SkewFood>> all;
     for (const auto& skewer : skewAll)
         for (const auto& food : skewer->Foods())
-            if (which(*food) && (!first || IsTouched(food->object)))
-                first = food->object;
-    return first;
-}
-
-std::vector<Vec2> BBQManager::EmptyPlaces() const
-{
-    std::vector<Vec2> places;
-    for (const auto& skewer : skewAll)
-        for (const auto& food : skewer->Foods())
-            if (!food->IsFilled())
-                places.emplace_back(food->object.Position());
-    return places;
+            all.push_back(food);
+    return all;
 }
 
 // ---- The sauce ----
@@ -184,25 +149,26 @@ Routine BBQManager::MixSauce()
 Routine BBQManager::AddKetchap()
 {
     co_await bbq_ui->OfferWith(BBQ_UI::SauceList, mixedKetchapBtl);
-    auto plain = [this] { return FirstFood([](auto& food) { return !food.IsSauced(); }); };
+    auto plain = [this] { return MeantOf(Foods(), std::not_fn(&SkewFood::IsSauced)); };
     Hint::Drag(bbq_ui->List(), plain);
-    co_await Until([this] { return bool(FirstFood([](auto& food) { return food.IsSauced(); })); });
-    co_await Season(plain);
+    co_await Until([this] { return bool(FirstOf(Foods(), &SkewFood::IsSauced)); });
+    co_await Season(&SkewFood::IsSauced);
 }
 
-Routine BBQManager::Season(std::function<Ref<Object>()> plain)
+Routine BBQManager::Season(bool (SkewFood::*isDone)() const)
 {
+    auto plain = [this, isDone] { return MeantOf(Foods(), std::not_fn(isDone)); };
     bbq_ui->Used();
     Hint::Drag(bbq_ui->List(), plain);
-    co_await FinishOrGoOn(plain);
+    co_await FinishOrGoOn([&] { return bool(plain()); });
 }
 
 // Who likes may go on while something is left to do: Next is there, but the hand shows the rest.
-Routine BBQManager::FinishOrGoOn(std::function<Ref<Object>()> left)
+Routine BBQManager::FinishOrGoOn(std::function<bool()> isAnyLeft)
 {
     bbq_ui->HushNext();
     Routine next = bbq_ui->AwaitNext();
-    co_await Until([&] { return !next.IsRunning() || !left(); });
+    co_await Until([&] { return !next.IsRunning() || !isAnyLeft(); });
     bbq_ui->HushNext(false);
     if (next.IsRunning())
         Hint::Next(bbq_ui->NextButton());
@@ -221,7 +187,7 @@ Routine BBQManager::EnterForOven()
     co_await Enter(oven->object);
     for (const auto& skewer : skewAll)
         skewer->canBeCarried = true;
-    auto beside = [this] { return FirstSkewer([](auto& skewer) { return !skewer.IsOnGrill(); }); };
+    auto beside = [this] { return MeantOf(skewAll, std::not_fn(&FoodSkewDragDrop::IsOnGrill)); };
     Hint::Drag(beside, [this] { return oven->object.GetInChildren<GrillPlace>(); });
     co_await Until([&] { return !beside(); });
     Leave(stand);
@@ -233,9 +199,9 @@ Routine BBQManager::TurnSkewers()
     for (const auto& skewer : skewAll)
         skewer->LetTurn();
     bbq_ui->Used();
-    auto raw = [this] { return FirstSkewer([](auto& skewer) { return !skewer.IsTurned(); }); };
+    auto raw = [this] { return MeantOf(skewAll, std::not_fn(&FoodSkewDragDrop::IsTurned)); };
     Hint::Tap(raw);
-    co_await FinishOrGoOn(raw);
+    co_await FinishOrGoOn([&] { return bool(raw()); });
 }
 
 // ---- The spice ----
@@ -261,7 +227,7 @@ Routine BBQManager::DishWithBBQ_In()
 {
     Enter(dish, Common::Edge::Below); // with the picnic on which it lies
     co_await bbq_ui->OfferWith(BBQ_UI::SpiceList, mixedIngidianceBtl);
-    co_await Season([this] { return FirstFood([](auto& food) { return !food.IsSprinkled(); }); });
+    co_await Season(&SkewFood::IsSprinkled);
 }
 
 // ---- The feast ----

@@ -6,6 +6,7 @@
 #include "games/barbecue/sounds.h"
 #include "toolkit/customers/guest.h"
 #include "toolkit/rounds/steps.h"
+#include "toolkit/rounds/still-open.h"
 
 namespace Yumvale::BBQ
 {
@@ -42,10 +43,7 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
 
     Ref<EattingSceneBBQ> eattingSceneBBQ;
 
-    Ref<Object> touched; // last, of the skewers and their places
-
     void FirstFrame() override;
-    void Frame() override;
     Routine Barbecue();
     Seconds GoTo(Ref<Object> place, std::function<void()> arrive = {}); // behind the wipe
 
@@ -54,8 +52,8 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
     Routine FillRest();
     Routine MixSauce();
     Routine AddKetchap();
-    Routine Season(std::function<Ref<Object>()> plain); // as long as the child likes
-    Routine FinishOrGoOn(std::function<Ref<Object>()> left);
+    Routine Season(bool (SkewFood::*isDone)() const); // as long as the child likes
+    Routine FinishOrGoOn(std::function<bool()> isAnyLeft);
     Routine EnterForOven();
     Routine TurnSkewers();
     Routine MotarInn();
@@ -64,11 +62,8 @@ class BBQManager : public Common::Steps, public Common::GameSounds<Clip>
 
     void PositionSkewPanelHeadAtRightEdge();
     Ref<Object> NextFreshFood() const;
-    // Of those that fit: the hand shows what a finger has touched, so that a tap on any place fills that.
-    Ref<Object> FirstSkewer(const std::function<bool(const FoodSkewDragDrop&)>& which) const;
-    Ref<Object> FirstFood(const std::function<bool(const SkewFood&)>& which) const;
-    bool IsTouched(const Object& thing) const { return touched && touched->IsWithin(thing); }
-    std::vector<Vec2> EmptyPlaces() const; // for food
+    std::vector<Ref<SkewFood>> Foods() const; // on all skewers, and the places for them
+    std::vector<Vec2> EmptyPlaces() const { return Common::PlacesOf(Foods(), std::not_fn(&SkewFood::IsFilled)); }
 
     SCENE(BBQManager, FIELDS(commonSounds, BGmusic, guests, camera, camp, kitchen, lake, bbq_ui, market, skewAll, stand,
                              skewPannelHead, maschMovment, mixedSauce, mixedKetchapBtl, oven, skewTransFormPos,

@@ -10,7 +10,6 @@
 #include "services/common-callbacks.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
-#include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/pouring/fire-wave.h"
@@ -19,7 +18,9 @@
 
 using Common::FirstOf;
 using Common::Hint;
+using Common::MeantOf;
 using Common::PlacesOf;
+using Common::TouchedOf;
 using Pomerix::GameUtilities::CommonCallbacks;
 using Pomerix::GameUtilities::HandTutorialManager;
 using Pomerix::GameUtilities::SoundManager;
@@ -35,14 +36,6 @@ void HintScribbling(Vec3 middle)
     for (float y : {1.4f, 0.85f, 0.3f, -0.25f, -0.8f, -1.35f})
         way.insert(way.end(), {middle + Vec3(-1.35f, y, 0), middle + Vec3(1.35f, y - 0.25f, 0)});
     HandTutorialManager::instance->Follow(way, 3);
-}
-
-// A child who taps the star wants the dough there, though the hand points to the heart.
-template <class T> Ref<T> LastTouched(Ref<Object>& last)
-{
-    if (Ref<T> below = Pointer::Held() ? Common::FoundAt<T>(Pointer::World()) : nullptr)
-        last = below->object;
-    return last ? last->Get<T>() : nullptr;
 }
 } // namespace
 
@@ -122,13 +115,8 @@ Routine CreamBiscuitManager::ShapeDough()
             StepsActive(Step::Shaping);
         });
     co_await panel->Offer(DoughColors);
-    auto empty = [this] { return FirstOf(doughs, std::not_fn(&CreamBiscuitDough::isDoughPlaced)); };
-    auto meant = [this, empty]
-    {
-        auto dough = LastTouched<CreamBiscuitDough>(touched);
-        return dough && !dough->isDoughPlaced ? dough : empty();
-    };
-    Hint::Drag([this] { return panel->List()->GetInChildren<Common::ListEntry>(); }, meant); // the golden one
+    auto empty = [this] { return MeantOf(doughs, std::not_fn(&CreamBiscuitDough::isDoughPlaced)); };
+    Hint::Drag([this] { return panel->List()->GetInChildren<Common::ListEntry>(); }, empty); // the golden one
     co_await Until([&] { return !empty(); });
     panel->Used();
     co_await panel->AwaitNext();
@@ -299,8 +287,8 @@ Routine CreamBiscuitManager::HintToppings()
     co_await NextFrame(); // Next has come
     auto meant = [this]
     {
-        auto biscuit = LastTouched<FlipCreamBiscuit>(touched);
-        return biscuit && biscuit->Toppings() == 0 ? biscuit : Plainest();
+        auto touched = TouchedOf(biscuits, [](auto& biscuit) { return biscuit.Toppings() == 0; });
+        return touched ? touched : Plainest();
     };
     Hint::Drag(panel->List(), meant);
     co_await Until([this] { return Plainest()->Toppings() > 0; });
@@ -332,7 +320,7 @@ Routine CreamBiscuitManager::Eat()
     { return wished->IsEaten() ? FirstOf(biscuits, std::not_fn(&FlipCreamBiscuit::IsEaten)) : wished; };
     auto meant = [this, left]
     {
-        auto guest = LastTouched<Common::Guest>(touched);
+        auto guest = TouchedOf(characters, [](auto&) { return true; });
         auto isFor = [&](const FlipCreamBiscuit& biscuit)
         { return guest && !biscuit.IsEaten() && biscuit.NextMouth() == guest->mouth; };
         Ref<FlipCreamBiscuit> biscuit = FirstOf(biscuits, isFor);
@@ -359,14 +347,9 @@ void CreamBiscuitManager::SeatGuests()
 Routine CreamBiscuitManager::DrinkMilk()
 {
     co_await Enter(milkGlass->object);
-    auto thirsty = [this] { return FirstOf(characters, std::not_fn(&Common::Guest::HasDrunk)); };
-    auto meant = [this, thirsty]
-    {
-        auto guest = LastTouched<Common::Guest>(touched);
-        guest = guest && !guest->HasDrunk() ? guest : thirsty();
-        return guest ? guest->mouth : nullptr;
-    };
-    Hint::Drag([this] { return milkGlass->IsHome() ? milkGlass : nullptr; }, meant);
+    auto thirsty = [this] { return MeantOf(characters, std::not_fn(&Common::Guest::HasDrunk)); };
+    auto mouth = [thirsty] { return thirsty() ? thirsty()->mouth : nullptr; };
+    Hint::Drag([this] { return milkGlass->IsHome() ? milkGlass : nullptr; }, mouth);
     co_await Until([&] { return !thirsty() && milkGlass->IsHome(); });
     Hint::Off();
     co_await Seconds(2);

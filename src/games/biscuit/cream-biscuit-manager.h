@@ -66,8 +66,6 @@ private:
     std::vector<Ref<Object>> boardPlaces, flipPlaces, platePlaces, seats;
     Ref<CreamBiscuitMilkGlass> milkGlass;
 
-    Ref<Object> touched; // last, of what more than one tap could mean
-
     void FirstFrame() override;
     Routine Play();
 

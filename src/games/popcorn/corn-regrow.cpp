@@ -6,6 +6,7 @@
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/hints/patience.h"
 #include "toolkit/hints/shown-way.h"
 
@@ -23,7 +24,6 @@ void CornRegrow::Tapped()
 {
     if (isWatered)
         return;
-    thirsty = *this;
     if (Common::ShownWay::IsMeantAt(Pointer::World()))
         return; // then the water comes by itself
     if (auto cloud = FindAny<CloudeDragXpopCorn>())
@@ -69,11 +69,12 @@ void CyclePopCorn::ActivateNext()
 
 namespace
 {
+// The one that a finger has touched goes first.
 Ref<CornRegrow> DryPlantNear(Vec2 place)
 {
-    if (CornRegrow::thirsty && CornRegrow::thirsty->IsDry())
-        return CornRegrow::thirsty;
     std::vector<Ref<CornRegrow>> plants = FindAll<CornRegrow>();
+    if (Ref<CornRegrow> touched = Common::TouchedOf(plants, &CornRegrow::IsDry))
+        return touched;
     std::erase_if(plants, [](const Ref<CornRegrow>& plant) { return !plant->IsDry(); });
     return Common::NearestOf(plants, place);
 }

@@ -14,8 +14,6 @@ public:
     bool IsDry() const { return !isWatered; }
     bool IsRipe() const { return canBeCarried && object.IsVisible(); }
 
-    static inline Ref<CornRegrow> thirsty; // a finger has touched it: the water goes there next
-
 private:
     bool isWatered = false;
 

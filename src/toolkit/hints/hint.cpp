@@ -2,10 +2,33 @@
 
 #include "stage/drawing.h"
 #include "stage/physics.h"
+#include "stage/pointer.h"
+#include "stage/time/frame.h"
 #include "toolkit/hints/patient-hand.h"
 
 namespace Common
 {
+namespace
+{
+std::vector<Ref<Object>> touched;
+
+void MindTouch()
+{
+    const Touch& finger = Pointer::First();
+    if (!finger.pressed || Pointer::IsOverWidget(finger.screen))
+        return;
+    std::vector<Ref<Object>> now;
+    for (const Hit& hit : HitsAt(finger.World()))
+        now.push_back(hit.Owner());
+    std::erase_if(touched, [&](const auto& one) { return !one || std::ranges::find(now, one) != now.end(); });
+    touched.insert(touched.begin(), now.begin(), now.end());
+}
+
+FrameStep mindTouch(Phase::Start, &MindTouch); // before anything answers it
+} // namespace
+
+const std::vector<Ref<Object>>& Touched() { return touched; }
+
 HintPoint MiddleOf(Ref<Object> thing)
 {
     auto collider = thing->GetInChildren<Collider>();

@@ -29,6 +29,25 @@ template <class T, class Is> Ref<T> FirstOf(const std::vector<Ref<T>>& things, I
     return {};
 }
 
+// Of several that want the same, the one that a finger has touched last; none when that has enough. Who taps the star
+// wants the dough there, though the hand points to the heart:
+//
+//     Hint::Drag(list, [this] { return MeantOf(doughs, &Dough::IsEmpty); });
+const std::vector<Ref<Object>>& Touched(); // in the world, the last one first
+template <class T, class Is> Ref<T> TouchedOf(const std::vector<Ref<T>>& things, Is is)
+{
+    for (const Ref<Object>& touched : Touched())
+        for (const Ref<T>& thing : things)
+            if (touched && touched->IsWithin(thing->object))
+                return std::invoke(is, *thing) ? thing : nullptr;
+    return {};
+}
+template <class T, class Is> Ref<T> MeantOf(const std::vector<Ref<T>>& things, Is is) // or else the first
+{
+    Ref<T> touched = TouchedOf(things, is);
+    return touched ? touched : FirstOf(things, is);
+}
+
 struct Hint
 {
     using Hand = Pomerix::GameUtilities::HandTutorialManager;
