@@ -64,6 +64,18 @@ TEST(ReadingAhead, WhatIsNeededNowIsThereNow)
     EXPECT_FALSE(reader.TakeNext());
 }
 
+TEST(ReadingAhead, WhatWasThereIsReadAnewWhereItHasMadeRoom)
+{
+    PictureReader& reader = PictureReader::Get();
+    const std::set<std::string> names = All();
+    reader.ReadFor(scene, names);
+    while (!reader.TakeNext())
+        continue; // until all are listed
+    for (const std::string& name : names)
+        EXPECT_TRUE(reader.Take(PictureFile(name))) << name;
+    reader.Stop();
+}
+
 TEST(ReadingAhead, ChangesNothingOfWhatIsSeen)
 {
     const std::string menu = "1_Mainmenu";

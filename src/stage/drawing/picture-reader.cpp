@@ -80,7 +80,8 @@ PictureReader::Picture PictureReader::Take(const std::string& file)
     std::shared_ptr<Wanted> one = found == wanted.end() ? nullptr : *found;
     if (one)
         wanted.erase(found);
-    if (!one || one->state == State::Waits)
+    bool hasGone = one && one->turn == Turn::There; // it has made room for others since
+    if (!one || one->state == State::Waits || hasGone)
     {
         lock.unlock();
         return Read(file);

@@ -96,8 +96,7 @@ void ReadAhead(const std::string& scene)
 bool IsReadingAhead()
 {
     constexpr double longest = 2.5; // then it comes without the last ones
-    return IsWatched() && PictureReader::Get().IsReading() && Card::HasRoom(awaited.sinceFrame) &&
-           RealTime() < awaited.since + longest;
+    return IsWatched() && PictureReader::Get().IsReading() && RealTime() < awaited.since + longest;
 }
 
 void Card::PutSome()
@@ -105,7 +104,7 @@ void Card::PutSome()
     using namespace std::chrono;
     bool isPlayed = std::ranges::count(LoadedScenes(), awaited.scene) > 0;
     const auto end = steady_clock::now() + (isPlayed ? milliseconds(4) : milliseconds(20));
-    while (steady_clock::now() < end && HasRoom(awaited.sinceFrame))
+    while (steady_clock::now() < end)
     {
         auto next = PictureReader::Get().TakeNext();
         if (!next)
@@ -114,7 +113,9 @@ void Card::PutSome()
         CardPlace& place = Sprite::Named(name).Shared()->onCard;
         if (place)
             place.texture->lastDrawn = FrameNumber(); // it stays for the scene that comes
-        else if (picture)                             // who draws a broken one tells
+        else if (picture && !HasRoom(awaited.sinceFrame))
+            return PictureReader::Get().Stop(); // the others come when they are drawn
+        else if (picture)                       // who draws a broken one tells
             place = Put(*picture);
     }
 }
