@@ -282,9 +282,8 @@ namespace Screen
 constexpr float height = 1080;
 float Width();
 float Aspect();
-float SceneAspect(); // for which the scene was laid out: a banner in its first frame leaves a longer view
-Area SafeArea();
-void SetSafeArea(Area area);
+float SceneAspect();             // for which the scene was laid out: a banner in its first frame leaves a longer view
+Area SafeArea();                 // without a phone's cut-outs; a desktop has none
 void KeepFreeBelow(float strip); // the view stands above it, whole: of a device's screen that is `height` high
 void TakeShape();                // of all that is free now: where nobody sees how things move
 } // namespace Screen

@@ -34,9 +34,6 @@ struct RealSeconds // also at time scale 0
 struct NextFrame
 {
 };
-struct NextPhysicsStep
-{
-};
 struct EndOfFrame
 {
 };
@@ -112,7 +109,6 @@ enum class WaitKind
     GameTime,
     RealTime,
     Poll,
-    PhysicsStep,
     EndOfFrame
 };
 void Wait(std::shared_ptr<Routine::State> who, WaitKind kind, float seconds, std::function<bool()> ready = {});
@@ -191,7 +187,6 @@ struct Routine::promise_type
     auto await_transform(Seconds wait) { return Waiting{state, WaitKind::GameTime, wait.length}; }
     auto await_transform(RealSeconds wait) { return Waiting{state, WaitKind::RealTime, wait.length}; }
     auto await_transform(NextFrame) { return Waiting{state, WaitKind::GameTime}; }
-    auto await_transform(NextPhysicsStep) { return Waiting{state, WaitKind::PhysicsStep}; }
     auto await_transform(EndOfFrame) { return Waiting{state, WaitKind::EndOfFrame}; }
     auto await_transform(Routine other) { return Joining{state, other.state}; }
     template <Pollable P> auto await_transform(P polled) { return Polling<P>{state, std::move(polled)}; }

@@ -19,7 +19,6 @@ void RunPhysics()
         RunPhysicsStepCallbacks();
         SimulateBodies(float(step));
         TellContacts();
-        ResumeAfterPhysicsStep();
     }
 }
 

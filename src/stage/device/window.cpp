@@ -34,7 +34,6 @@ struct Opened
 } opened;
 
 float aspectWithoutWindow = 16 / 9.f;
-std::optional<Area> safeArea;
 float freeBelow = 0; // a part of the whole height
 
 // Scenes are laid out for the shape that they find when they begin, so it stays until the next one, whatever becomes of
@@ -214,9 +213,7 @@ Vec2 ScreenPlace(Vec2 partOfWindow)
 
 float Screen::Width() { return height * Aspect(); }
 
-Area Screen::SafeArea() { return safeArea.value_or(Area{0, 0, Width(), height}); }
-
-void Screen::SetSafeArea(Area area) { safeArea = area; }
+Area Screen::SafeArea() { return {0, 0, Width(), height}; }
 
 void Screen::KeepFreeBelow(float strip)
 {

@@ -53,4 +53,3 @@ template <class Call> void Guarded(const Thing* where, const char* callback, Cal
 void EndRoutinesOf(const Component& owner);
 void LetGoOfEndedRoutines(); // what they hold may need their components, which go after that
 void ForgetRoutines();       // all that have ended or still wait
-void ResumeAfterPhysicsStep();

@@ -146,11 +146,6 @@ DelayedCall Ask(Component& owner, WaitKind kind, float first, std::optional<floa
 }
 } // namespace
 
-void ResumeAfterPhysicsStep()
-{
-    RunThose([](const Waiter& waiter) { return waiter.kind == WaitKind::PhysicsStep; });
-}
-
 void Wait(std::shared_ptr<Routine::State> who, WaitKind kind, float seconds, std::function<bool()> ready)
 {
     if (!who->stopped)
