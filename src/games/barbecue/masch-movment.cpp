@@ -11,13 +11,6 @@ using Common::Hint;
 
 namespace Yumvale::BBQ
 {
-// The one that was pressed comes last: once it is gone, it no longer hears the finger.
-void SmatchFood::Dragged()
-{
-    if (Ref<SmatchFood> below = Common::FoundAt<SmatchFood>(Pointer::World()); below && below != Ref<SmatchFood>(*this))
-        Chosen(*below);
-}
-
 // Bodies that push each other can get through any wall, and without it the sauce could never be finished.
 void SmatchFood::Frame()
 {
@@ -31,13 +24,17 @@ void SmatchFood::Frame()
 
 Routine MaschMovment::Mash()
 {
-    for (const Ref<SmatchFood>& food : object.GetAllInChildren<SmatchFood>())
-        food->Chosen.Add(this, &MaschMovment::SmatchFoodPosition);
     Hint::Tap([this] { return FoodLeft(); });
     co_await Until([this] { return !IsBusy() && !FoodLeft(); });
     Hint::Off();
     Get<Collider>()->SwitchOff();
     co_await PureBottleAnimation();
+}
+
+void MaschMovment::Pressed()
+{
+    if (Ref<SmatchFood> food = Common::FoundAt<SmatchFood>(Pointer::World()))
+        food->object.PunchScale({0.12f, 0.12f, 0}, 0.3f);
 }
 
 void MaschMovment::Released() { HitNearest(Pointer::World()); }

@@ -10,13 +10,7 @@ namespace Yumvale::BBQ
 {
 class SmatchFood : public Common::MashedFood
 {
-public:
-    Event<SmatchFood&> Chosen;
-
 private:
-    void Pressed() override { object.PunchScale({0.12f, 0.12f, 0}, 0.3f); }
-    void Dragged() override;
-    void Released() override { Chosen(*this); }
     void Frame() override;
 
     SCENE(SmatchFood, FROM(MashedFood))
@@ -34,8 +28,8 @@ private:
     Ref<Object> ketchapBtl;
     Common::Ladder successes;
 
+    void Pressed() override;
     void Released() override;
-    void SmatchFoodPosition(SmatchFood& food) { HitThePosition(food); }
     void Smashed() override;
     Ref<Object> FoodLeft() const;
     Routine PureBottleAnimation();
