@@ -76,6 +76,8 @@ void BakingMachine::GoTo(int panel)
 bool BakingMachine::IsLast() const { return topPanelIndex + 1 == int(topPanels.size()) && Panel().leadsTo.Empty(); }
 BakingPanel& BakingMachine::Panel() const { return *topPanels.at(size_t(topPanelIndex)); }
 
+bool BakingMachine::IsOffering() const { return !Panel().IsAway(); }
+
 void BakingMachine::HidePanel()
 {
     PlayCommonSound(Clip::PanelLeaves);

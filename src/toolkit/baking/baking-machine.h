@@ -34,7 +34,8 @@ public:
     void Start(); // with the first panel
     void NextButtonClick();
     void PreviousButtonClick();
-    void NextPanel(); // where tapping has led on
+    void NextPanel();        // where tapping has led on
+    bool IsOffering() const; // a panel is there
 
     void Select(BakingStep& step, int choice, const Collider& target);
     void fillbar_fillProcess();                 // by one share

@@ -50,6 +50,14 @@ bool PanelItem::Used()
 
 std::optional<Vec2> Decoration::WantedAt() const { return IsOutOfList() ? step->BarestTarget() : std::nullopt; }
 
+// Not off food that is being worked on, or on its way to whoever eats it.
+void Decoration::Pressed()
+{
+    bool liesOnFood = bool(object.Parent());
+    if (!liesOnFood || BakingMachine::instance->IsOffering())
+        PanelItem::Pressed();
+}
+
 void Decoration::Taken()
 {
     object.SetParent({}); // else it would be cut like the cake, and drawn in it

@@ -32,6 +32,7 @@ private:
     void SlideOnto(const Collider& target); // and off those that lie there already
     void LieOn(const Collider& target);
     std::optional<Vec2> WantedAt() const override;
+    void Pressed() override;
     void Taken() override;
     bool Used() override;
 
