@@ -20,6 +20,7 @@ void Guest::Pressed()
 Routine Guest::Walk(float toX, std::string state, float seconds)
 {
     bool isToRight = toX > object.Position().x;
+    who->object.CompleteTweens(); // whoever was tickled would look the other way again after that
     who->object.SetScale(glm::abs(who->object.Scale()) * Vec3(isToRight ? 1 : -1, 1, 1));
     who->Play(state);
     SoundManager::instance->PlaySfxSound(steps, true);
@@ -27,6 +28,7 @@ Routine Guest::Walk(float toX, std::string state, float seconds)
         seconds = std::abs(toX - object.Position().x) / pace;
     co_await object.MoveXTo(toX, seconds).Ease(Ease::Linear);
     SoundManager::instance->StopSfx(steps);
+    who->object.CompleteTweens();
     who->object.SetScale(glm::abs(who->object.Scale()));
     who->Play("Idle");
 }
