@@ -13,7 +13,8 @@ bool IsAtWork(const Object& thing)
 {
     auto tool = thing.GetInParents<Common::Carrying>();
     auto grip = tool && !tool->IsHeld() ? tool->Get<Collider>() : nullptr;
-    return grip && !grip->IsActive();
+    auto carried = thing.GetInParents<Common::Carried>();
+    return (grip && !grip->IsActive()) || (carried && !carried->canBeCarried);
 }
 } // namespace
 
