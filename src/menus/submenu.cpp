@@ -76,13 +76,14 @@ void Submenu::MoreAppsClick()
 void DrawnOnce::Frame()
 {
     static int lastDrawn = 0; // one house a frame, so that the village opens at once
-    if (lastDrawn == FrameNumber())
+    if (lastDrawn == FrameNumber() || Pointer::Held())
         return;
     lastDrawn = FrameNumber();
     SwitchOff();
     for (const Ref<Object>& part : parts)
         part->layer = ObjectLayer("Drawing");
-    Ref<Window> view = object.GetInParents<Window>(); // it would cut off what is out of sight now
+    Ref<ScrollView> view = object.GetInParents<ScrollView>(); // it would cut off what is out of sight now
+    const Vec2 velocity = view->velocity;
     view->SwitchOff();
     Area frame = Get<Widget>()->WorldRect();
     Camera& camera = CreateObject("Camera").Add<Camera>();
@@ -94,6 +95,7 @@ void DrawnOnce::Frame()
     Get<Picture>()->sprite = Sprite::Finished(camera.TakePicture(int(frame.width * fine), int(frame.height * fine)));
     Destroy(camera.object);
     view->SwitchOn();
+    view->velocity = velocity;
     for (const Ref<Object>& part : parts)
         part->Hide();
 }

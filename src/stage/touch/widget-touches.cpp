@@ -16,7 +16,7 @@ public:
     {
         const Sprite& sprite = Get<Picture>()->sprite;
         if (!sprite)
-            return false;
+            return true;
         Ref<Widget> widget = Get<Widget>();
         Area frame = widget->Rect(), texels = sprite.Texels();
         Vec2 part = (widget->PointAt(world) - Vec2(frame.x, frame.y)) / Vec2(frame.width, frame.height);
