@@ -180,16 +180,32 @@ Routine CreamBiscuitManager::MixCream()
     StepsActive(Step::Mixing);
     for (Page page : {Creams, Butters, Sugars})
     {
-        co_await PutIn(page);
-        co_await Until([this] { return !bowl->IsWorking(); });
-        panel->Used();
+        co_await panel->Offer(page);
+        if (page != Creams)
+            panel->Used(); // some like it without
+        Routine offer = OfferNext();
         co_await panel->AwaitNext();
+        offer.Stop();
         co_await panel->Leave();
-        co_await Until([this] { return !bowl->IsWorking(); }); // some take more of it
     }
     co_await PutIn(Mixers);
     panel->Leave();
     co_await Until([this] { return !bowl->IsWorking(); });
+}
+
+// But not while the bowl works.
+Routine CreamBiscuitManager::OfferNext()
+{
+    co_await NextFrame();
+    Hint::Drag(panel->List(), Common::MiddleOf(bowl->object));
+    for (;;)
+    {
+        co_await Until([this] { return bowl->IsWorking(); });
+        Hint::Off();
+        panel->Unused();
+        co_await Until([this] { return !bowl->IsWorking(); });
+        panel->Used();
+    }
 }
 
 Routine CreamBiscuitManager::PutIn(Page page)

@@ -74,6 +74,7 @@ private:
     Routine StampDough();
     Routine Bake();
     Routine MixCream();
+    Routine OfferNext();
     Routine PutIn(Page page); // until the bowl works on it
     Routine PourCream();
     Routine FillBiscuits();

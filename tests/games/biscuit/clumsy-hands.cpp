@@ -56,8 +56,15 @@ TEST(ClumsyHands, SkipNothingWithNext)
     child.DragsTo("Creams/View/Entries/Entry1", Vec2(child.Finds<Object>("Bowl")->Position()) + Vec2(0, 3.7f));
     child.WaitsFor("Next", [&] { return child.Sees("Next"); });
     child.Takes("Creams", 2, "Bowl");
-    child.TapsTwice("Next"); // while it pours
-    staysOn("Butters");
+    child.Waits(0.5f);
+    EXPECT_FALSE(child.Sees("Next")) << "while it pours";
+    child.GoesOn();
+    for (const char* page : {"Butters", "Sugars"})
+    {
+        child.WaitsForPage(page);
+        child.GoesOn(); // some like it without
+    }
+    child.WaitsForPage("Mixers");
 }
 
 TEST(ClumsyHands, PaintBesideTheBiscuitAndLiftOverThePanel)
