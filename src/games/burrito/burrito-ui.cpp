@@ -1,6 +1,9 @@
 #include "games/burrito/burrito-ui.h"
 
+#include "games/burrito/burrito-draggable.h"
+#include "stage/scene.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/lists/side-list.h"
 
 using Common::Hint;
 
@@ -15,8 +18,10 @@ void BurritoUI::Created()
 void BurritoUI::Frame()
 {
     Pages::Frame();
-    std::erase(inUse, nullptr);
+    std::erase_if(inUse, [](const Ref<Component>& tool) { return !tool || !tool->object.IsVisible(); });
     BtnTapEnable(inUse.empty());
+    if (Shows(Sauces)) // one can or bottle at a time
+        List()->Get<Common::SideList>()->ItemTouchController(inUse.empty() && !FindAny<SauceDrag>());
 }
 
 void BurritoUI::ShowHint()

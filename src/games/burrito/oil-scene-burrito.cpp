@@ -32,6 +32,7 @@ Routine OilSceneBurrito::FirstScene()
 
 Routine OilSceneBurrito::EnterBurritoScene()
 {
+    dish->CompleteTweens(); // it may still wobble, and would end as large as before
     dish->MoveTo(dishAside->Position(), 0.4f);
     dish->ScaleTo(dishAside->Scale(), 0.4f);
     co_await Enter(oven);

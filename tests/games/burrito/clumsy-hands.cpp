@@ -59,6 +59,7 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.DragsTo("Sauces/View/Entries/Entry8", {-5.5f, 3});
     child.WaitsFor("a way on without any sauce", [&] { return child.Sees("Next"); });
     child.Finds<ScrollView>("Sauces/View")->SetPlace({0, 1});
+    child.Waits(1); // until the bottle is gone
     child.Takes("Sauces", 2, "Pan");
     child.Waits(0.5f);
     EXPECT_FALSE(child.Sees("Next")) << "the can is still full";
