@@ -90,8 +90,9 @@ Routine GameLogicController::DecorateFood(Ref<Animal> animal)
     co_await foodMakingController->CreateFoodForEating(foodGenerateingController->Chosen());
     co_await Seconds(1);
     foodDecorationController->CreateAditionalDecorationFood();
-    foodDecorationController->ShowWay(animal->guest->mouth);
+    Routine showing = foodDecorationController->ShowWay(animal->guest->mouth);
     co_await Until([&] { return animal->HasEaten(); });
+    showing.Stop(); // or its hand would come early for the next food
     foodDecorationController->ParentNull();
 }
 

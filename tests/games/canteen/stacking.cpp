@@ -192,7 +192,8 @@ TEST(CanteenFood, IsServedByATouchOnTheMouthThatTheHandShows)
     EXPECT_TRUE(child.Sees("Plate/Food")) << "nobody has shown that yet";
     child.Shakes("Right1");
     child.WaitsFor(
-        "the hand", [&] { return child.Sees("Hand"); }, 20);
+        "the hand", [] { return Common::Hint::IsSeen(); }, 20);
+    child.Waits(0.5f);
     child.TapsAt(FindObject("Mouth")->Position());
     child.WaitsFor("the stars", [&] { return child.Sees("StarPanel"); });
 }
@@ -236,4 +237,37 @@ TEST(CanteenWishes, AreNeverTheSameTwiceInARow)
         tray->CreateFood();
         EXPECT_NE(tray->Wished().whole, last);
     }
+}
+
+TEST(CanteenFood, StaysThereWhenTheAnimalIsTickledAmidTheDecorating)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    for (const char* piece : {"Slots/Left1", "Slots/Left2"})
+    {
+        child.Taps(piece);
+        child.Waits(1.3f);
+    }
+    ASSERT_FALSE(Common::Hint::IsSeen());
+    child.TapsAt(FindObject("Mouth")->Position());
+    child.Waits(3);
+    EXPECT_TRUE(child.Sees("Plate/Food"));
+}
+
+TEST(CanteenFood, IsDecoratedBeforeTheHandLeadsItAwayAlsoAfterAWrongOne)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    child.Feeds();
+    child.WaitsFor(
+        "the next animal", [&] { return child.Sees("StarPanel"); }, 20);
+    child.WaitsFor(
+        "the tray", [&] { return child.Offers(); }, 60);
+    child.Serves(false);
+    child.Feeds();
+    child.Serves(true);
+    EXPECT_FALSE(Common::Hint::IsSeen());
+    child.Taps("Plate/Food");
+    child.Waits(1);
+    EXPECT_FALSE(FindAny<Animal>()->IsBusy());
 }
