@@ -44,16 +44,14 @@ void FoodDrag::Pressed()
 {
     SoundManager::instance->PlaySfxSound(tap);
     lastPosition = object.Position();
-    startMousePos = Pointer::World();
-    offset = lastPosition - startMousePos;
+    offset = lastPosition - Vec2(Pointer::World());
 }
 
 void FoodDrag::Dragged() { object.SetPosition(Vec2(Pointer::World()) + offset); }
 
 void FoodDrag::Released()
 {
-    bool wasMoved = glm::distance(Vec2(Pointer::World()), startMousePos) >= 0.07f;
-    if (!wasMoved)
+    if (Pointer::Current().mayBeTap)
     {
         object.SetPosition(lastPosition);
         OnDragCancel();

@@ -30,7 +30,7 @@ public:
 
 private:
     Vec2 offset{0, 0}; // from the finger
-    Vec2 startMousePos{0, 0}, lastPosition{0, 0};
+    Vec2 lastPosition{0, 0};
     Ref<CharacterTag> playerFound;
     Sound tap, wrong;
 
