@@ -120,6 +120,7 @@ Routine JuiceMakerManager::MakeDrink()
         co_await rightMenuBar->AwaitNext();
     }
     rightMenuBar->Turned.Remove(this, &JuiceMakerManager::BeginPage);
+    currentjar->KeepStill();
     co_await rightMenuBar->Leave();
 }
 
@@ -154,7 +155,6 @@ Routine JuiceMakerManager::Pour()
 
 Routine JuiceMakerManager::Serve()
 {
-    currentjar->KeepStill();
     order->ScaleTo(0, 0.3f).Ease(Ease::InBack);
     currentCharacter->isCompleteJuiceMake = true;
     co_await Seconds(1);

@@ -45,8 +45,11 @@ private:
     SCENE(DragSticker, FROM(JarThing))
 };
 
-class StickerPlace : public Component // on what takes stickers
+// On what takes stickers. Who pulls at the cap of a finished drink takes it whole.
+class StickerPlace : public Component
 {
+    void Pressed() override;
+
     SCENE(StickerPlace)
 };
 } // namespace Yumvale::JuiceMaker
