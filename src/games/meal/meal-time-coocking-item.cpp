@@ -76,6 +76,8 @@ void MealTimeCoockingItem::Missed()
 
 void MealTimeCoockingItem::Forgotten()
 {
+    if (!object.Parent()) // caught while it fell: its place is no longer kept
+        return Missed();
     offered.To({});
     GoHome(0.3f);
 }
