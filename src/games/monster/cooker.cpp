@@ -112,7 +112,8 @@ void Cooker::MoveDown(float distance, float seconds)
 void Cooker::FireOnOffKnob()
 {
     Play(SoundClip::tapAudio);
-    FireOnOff(!isTap);
+    if (!isLeaving)
+        FireOnOff(!isTap);
 }
 
 void Cooker::FireOnOff(bool status)

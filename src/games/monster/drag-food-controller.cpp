@@ -23,7 +23,7 @@ void DragFoodController::Set(const FridgeFood& newFood)
 std::optional<Vec2> DragFoodController::WantedAt() const
 {
     if (CallBack::RequestIsActiveCookPanel())
-        return Common::PlaceOfNearest<Utensil>(object.Position(), &Utensil::HasRoom);
+        return Common::PlaceOfNearest<Utensil>(object.Position(), &Utensil::TakesFood);
     Ref<BaseBurger> burger = Constant::baseBurger;
     return burger && !burger->IsFull() ? Common::MiddleInView(burger->object) : std::nullopt;
 }
@@ -43,7 +43,7 @@ bool DragFoodController::IsTaken()
 {
     if (CallBack::RequestIsActiveCookPanel())
     {
-        auto utensil = Common::DroppedOn<Utensil>(object, &Utensil::HasRoom);
+        auto utensil = Common::DroppedOn<Utensil>(object, &Utensil::TakesFood);
         if (utensil)
             utensil->Take(*this);
         return bool(utensil);

@@ -102,11 +102,16 @@ void UiButtonController::EntryReturnButton()
 {
     crossButton->Hide();
     returnMonsterBtn->Show();
+    returnMonsterBtn->Get<Button>()->answers = true;
     returnMonsterBtn->Get<Animation>()->Play("Enter", 0);
     Common::Hint::Tap(returnMonsterBtn);
 }
 
-void UiButtonController::ExitReturnButton() { returnMonsterBtn->Get<Animation>()->Play("Leave"); }
+void UiButtonController::ExitReturnButton()
+{
+    returnMonsterBtn->Get<Button>()->answers = false; // one soup is enough
+    returnMonsterBtn->Get<Animation>()->Play("Leave");
+}
 
 // ---- The arrows ----
 

@@ -14,6 +14,7 @@ void Utensil::MoveToRight()
         .Ease(Ease::OutBack)
         .Then([this] { Get<Widget>()->MoveXTo(standsAt, 0.5f).Ease(Ease::Linear); });
     foods.clear();
+    isLeaving = false;
 }
 
 Ref<Object> Utensil::Top() const
@@ -25,6 +26,7 @@ Ref<Object> Utensil::Top() const
 
 void Utensil::MoveDown(float distance, float seconds)
 {
+    isLeaving = true;
     for (const auto& food : foods)
         if (!food->object.Parent()) // else it goes with the one below
             food->object.MoveBy({0, -distance, 0}, seconds).Ease(Ease::InQuad);

@@ -13,7 +13,8 @@ class Utensil : public Component
 public:
     virtual void MoveToRight(); // grows, clean and empty, and makes room for the fridge
     virtual bool HasRoom() const = 0;
-    virtual void Take(DragFoodController& food) = 0;      // while it has
+    bool TakesFood() const { return !isLeaving && HasRoom(); }
+    virtual void Take(DragFoodController& food) = 0;      // while it does
     virtual void MoveDown(float distance, float seconds); // with the panel: what lies in it
     virtual void Serve() = 0;                             // what was made, on the table
     virtual Ref<Object> Top() const;                      // where sauce lands: the uppermost food, if there is one
@@ -26,6 +27,7 @@ public:
 protected:
     std::vector<Ref<DragFoodController>> foods; // from below
     int foodOrder = 200;                        // where its foods are drawn, in the layer "UI"
+    bool isLeaving = false;                     // with the panel: nothing begins any more
 
     SCENE(Utensil, FIELDS(buttons, standsAt, guestLooksFrom, foodOrder))
 };
