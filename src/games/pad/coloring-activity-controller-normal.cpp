@@ -15,7 +15,11 @@ void ColoringActivityControllerNormal::Created()
     album->GalleryClosed.Add(this, &ColoringActivityControllerNormal::LeavePage);
 }
 
-void ColoringActivityControllerNormal::SetBgImage(const LinePicture& picture) { opening = Open(picture); }
+void ColoringActivityControllerNormal::SetBgImage(const LinePicture& picture)
+{
+    opening.Stop();
+    opening = Open(picture);
+}
 
 Routine ColoringActivityControllerNormal::Open(LinePicture picture)
 {
