@@ -46,7 +46,7 @@ Routine KernalPuring::DropCornFromBoul()
     co_await Seconds(1);
     co_await bowl->TurnTo({0, 0, 0}, 0.5f);
     PlayCommonSoundSpecific(Clip::Whoosh);
-    co_await bowl->MoveTo(place + outside, 1.5f).Ease(Ease::InQuad);
+    co_await bowl->MoveXTo(-15, 1.5f).Ease(Ease::InQuad);
     bowl->Hide();
 }
 

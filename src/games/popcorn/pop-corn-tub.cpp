@@ -102,7 +102,7 @@ Routine SpoonDraggable::Pour()
     tub->PlayFill();
     co_await Seconds(1);
     isFull = false;
-    co_await object.MoveLocalTo(*place, 0.3f);
+    co_await object.MoveBy({0, -2, 0}, 0.1f);
     isPouring = false;
     PutDown();
 }

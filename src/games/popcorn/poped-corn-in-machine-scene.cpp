@@ -93,7 +93,7 @@ Routine PopCornSauceDragable::PlayWaveMove(Ref<PopedCornInMachineScene> machine)
     co_await object.FollowPath(Wave(), 2).Ease(Ease::Linear);
     object.GetInChildren<Particles>()->Stop();
     co_await colouring;
-    co_await object.MoveYTo(9, 0.4f).Ease(Ease::InQuad);
+    co_await object.MoveYTo(-9, 1).Ease(Ease::InQuad);
     TellUsed();
     Destroy(object);
 }
