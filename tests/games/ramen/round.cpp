@@ -207,6 +207,7 @@ TEST(Ramen, AnImpatientChildGetsToTheEnd)
     child.DragsTo("Look3/Thing", {0, 0}); // pulled out, it is chosen as well
     EXPECT_TRUE(child.Sees("LookNext"));
     child.Taps("LookNext/Next");
+    child.WaitsFor("a way on", [&] { return child.Sees("SauceNext"); });
     child.Taps("SauceNext/Next");          // without any sauce
     child.AddsTopping("Topping2", {3, 3}); // beside the bowl
     EXPECT_FALSE(child.Sees("ToppingNext"));
