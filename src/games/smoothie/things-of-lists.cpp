@@ -99,6 +99,7 @@ class Topping : public ThingFor<SmoothieJar>
         Get<Collider>()->trigger = false; // before, it would have knocked the others out of the glass
         Get<Body>()->kind = BodyKind::Dynamic;
         object.ScaleTo(0.3f, 0.3f);
+        SwitchOff(); // it stays there
     }
 
     LOCAL_SCENE(Topping, FROM(FromList))
