@@ -100,7 +100,7 @@ void Character::MouseUp()
 void Character::HitOnGround()
 {
     Entity::HitOnGround();
-    if (!std::exchange(isTapped, false)) // and glad already
+    if (!std::exchange(isTapped, false) && charcterState != CharcterStateType::dance) // and glad already
         BeGlad();
 }
 
@@ -125,9 +125,7 @@ bool Character::HasUseFor(const Entity& item) const
 {
     if (Ref<PotHandler> pot = item.Get<PotHandler>())
         return pot->HasSoup();
-    if (IsAnimal())
-        return IsEdible(item) && charcterState != CharcterStateType::dance;
-    return item.Get<Tools>() ||
+    return (!IsAnimal() && item.Get<Tools>()) ||
            (item.holdPos && TypesOf(item.object).Meet({OBJECTTYPE::SMALL, OBJECTTYPE::FOOD, OBJECTTYPE::STACKABLE}));
 }
 

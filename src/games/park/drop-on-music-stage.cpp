@@ -38,7 +38,7 @@ void DropOnMusicStage::Left(Entity& item)
     Get<Speaker>()->Stop();
     stageSprite->Show();
     stageLight->Hide();
-    if (Ref<Character> character = Ref(item).As<Character>())
+    if (Ref<Character> character = Ref(item).As<Character>(); character && item.isClick)
         character->StandUp();
 }
 } // namespace Yumvale::Park

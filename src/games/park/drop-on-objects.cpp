@@ -21,7 +21,7 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     Ref<Entity> item = droppedObject.Get<Entity>();
     if (!item || !kind.Meet(validAttachable) || item->downConnectedItem) // stands on what lies here
         return;
-    if (Ref<Character> before = item.As<Character>() ? WhoSitsAt(PlaceFor(droppedObject)) : Ref<Character>())
+    if (Ref<Character> before = item.As<Character>() && size == 1 ? WhoSitsAt(PlaceFor(droppedObject)) : Ref<Character>())
     {
         before->PushOut();
         before->StandUp();

@@ -41,6 +41,7 @@ void Entity::Created()
 
 void Entity::MouseDown()
 {
+    hopsTo.reset();
     ShowShadow(false);
     if (waterMask)
         waterMask->Hide();
@@ -48,6 +49,7 @@ void Entity::MouseDown()
     isClick = true;
     LeaveStack();
     rigidbody2d->kind = BodyKind::Kinematic;
+    tappedIn = dropRef;
     LeaveDropTarget();
     rigidbody2d->SetVelocity({0, 0});
     LayerUpOnDrag();
@@ -60,6 +62,8 @@ void Entity::MouseUp()
     object.CompleteTweens(false);
     collider2d->SwitchOn();
     isStackDone = isClick = false;
+    if (auto keeper = tappedIn ? tappedIn->GetInParents<CookingDropObject>() : nullptr) // a tap moves it nowhere
+        return keeper->TakeBack(*this);
     std::vector<Hit> hits = HitsInBox(object.Position(), {0.1f, 0.3f}, 0, {{}, object});
     isFoodOnCharacter =
         TypesOf(object).Has(OBJECTTYPE::FOOD) && !upConnectedItem && std::ranges::any_of(hits, IsSomebody);
@@ -87,6 +91,7 @@ void Entity::MouseUp()
 void Entity::LetGoAt(Vec2 place)
 {
     Entity::MouseDown();
+    tappedIn = nullptr;
     object.SetPosition(place);
     Entity::MouseUp();
 }
@@ -204,6 +209,7 @@ void Entity::HitOnGround()
     Settle();
     Plop();
     Vec2 now(object.Position()), place = LandingPlace(*this, now);
+    hopsTo = place;
     float foot = place.y + Foot().y - now.y;
     Vec3 end(place, Constant::Map(foot));
     if (place.y >= now.y)
@@ -250,6 +256,7 @@ void Entity::SetFree(Vec2 force, Vec2 impulse)
 {
     dropRef = nullptr;
     isLeaving = false;
+    hopsTo.reset();
     object.StopTweens(); // what sizzles in a machine would shake on there
     object.SetParent({});
     object.SetScale(1);

@@ -42,12 +42,14 @@ public:
     Whereabouts Where() const;
     bool IsLeftAlone() const; // at no finger, in nothing, and neither on a thing nor below one
     Ref<Object> dropRef;      // what it is in, until a finger takes it
+    Ref<Object> tappedIn;     // what it was in when a finger came; none: it has been carried out
     bool isClick = false;     // at a finger
     bool isItemHold = false;  // in a character's hand
     bool isFoodOnCharacter = false;
     Ref<Object> holdPos; // where a hand holds it; none: hands don't take it
 
     Vec2 Foot() const;                  // where it stands
+    std::optional<Vec2> hopsTo;         // on the ground
     bool IsComingDown() const;          // at a finger, or on its way to the ground
     void Capture(Ref<Object> in);       // it lies still in there; none: it is leaving
     void PushOut(Vec2 force = {8, 10}); // out of there again, to any side and up

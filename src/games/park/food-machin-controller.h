@@ -15,6 +15,7 @@ protected:
     Ref<Animation> machineAnim;
 
     void FirstFrame() override;
+    void Captured(Entity& item) override { Cook(item); }
 
 private:
     Sound sound;
@@ -23,7 +24,6 @@ private:
 
     bool isWorking = false;
 
-    void Captured(Entity& item) override { Cook(item); }
     Routine Cook(Ref<Entity> food);
 
     SCENE(FoodMachinController, FROM(DropHolder), FIELDS(sound, changeTime, jumpTime, leastThrow, mostThrow))
@@ -41,6 +41,7 @@ class OvenMachin : public FoodMachinController // its door opens and closes when
     bool isTap = false;
 
     void Pressed() override;
+    void Captured(Entity& item) override { isTap = false; FoodMachinController::Captured(item); }
 
     SCENE(OvenMachin, FROM(FoodMachinController))
 };

@@ -54,10 +54,10 @@ Vec2 BesideOthers(const Entity& item, Vec2 place)
 {
     std::vector<Ref<Entity>> lying = FindAll<Entity>();
     std::erase_if(lying, [&](const Ref<Entity>& other)
-                  { return other == &item || other->IsComingDown() || other->Where() != Whereabouts::Free; });
+                  { return other == &item || (other->IsComingDown() && !other->hopsTo) || other->Where() != Whereabouts::Free; });
     float step = place.x > Camera::Main()->object.Position().x ? -nextTo : nextTo; // stays in view
     while (std::ranges::any_of(lying, [&](const Ref<Entity>& other)
-                               { return glm::distance(Vec2(other->object.Position()), place) < hides; }))
+                               { return glm::distance(other->hopsTo.value_or(Vec2(other->object.Position())), place) < hides; }))
         place.x += step;
     return place;
 }
@@ -66,7 +66,8 @@ Vec2 BesideOthers(const Entity& item, Vec2 place)
 Vec2 LandingPlace(const Entity& item, Vec2 place)
 {
     place.x = BoundCamera::instance->KeepInside(place.x, 1);
-    place = BesideOthers(item, InFrontOfFurniture(item, place));
+    for (Vec2 before(1000, 0); before != place;) // what steps aside may come behind the next thing
+        place = BesideOthers(item, InFrontOfFurniture(item, before = place));
     place.y = std::max(place.y, lowestFoot - (item.Foot().y - item.object.Position().y));
     return place;
 }

@@ -50,8 +50,8 @@ void MusicBoxHandler::OnDropComplete(Object& droppedObject, bool)
 
 void MusicBoxHandler::Rest()
 {
-    if (isPlaying)
-        Tapped();
+    isPlaying = false;
+    musicBoxAnimator->Play(stop);
 }
 
 void MusicBoxHandler::ToggleSlider(float pitch) { audioSource->pitch = pitch; }

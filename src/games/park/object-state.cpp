@@ -27,6 +27,8 @@ void ObjectState::Drag()
 
 void ObjectState::Exit()
 {
+    if (drag->IsMovementStart())
+        entity->tappedIn = nullptr;
     drag->MouseUp();
     if (!DropPointOnUI(*entity, endTouchPosition))
         entity->MouseUp();

@@ -52,6 +52,6 @@ bool Stack::CanCarry(const Entity& below, const Entity& itemsBody)
 {
     bool standsFirmly = below.Where() == Whereabouts::Free || below.Where() == Whereabouts::InPile || below.notEmpty;
     return standsFirmly && !itemsBody.Carries(below) && !below.upConnectedItem && below.stackPos && !below.isItemHold &&
-           !below.isClick && IsStackable(below) && IsStackable(itemsBody);
+           IsStackable(below) && IsStackable(itemsBody);
 }
 } // namespace Yumvale::Park

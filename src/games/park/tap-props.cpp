@@ -27,12 +27,11 @@ void BaseTapFunction::FirstFrame()
         objAnimation = object.GetInChildren<Animation>();
 }
 
-void BaseTapFunction::Pressed() { mouseDownPosition = Vec2(Pointer::World()); }
-
 void BaseTapFunction::Released()
 {
-    if ((isBusy && !answersEachTap) ||
-        glm::distance(mouseDownPosition, Vec2(Pointer::World())) > 1) // the camera was dragged
+    constexpr float slides = 108; // a unit, on the screen: in the park the view goes along with the finger
+    const Touch& touch = Pointer::Current();
+    if ((isBusy && !answersEachTap) || glm::distance(touch.pressedAt, touch.screen) > slides)
         return;
     isBusy = true;
     After(BusyFor(), [this] { isBusy = false; });
@@ -120,7 +119,6 @@ void TapSparkle::TapFunctionCall() { CopyShown(effect.Original(), Vec3(Vec2(Poin
 // What lies in front under a finger when it comes down is taken by it, also when it has only just been made.
 void GenerateItemOnTap::Pressed()
 {
-    BaseTapFunction::Pressed();
     if (!canIntantDraged)
         return;
     PlayTapSound();

@@ -18,13 +18,11 @@ protected:
 
     virtual void PlayTapSound();
     virtual void TapFunctionCall() {}
-    void Pressed() override;
     void Released() override;
     void FirstFrame() override;
     virtual float BusyFor() const { return animationTime; }
 
 private:
-    Vec2 mouseDownPosition{0, 0};
     bool isBusy = false;
 
     SCENE(BaseTapFunction, FIELDS(objAnimation, animationTime, answersEachTap, tapSound, onTapped))
