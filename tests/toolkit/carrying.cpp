@@ -178,6 +178,33 @@ TEST_F(CarryingTest, ATapTakesItWhereTheHandHasShownAndAFingerCatchesItOnItsWay)
     EXPECT_NEAR(glm::distance(Vec2(apple.Position()), Vec2(3, 0)), 0, 0.5f);
 }
 
+// Before the hand has come at all.
+TEST_F(CarryingTest, QuickTapsWhereItBelongsBringIt)
+{
+    Ref<Object> bowl = child.Finds<Object>("Bowl");
+    Common::Hint::Drag(apple, bowl);
+    fruit->heard.clear();
+    for (int tap = 0; tap < 8 && fruit->heard.empty(); ++tap)
+    {
+        child.TapsAt(bowl->Position());
+        child.Waits(0.15f);
+    }
+    child.Waits(1);
+    EXPECT_TRUE(fruit->heard.ends_with("used ")) << fruit->heard;
+}
+
+TEST_F(CarryingTest, TapsOnItsWayDontKeepItInTheAir)
+{
+    Common::Hint::Drag(apple, child.Finds<Object>("Bowl"));
+    fruit->heard.clear();
+    for (int tap = 0; tap < 5 && fruit->heard.find("used") == std::string::npos; ++tap)
+    {
+        child.TapsAt(apple.Position());
+        child.Waits(0.15f);
+    }
+    EXPECT_TRUE(fruit->heard.ends_with("used ")) << fruit->heard;
+}
+
 TEST_F(CarryingTest, AToolAnswersAgainAfterAThumbThatRestedOnItHasGivenWay)
 {
     const Vec2 place(FindObject("Brush")->Position());

@@ -47,7 +47,8 @@ Touch Unseen(Vec2 place)
 void Carrying::Pressed()
 {
     flight.Stop(); // caught
-    isFlying = false;
+    if (!std::exchange(isFlying, false))
+        flown = 0;
     Object& whole = Whole();
     Vec3 touched = whole.Position();
     whole.CompleteTweens(); // one that is still on its way home, or into the scene, belongs where that ends
@@ -190,13 +191,15 @@ Routine Carrying::GoWhereItIsWanted()
     Stroke stroke = StrokeThere();
     Vec2 grip = stroke.seconds > 0 ? Vec2(Whole().Position()) : BoundsOf(Whole()).Centre();
     Vec2 from = isBrought ? Vec2(Pointer::World()) : ShownWay::GripOn(Whole()).value_or(grip);
-    Vec2 goal = from, start = stroke.seconds > 0 ? stroke.at(0) : Vec2(0);
+    Vec2 goal = isBrought ? from : WantedAt().value_or(from), start = stroke.seconds > 0 ? stroke.at(0) : Vec2(0);
     offset = Vec2(Whole().Position()) - from;
     LetTouch();
     isFlying = true;
-    for (float time = isBrought ? seconds : 0; isHeld && time < seconds; time += FrameTime())
+    const float rest = isBrought ? 0 : seconds - flown; // taps on the way don't keep it in the air
+    for (float time = 0; isHeld && time < rest; time += FrameTime())
     {
-        float part = time / seconds;
+        flown += FrameTime();
+        float part = time / rest;
         goal = WantedAt().value_or(goal);
         GoBy(glm::mix(from, goal + start, glm::smoothstep(0.f, 1.f, part)) + Vec2(0, height * std::sin(3.14f * part)));
         co_await NextFrame();

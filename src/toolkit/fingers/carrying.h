@@ -79,6 +79,7 @@ private:
     void End(bool isForgotten);
 
     bool isAway = false, isFlying = false;
+    float flown = 0; // seconds, also before a tap caught it
     bool isBrought = false; // by a finger beside it
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;

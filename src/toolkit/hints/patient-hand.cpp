@@ -52,10 +52,10 @@ bool PatientHand::MayShow() const
         return false;
     bool isLost = insists && Patience::IsLostSince(begun);
     float rest = patience;
-    if (isNew)
-        rest = calm;
-    else if (isLost)
+    if (isLost) // who taps on and on may never have seen it
         rest = 0.4f;
+    else if (isNew)
+        rest = calm;
     else if (Patience::WaitsForHands())
         rest = std::min(1.2f, patience);
     return Pointer::RestedFor() >= rest || (isLost && Patience::HoldsStill());

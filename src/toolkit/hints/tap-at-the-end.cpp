@@ -17,7 +17,9 @@ private:
 
     bool isSeen = false, wasSeen = false; // the hand: just now, and at all since the hint came
     std::optional<Vec2> start;            // of the way at whose end a finger has come down
+    Patience::Moment begun;
 
+    void Enabled() override { begun = Patience::Now(); }
     void Frame() override;
     void Disabled() override;
     std::optional<Vec2> Start() const;
@@ -57,7 +59,8 @@ std::optional<Vec2> TapAtTheEnd::Start() const
 
 std::optional<Vec2> TapAtTheEnd::StartFor(const Touch& finger) const
 {
-    bool isMeant = ShownWay::LeadsToSomebody() ? feedsAtOnce || isSeen : wasSeen;
+    bool isKnown = wasSeen || Patience::IsLostSince(begun); // quick taps keep the hand away
+    bool isMeant = ShownWay::LeadsToSomebody() ? feedsAtOnce || isSeen : isKnown;
     if (!isMeant || finger.finger == Input::unseen || IsCovered(finger.screen))
         return {};
     return ShownWay::EndsAt(finger.World()) ? Start() : std::nullopt;
