@@ -85,6 +85,7 @@ public:
     void HideRateUsCanvas();
 
 private:
+    void Disabled() override { CancelCalls(); } // whoever closes it after all wants no store
     void Remember();
 
     SCENE(RateUsPopUpHandler, CALLS(RateButtonClick, RateUsNeverButtonClick, HideRateUsCanvas))

@@ -29,6 +29,7 @@ public:
 
     // Behind the loading screen. Asking again meanwhile changes nothing.
     void LoadScene(const std::string& sceneName, bool isAdditive);
+    bool IsOnItsWay() const { return behindLoadingScreen.IsRunning(); } // so no game begins anew meanwhile
 
     // Without it, for whoever shows something else meanwhile; taps are off until it is done.
     void LoadScene(const std::string& sceneName, std::function<void()> OnSceneLoadComplete, LoadMode loadSceneMode);

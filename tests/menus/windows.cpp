@@ -7,6 +7,7 @@
 #include "services/game-manager.h"
 #include "stage/device.h"
 #include "stage/scene.h"
+#include "toolkit/rounds/rounds.h"
 
 #include <gtest/gtest.h>
 
@@ -62,6 +63,20 @@ TEST(BackKey, ClosesTheNewestWindowThenAsksWhetherToLeave)
     child.Taps("Leave");
     child.Waits(0.1f);
     EXPECT_TRUE(child.hasQuit);
+}
+
+TEST(BackKey, LeadsOutOfTheLastWipeWithoutANewRound)
+{
+    Child child("PopCorn");
+    child.Waits(1);
+    Yumvale::Submenu::showAdValue = false;
+    Counter advertisements(CommonCallbacks::OnInterstitialAdsRequested);
+    Common::NextRound();
+    child.Waits(0.5f);
+    child.PressesBack();
+    child.WaitsFor("the village", [] { return ActiveScene() == "2_Submenu"; });
+    child.Waits(0.1f);
+    EXPECT_EQ(advertisements.count, 0) << "the game has begun once more behind the loading screen";
 }
 
 TEST(Welcome, LeadsOnWithoutReading)

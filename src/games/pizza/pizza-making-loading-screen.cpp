@@ -1,12 +1,19 @@
 #include "games/pizza/pizza-making-loading-screen.h"
 
-#include "stage/scene.h"
+#include "services/game-manager.h"
+
+using Pomerix::GameUtilities::GameManager;
 
 namespace Yumvale::PizzaMaking
 {
 void PizzaMakingLoadingScreen::FirstFrame()
 {
-    After(2, [] { LoadScene("PizzaMaking"); });
+    After(2,
+          []
+          {
+              if (!GameManager::instance->IsOnItsWay()) // else the child has gone back
+                  LoadScene("PizzaMaking");
+          });
 }
 
 SCENE_TYPE(PizzaMakingLoadingScreen)

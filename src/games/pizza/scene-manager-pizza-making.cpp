@@ -47,6 +47,7 @@ Routine SceneManagerPizzaMaking::ServeCustomer()
     RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(true, this);
     co_await Wipe([this] { ServePizza(); });
     co_await CharecterComeToEatPizza();
+    co_await Until([this] { return !quitPanel->IsShown(); }); // its question would go with this round
     CommonCallbacks::RaiseBannerAdsHide();
     Common::NextRound();
 }

@@ -69,7 +69,8 @@ Ref<Object> Pages::List() const { return shown >= 0 ? pages.at(size_t(shown)) : 
 Ref<Object> Pages::Wished(const Sprite& look) const
 {
     Ref<Object> list = List();
-    return list ? list->Get<SideList>()->Wished(look) : nullptr;
+    Ref<SideList> shelf = list ? list->Get<SideList>() : nullptr; // not every page is one
+    return shelf ? shelf->Wished(look) : nullptr;
 }
 
 Ref<Picture> Pages::Wish() const

@@ -1,8 +1,8 @@
 #include "toolkit/rounds/rounds.h"
 
 #include "services/common-callbacks.h"
+#include "services/game-manager.h"
 #include "services/sound-manager.h"
-#include "stage/scene.h"
 #include "toolkit/rounds/transition.h"
 
 using namespace Pomerix::GameUtilities;
@@ -22,7 +22,7 @@ void NextRound()
     Transition::Instance->CutScene(1,
                                    []
                                    {
-                                       if (!IsLoading()) // else the child leaves in this very frame
+                                       if (!GameManager::instance->IsOnItsWay()) // else the child leaves
                                            LoadScene(ActiveScene());
                                    });
 }
