@@ -39,7 +39,7 @@ Routine EattingSceneBBQ::StarActivity(Ref<Object> itsPlate)
         food->object.Add<Common::Meal>().Bitten.Add(this, &EattingSceneBBQ::FoodEatting);
     }
     PlayCommonSoundSpecific(Clip::PlatIn, false, 0.4f);
-    co_await Enter(itsPlate);
+    co_await Enter(itsPlate, Common::Edge::Left); // not over Next: who grabs at it would end the feast
     Common::Hint::Drag([this] { return FoodLeft(); }, {[this] { return HungryGuest(); }, {0, 2.5f}});
 }
 

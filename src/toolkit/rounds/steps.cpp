@@ -22,7 +22,8 @@ Vec3 Outside(const Object& thing, Edge edge)
 {
     if (edge == Edge::Above || edge == Edge::Below)
         return {0, edge == Edge::Above ? 12 : -12, 0};
-    bool isLeft = edge == Edge::Nearer && thing.Position().x < Camera::Main()->object.Position().x;
+    bool isNearerLeft = thing.Position().x < Camera::Main()->object.Position().x;
+    bool isLeft = edge == Edge::Left || (edge == Edge::Nearer && isNearerLeft);
     return {isLeft ? -16 : 16, 0, 0};
 }
 

@@ -17,6 +17,7 @@ namespace Common
 enum class Edge // of the view
 {
     Nearer, // left or right
+    Left,
     Right,
     Above,
     Below

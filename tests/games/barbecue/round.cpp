@@ -182,3 +182,24 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.GoesOn();
     child.WaitsFor("the next barbecue", [&] { return !first && FindAny<Market>(); });
 }
+
+TEST(Barbecue, BringsNoFoodAcrossTheWayOn)
+{
+    BarbecuePlayer child;
+    child.Shops();
+    child.PutsUpSticks();
+    child.FillsSkewers();
+    child.MixesSauce();
+    child.Takes("SauceList", "Skewer1");
+    child.GoesOn();
+    child.LaysOnGrill();
+    child.Turns();
+    child.GrindsSpice();
+    child.Takes("SpiceList", "Skewer1");
+    child.GoesOn();
+    child.Feeds(3);
+    child.WaitsFor("a hungry guest", [&] { return !child.HungryGuest().empty(); });
+    child.Drags("Skewer1/SkewFood4", child.HungryGuest());
+    child.WaitsFor("the next plate", [&] { return child.Count("Plate2") > 0; });
+    EXPECT_LT(FindObject("Plate2")->Position().x, 130) << "whoever grabs at it would end the feast";
+}
