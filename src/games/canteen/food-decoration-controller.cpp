@@ -7,8 +7,10 @@ using Common::Hint;
 
 namespace Yumvale::AnimalCanteen
 {
+// The food can be taken from now on: before, it would be eaten bare.
 void FoodDecorationController::CreateAditionalDecorationFood()
 {
+    MainFood()->Get<Collider>()->SwitchOn();
     for (const Ref<Common::Refill>& slot : slots)
         slot->SwitchOn();
 }

@@ -1,7 +1,6 @@
 #include "games/canteen/food-making-controller.h"
 
 #include "games/canteen/sounds.h"
-#include "stage/physics.h"
 
 namespace Yumvale::AnimalCanteen
 {
@@ -13,7 +12,6 @@ void FoodForDecoration::ChangeSprite(const Pudding& food)
 
 void FoodForDecoration::Land()
 {
-    sr->Get<Collider>()->SwitchOn();
     dustPuff->Play();
 }
 

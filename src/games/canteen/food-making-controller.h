@@ -16,7 +16,7 @@ class FoodForDecoration : public Component // a plate
 {
 public:
     void ChangeSprite(const Pudding& food);
-    void Land(); // now the food can be taken
+    void Land();
 
 private:
     Ref<Picture> sr, inside, edge;

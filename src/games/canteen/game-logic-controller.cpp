@@ -94,6 +94,7 @@ Routine GameLogicController::DecorateFood(Ref<Animal> animal)
     co_await Until([&] { return animal->HasEaten(); });
     showing.Stop(); // or its hand would come early for the next food
     foodDecorationController->ParentNull();
+    animal->guest->OpenMouth(false); // a piece was held before it
 }
 
 void GameLogicController::CountTopping(int toppingNumber)

@@ -26,3 +26,16 @@ TEST_P(Round, ServesOneAnimalAfterTheOther)
     EXPECT_EQ(child.Stars(), 3);
 }
 INSTANTIATE_TEST_SUITE_P(Canteen, Round, everyScreen, ScreenName);
+
+// A hungry face and a cake, and nothing else to be seen yet: it would be eaten bare, for one star.
+TEST(CanteenFood, StaysUntilItsToolsHaveCome)
+{
+    CanteenPlayer child;
+    child.WaitsFor(
+        "the tray", [&] { return child.Offers(); }, 20);
+    child.Taps(child.Choice(true));
+    child.WaitsFor("the cake", [&] { return child.Sees("Plate/Food") && !child.Finds<Object>("Plate")->IsMoving(); });
+    child.Swipes(FindObject("Plate/Food")->Position(), FindObject("Mouth")->Position(), 0.3f);
+    child.WaitsFor("the tools", [&] { return child.ToolIn("Left1") && child.ToolIn("Right1"); });
+    EXPECT_TRUE(child.Rests("Plate/Food"));
+}

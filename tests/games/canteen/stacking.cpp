@@ -28,7 +28,7 @@ TEST(CanteenTower, GrowsUpToTheMeterAndIsEatenFromTheTop)
         EXPECT_FALSE(FindAny<Animal>()->IsBusy()) << "a tap feeds nobody, however high the tower";
     }
     // It can still be taken at its foot.
-    child.Swipes(food->object.Position() - Vec3(1, 1.5f, 0), {0, 2}, 0.5f);
+    child.Swipes(food->object.Position() - Vec3(1, 1.5f, 0), {-2, 2}, 0.5f);
     child.WaitsFor(
         "the feast", [&] { return !child.Sees("Plate"); }, 20);
 }
