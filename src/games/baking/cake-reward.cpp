@@ -6,8 +6,8 @@ namespace Yumvale::Baking
 {
 Routine CakeReward::AfterCompletCakeEating()
 {
+    co_await Seconds(2); // a finger may still tap the last guest, over whom the button comes on tablets
     replayButton->Show();
-    co_await Seconds(2);
     coinCanvas->Show();
     Common::Ladder notes;
     for (int coin = 0; coin < coinCanvas->ChildCount(); ++coin)

@@ -134,3 +134,24 @@ TEST(BirthdayCake, FindsThePlatypusAtItsPlaceHoweverUnevenTheFramesAre)
         EXPECT_FLOAT_EQ(platypus->object.Position().x, platypus->Seat().x);
     }
 }
+
+TEST(BirthdayCake, LeavesTheLastGuestInPeace)
+{
+    CakePlayer child({.aspect = 4 / 3.f});
+    child.Bakes();
+    child.Decorates();
+    child.SendsCakeToParty();
+    child.Waits(11);
+    for (const char* guest : {"Fox", "Platypus", "Raccoon"})
+        child.DragsCakeTo(guest);
+    child.WaitsFor("the cake", [&] { return child.Finds<Collider>("CakeMain")->IsActive(); });
+    Ref<CakeMakingManager> party = FindAny<CakeMakingManager>();
+    Vec2 lap = child.Finds<Collider>("Cat")->Bounds().Centre() - Vec2(0, 1.7f);
+    for (int tap = 0; tap < 3; ++tap)
+    {
+        child.TapsAt(lap);
+        child.Waits(0.5f);
+    }
+    child.Waits(2);
+    EXPECT_TRUE(party) << "the button for another round came under the finger";
+}

@@ -75,6 +75,7 @@ TEST(Cupcake, WhoGoesBackAfterEachStepStillBakes)
     child.Decorates();
     child.FeedsCustomer();
     Ref<EattingTobble> first = FindAny<EattingTobble>();
+    child.WaitsFor("once more", [&] { return child.Sees("Replay"); });
     child.Taps("Replay"); // while the feast is on
     child.WaitsFor(
         "the next customer", [&] { return !first && FindAny<EattingTobble>(); }, 3);
