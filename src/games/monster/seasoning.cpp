@@ -30,7 +30,7 @@ Vec2 AboveFood(Vec2 place)
     if (!food)
         return place;
     Vec2 middle(food->Position());
-    return {std::clamp(place.x, middle.x - aside, middle.x + aside), std::max(place.y, middle.y + above)};
+    return {std::clamp(place.x, middle.x - aside, middle.x + aside), middle.y + above};
 }
 
 Object& LeaveOn(Object& food, const Template<>& splash)

@@ -298,10 +298,13 @@ TEST(Monster, ATapOnAShakerIsEnough)
             child.Taps(shaker);
             child.Waits(0.5f);
             EXPECT_GT(tapped->Position().y, home.y + 1) << "nobody has seen it";
+            child.TapsAt(tapped->Position()); // while it is at work
+            child.Waits(0.6f);
+            EXPECT_LT(tapped->Position().y, child.Finds<Object>("BaseBurger")->Position().y + 3) << "it climbs away";
             child.WaitsFor("the shaker in its place", [&] { return glm::distance(tapped->Position(), home) < 0.01f; });
         }
         EXPECT_GE(child.Count("GrainsOnFood"), 2);
-        EXPECT_EQ(child.Count("SauceSplash"), 1);
+        EXPECT_GE(child.Count("SauceSplash"), 1);
     }
 }
 
