@@ -170,6 +170,8 @@ Routine WaffleManager::BlenderActivityEnd()
         Ref<WaffleFruit> inPot = smashMachine->FruitLeft();
         return inPot ? Ref<Object>(inPot->object) : ui->Wished(wish.fruit);
     };
+    Hint::Drag([this] { return ui->Wished(wish.fruit); }, smashMachine); // a tap on the empty pot brings it, too
+    co_await Until([this] { return bool(smashMachine->FruitLeft()); });
     Hint::Tap(fruit);
     co_await smashMachine->FillWithJuice();
     Hint::Off();
