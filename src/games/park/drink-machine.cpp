@@ -14,6 +14,14 @@ SCENE_TYPE(DropOnOrangeJuicer)
 SCENE_TYPE(DropOnWaterfilter)
 SCENE_TYPE(DropUnderCoffeeMachine)
 
+void DrinkMachine::TakeBack(Entity& glass)
+{
+    if (TypesOf(glass.object).Has(OBJECTTYPE::FOOD))
+        HandleCurrentDroppedItem(glass);
+    else
+        DropHolder::TakeBack(glass);
+}
+
 Routine DrinkMachine::Serve(Ref<Entity> glass)
 {
     isWorking = true;

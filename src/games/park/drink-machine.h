@@ -7,6 +7,9 @@ namespace Yumvale::Park
 {
 class DrinkMachine : public DropHolder // presses lemons for ever
 {
+public:
+    void TakeBack(Entity& glass) override; // a full one only stands there
+
 protected:
     Color color; // of the drink
     float fillingTime = 3;

@@ -13,14 +13,13 @@ void DropHolder::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     Ref<Entity> item = droppedObject.Get<Entity>();
     if (!item)
         return;
-    if (!dropPosition->IsVisible() || !Accepts(*item)) // its door is shut
+    if (!Wants(*item)) // or its door is shut
     {
         Refused(*item);
         return;
     }
     if (!isPlayedSound)
         FoodCookingManager::instance->DropSound();
-    AddRandomForceToCurrentDroppedItem();
     HandleCurrentDroppedItem(*item);
     Captured(*item);
 }
@@ -63,6 +62,7 @@ Vec3 DropHolder::PlaceFor(const Entity&) const { return dropPosition->Position()
 
 void DropHolder::HandleCurrentDroppedItem(Entity& item)
 {
+    AddRandomForceToCurrentDroppedItem();
     currentDroppedItem = item;
     item.Capture(dropPosition);
     item.object.SetPosition(PlaceFor(item));

@@ -21,7 +21,8 @@ class DropHolder : public Component, public CookingDropObject
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
     void TakeBack(Entity& item) override;
-    void ReleaseDropItem(const Raised& raised);  // an item, which may be the one held
+    void ReleaseDropItem(const Raised& raised); // an item, which may be the one held
+    bool Wants(const Entity& item) const { return dropPosition->IsVisible() && Accepts(item); }
     bool MakesRoomFor(const Entity& next) const; // which is let go over what lies here: they aren't piled up
     void PlaySound(Sound clip);                  // for its clips
 

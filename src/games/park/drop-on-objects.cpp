@@ -21,7 +21,8 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     Ref<Entity> item = droppedObject.Get<Entity>();
     if (!item || !kind.Meet(validAttachable) || item->downConnectedItem) // stands on what lies here
         return;
-    if (Ref<Character> before = item.As<Character>() && size == 1 ? WhoSitsAt(PlaceFor(droppedObject)) : Ref<Character>())
+    if (Ref<Character> before =
+            item.As<Character>() && size == 1 ? WhoSitsAt(PlaceFor(droppedObject)) : Ref<Character>())
     {
         before->PushOut();
         before->StandUp();
@@ -76,8 +77,7 @@ bool DropOnObjects::HasUseFor(const Entity& item) const
 
 bool DropOnObjects::Catches(const Entity& falling) const
 {
-    return TypesOf(falling.object).Meet(validAttachable) && HasUseFor(falling) &&
-           !(falling.Get<Character>() && WhoSitsAt(PlaceFor(falling.object))) &&
+    return Takes(falling) && !(falling.Get<Character>() && WhoSitsAt(PlaceFor(falling.object))) &&
            std::abs(falling.object.Position().y - PlaceFor(falling.object).y) < caughtWithin;
 }
 

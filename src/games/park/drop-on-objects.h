@@ -20,7 +20,8 @@ class DropOnObjects : public Component, public CookingDropObject
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
     bool HasUseFor(const Entity& item) const override; // unless it would lie hidden there
-    bool Catches(const Entity& falling) const;         // has just come down to where it would lie
+    bool Takes(const Entity& item) const { return TypesOf(item.object).Meet(validAttachable) && HasUseFor(item); }
+    bool Catches(const Entity& falling) const; // has just come down to where it would lie
 
 private:
     ObjectTypes validAttachable;

@@ -74,10 +74,21 @@ void Entity::MouseUp()
                       Ref<DropHolder> machine = hit.collider->object.GetInParents<DropHolder>();
                       return (somebody && somebody->HasUseFor(*this)) || (machine && machine->MakesRoomFor(*this));
                   });
+    auto wanted = std::ranges::find_if(hits,
+                                       [this](const Hit& hit)
+                                       {
+                                           Ref<DropHolder> machine = hit.collider->Get<DropHolder>();
+                                           Ref<DropOnObjects> seat = hit.collider->Get<DropOnObjects>();
+                                           return (machine && machine->Wants(*this)) ||
+                                                  (seat && Get<Character>() && seat->Takes(*this));
+                                       });
+    Ref<Object> before = wanted == hits.end() ? Ref<Object>() : Ref(wanted->collider->object);
+    hits.erase(wanted, hits.end()); // what is behind there isn't meant
     if (Get<Character>())
     {
         for (const Hit& hit : HitsAlong(Foot(), {0, -1}, aboveHead, {{}, object})) // who is below these feet
-            if (hit.collider->Bounds().Centre().y < Foot().y)
+            if (IsSomebody(hit) && hit.collider->Bounds().Centre().y < Foot().y &&
+                (!before || IsInFrontOf(hit.collider->object, *before)))
                 hits.push_back(hit);
         std::ranges::stable_partition(hits, IsSomebody); // rather on a friend than on what lies behind
     }
@@ -258,9 +269,7 @@ void Entity::SetFree(Vec2 force, Vec2 impulse)
     isLeaving = false;
     hopsTo.reset();
     object.StopTweens(); // what sizzles in a machine would shake on there
-    object.SetParent({});
-    object.SetScale(1);
-    object.SetAngle(0);
+    GoInto({});
     collider2d->SwitchOn();
     LayerUpOnDrag();
     rigidbody2d->mass = WeightCount();

@@ -41,7 +41,7 @@ void PotHandler::OnDropComplete(Object& droppedObject, bool)
     droppedObject.SetPosition(_foodUpPos->Position());
     item.GoToLayer({}, 2);
     droppedObject.ScaleTo(0.5f, 1);
-    droppedObject.MoveYTo(_foodDropPos->Position().y, 1)
+    droppedObject.MoveLocalTo(_foodUpPos->ToLocal(_foodDropPos->Position()), 1)
         .Ease(Ease::Linear)
         .Then(
             [this, food]

@@ -60,8 +60,18 @@ void TapToggleAnimation::PlayTapSound()
 
 void TapToggleAnimation::TapFunctionCall()
 {
+    for (const Ref<Character>& somebody : object.GetAllInChildren<Character>())
+        if (somebody->downConnectedItem) // stands on what lies in there, and would vanish with it
+            somebody->downConnectedItem->ReleaseUpConnectedItemWhenDropComplete();
     isTap = !isTap && !secondAnim.empty();
     objAnimation->Play(isTap || secondAnim.empty() ? OneOf(firstAnim) : secondAnim);
+}
+
+// A door stays open, so that whoever sits in there is seen again.
+void TapToggleAnimation::RestoreState(const Json& state)
+{
+    if (state == true && !isTap)
+        TapToggleAnimation::TapFunctionCall();
 }
 
 // What is left behind falls silent.

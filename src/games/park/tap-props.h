@@ -2,6 +2,7 @@
 #pragma once
 
 #include "games/park/entity.h"
+#include "games/park/saveable.h"
 
 class Animation;
 
@@ -29,10 +30,12 @@ private:
 };
 
 // Opens and closes, or is on and off.
-class TapToggleAnimation : public BaseTapFunction
+class TapToggleAnimation : public BaseTapFunction, public ISaveable
 {
 public:
     bool IsOn() const { return isTap; }
+    Json CaptureState() const override { return isTap && !isLoop; }
+    void RestoreState(const Json& state) override;
 
 protected:
     bool isTap = false; // on

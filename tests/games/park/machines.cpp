@@ -144,6 +144,18 @@ TEST_F(Park, APotCooksSoupOnTheStoveOnly)
     EXPECT_EQ(soup(), yellow);
 }
 
+TEST_F(Park, ATapOnAFullGlassPoursNothing)
+{
+    Copy(OriginalNamed("park/LemonJuicer"), Vec3(0, -3, 0));
+    Entity& glass = Put("Glass", {5, -3});
+    Moves(glass, {0, -2.4f});
+    child.Waits(3);
+    child.TapsAt(Vec2(glass.object.Position()));
+    child.Waits(0.2f);
+    EXPECT_TRUE(glass.dropRef);
+    EXPECT_TRUE(glass.collider2d->IsOn()) << "it can be taken";
+}
+
 TEST_F(Park, DispensersGiveThingsWithEachTap)
 {
     constexpr int taps = 3; // quick ones

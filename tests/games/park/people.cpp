@@ -113,6 +113,20 @@ TEST_F(Park, WhoSatThereMakesRoom)
     EXPECT_EQ(kip.State(), CharcterStateType::idle);
 }
 
+TEST_F(Park, NobodyMissesTheCarForWhatLiesBehindOrBeforeIt)
+{
+    Object& car = Copy(OriginalNamed("park/Car"), Vec3(0, -3.9f, 0));
+    Put("Apple", {0.2f, -2.4f});
+    Put("Ball", {0.2f, -4.2f});
+    Character& kip = *Put("Kip", {-5, -3}).Get<Character>();
+    for (float up : {1.4f, 1.9f})
+    {
+        Moves(kip, Vec2(car.Position()) + Vec2(0, up));
+        EXPECT_EQ(kip.State(), CharcterStateType::sit) << up;
+        Moves(kip, {-5, -3});
+    }
+}
+
 TEST_F(Park, WhoFallsLandsInTheSeatBelow)
 {
     Copy(OriginalNamed("park/Seat"), Vec3(0, -0.4f, 0));

@@ -114,6 +114,22 @@ TEST(SavedPark, KeepsWhatWasShutIn)
     EXPECT_TRUE(child.Finds<Entity>("Record")->dropRef);
 }
 
+TEST(SavedPark, LeavesADoorOpenForWhoSitsBehindIt)
+{
+    Child child("FoodPark");
+    child.Waits(1);
+    child.TapsAt({-9, 4}); // no sweep
+    Camera::Main()->object.SetPosition(Vec2(43, 0));
+    child.Waits(0.1f);
+    child.Taps("Bathroom");
+    child.Waits(1);
+    child.Finds<Character>("Kip")->LetGoAt(Vec2(child.Finds<Object>("Bathroom")->Position()) + Vec2(0, 1.5f));
+    ASSERT_EQ(child.Finds<Character>("Kip")->State(), CharcterStateType::sit);
+    child.Opens("FoodPark");
+    child.Waits(2);
+    EXPECT_TRUE(child.Finds<Character>("Kip"));
+}
+
 // Who is in the air comes down; piles stay on fruit that still hangs on its plant, flowers in their bed.
 TEST(SavedPark, BringsBackWhatHungOrFlewWhenItWasLeft)
 {

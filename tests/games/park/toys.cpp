@@ -29,6 +29,22 @@ TEST(FoodPark, AToyComesOutOfTheChestAndGoesBackIntoIt)
     EXPECT_TRUE(child.Sees("Kip")) << "friends aren't put away";
 }
 
+TEST(FoodPark, ACakeFromTheChestDoesntLandInTheMud)
+{
+    Child child("FoodPark");
+    child.Waits(0.5f);
+    child.TapsAt({-9, 4}); // no sweep
+    Camera::Main()->object.SetPosition(Vec2(52, 0));
+    child.Waits(0.1f);
+    child.Taps("Chest");
+    child.Waits(0.5f);
+    child.Taps("Label2");
+    child.Waits(0.5f);
+    child.Taps("Party/View/Entries/Entry3");
+    child.Waits(2);
+    EXPECT_TRUE(child.Sees("CakeStrawberry"));
+}
+
 TEST_F(Park, FlowersNeedOneWateringAndPlantsStay)
 {
     Copy(OriginalNamed("park/FlowerSeed"), Vec3(-2, -3.5f, 0));
@@ -72,6 +88,29 @@ TEST_F(Park, ACakeStaysInItsOvenWhoseDoorMustBeOpen)
     child.TapsAt({0.7f, -2.9f});
     child.Waits(1.2f);
     EXPECT_FALSE(cakes[0]->object.IsVisible());
+}
+
+TEST_F(Park, WhoStandsOnTheCakeStaysInSightWhenItIsThrownOutOrShutIn)
+{
+    Copy(OriginalNamed("park/CakeOven"), Vec3(0, -3, 0));
+    Vec2 tray(0, -2.3f);
+    Entity& kip = Put("Kip", {5, -3});
+    for (bool isThrownOut : {true, false})
+    {
+        Put("Apple", {-5, -3}).LetGoAt(tray);
+        child.Waits(4);
+        kip.LetGoAt(tray + Vec2(0, 0.2f));
+        ASSERT_TRUE(kip.downConnectedItem);
+        if (isThrownOut)
+            Put("Apple", {-5, -3}).LetGoAt(tray);
+        child.Waits(5);
+        child.TapsAt({0.7f, -2.9f});
+        child.Waits(1.5f);
+        EXPECT_TRUE(kip.object.IsVisible()) << isThrownOut;
+        child.TapsAt({0.7f, -2.9f});
+        kip.LetGoAt({5, -3});
+        child.Waits(1.5f);
+    }
 }
 
 TEST(FoodPark, ABalloonOnItsStandBurstsAtTheFirstTap)
