@@ -10,10 +10,7 @@ void FoodForDecoration::ChangeSprite(const Pudding& food)
     inside->sprite = edge->sprite = food.inside;
 }
 
-void FoodForDecoration::Land()
-{
-    dustPuff->Play();
-}
+void FoodForDecoration::Land() { dustPuff->Play(); }
 
 Routine FoodMakingController::CreateFoodForEating(Pudding food)
 {

@@ -41,7 +41,11 @@ class OvenMachin : public FoodMachinController // its door opens and closes when
     bool isTap = false;
 
     void Pressed() override;
-    void Captured(Entity& item) override { isTap = false; FoodMachinController::Captured(item); }
+    void Captured(Entity& item) override
+    {
+        isTap = false;
+        FoodMachinController::Captured(item);
+    }
 
     SCENE(OvenMachin, FROM(FoodMachinController))
 };

@@ -53,11 +53,13 @@ Vec2 InFrontOfFurniture(const Entity& item, Vec2 place)
 Vec2 BesideOthers(const Entity& item, Vec2 place)
 {
     std::vector<Ref<Entity>> lying = FindAll<Entity>();
-    std::erase_if(lying, [&](const Ref<Entity>& other)
-                  { return other == &item || (other->IsComingDown() && !other->hopsTo) || other->Where() != Whereabouts::Free; });
+    std::erase_if(
+        lying, [&](const Ref<Entity>& other)
+        { return other == &item || (other->IsComingDown() && !other->hopsTo) || other->Where() != Whereabouts::Free; });
     float step = place.x > Camera::Main()->object.Position().x ? -nextTo : nextTo; // stays in view
-    while (std::ranges::any_of(lying, [&](const Ref<Entity>& other)
-                               { return glm::distance(other->hopsTo.value_or(Vec2(other->object.Position())), place) < hides; }))
+    while (std::ranges::any_of(
+        lying, [&](const Ref<Entity>& other)
+        { return glm::distance(other->hopsTo.value_or(Vec2(other->object.Position())), place) < hides; }))
         place.x += step;
     return place;
 }

@@ -139,7 +139,9 @@ void CloudObject::Drag()
 {
     Vec2 at(Camera::Main()->ToWorld(movedTouchPosition)), from(Camera::Main()->ToWorld(startTouchPosition));
     if (glm::distance(from, at) > startThreshold)
-        CameraDragLock::Set(*this, at.x == std::clamp(at.x, leftPos, rightPos) ? CAMERADRAGLOCK::PARTIAL : CAMERADRAGLOCK::FULL, finger);
+        CameraDragLock::Set(
+            *this, at.x == std::clamp(at.x, leftPos, rightPos) ? CAMERADRAGLOCK::PARTIAL : CAMERADRAGLOCK::FULL,
+            finger);
     object.SetPosition(Vec2(std::clamp(at.x, leftPos, rightPos), std::clamp(at.y, downPos, upPos)));
 }
 

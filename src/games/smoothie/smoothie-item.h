@@ -43,7 +43,11 @@ private:
     bool isFlying = false;
 
     void Frame() override;
-    void Pressed() override { if (!isFlying) FromList::Pressed(); }
+    void Pressed() override
+    {
+        if (!isFlying)
+            FromList::Pressed();
+    }
     void Taken() override;
     std::optional<Vec2> WantedAt() const override;
     bool Used() override;

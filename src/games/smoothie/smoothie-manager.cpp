@@ -77,8 +77,7 @@ Routine SmoothieManager::FirstSceneActivity()
     Show(Station::Ordering);
     co_await CustomerComes();
     co_await Seconds(0.7f);
-    slideTime = 0.3f;
-    co_await Enter(chopBoard->object, Common::Edge::Below);
+    co_await Enter(chopBoard->object, Common::Edge::Below, 0.3f);
     chopBoard->ThrowRespone.Add(ui.Get(), &SmoothieUIManager::Used);
     chopBoard->ThrowRespone.Add(this, &SmoothieManager::ShowFruit);
     chopBoard->EmptyList.Add(this, &SmoothieManager::HideNextButton);
@@ -164,7 +163,6 @@ Routine SmoothieManager::SecondToThird()
             character->LookOn(characterAside);
         },
         2);
-    slideTime = 0.5f;
     co_await ui->Offer(Shelf::NextAlone);
     Routine all = AssignSliceFruitsToBowl(), next = ui->AwaitNext();
     co_await Until([&] { return !all.IsRunning() || !next.IsRunning(); });
@@ -289,8 +287,7 @@ Routine SmoothieManager::PourActivity()
 {
     mixer->Flows.Add(this, &SmoothieManager::FillGlass);
     co_await Animate(mixer->object, "Pour");
-    slideTime = 1;
-    co_await Leave(mixer->object);
+    co_await Leave(mixer->object, Common::Edge::Nearer, 1);
     glass->Move();
     co_await character->ComeNearer(characterPos);
 }

@@ -80,15 +80,13 @@ PictureReader::Picture PictureReader::Take(const std::string& file)
     std::shared_ptr<Wanted> one = found == wanted.end() ? nullptr : *found;
     if (one)
         wanted.erase(found);
-    bool hasGone = one && one->turn == Turn::There; // it has made room for others since
-    if (!one || one->state == State::Waits || hasGone)
+    if (one && one->state != State::Waits)
     {
-        lock.unlock();
-        return Read(file);
+        changed.wait(lock, [&] { return one->state == State::IsRead; });
+        changed.notify_all(); // there is room for another
     }
-    changed.wait(lock, [&] { return one->state == State::IsRead; });
-    changed.notify_all(); // there is room for another
-    return one->picture;
+    lock.unlock();
+    return one && one->picture ? one->picture : Read(file); // also what was there and has made room for others since
 }
 
 std::optional<std::pair<std::string, PictureReader::Picture>> PictureReader::TakeNext()
@@ -133,7 +131,14 @@ void PictureReader::Run(const std::stop_token& stop)
         auto one = NextToRead();
         one->state = State::IsBeingRead;
         lock.unlock();
-        auto picture = Read(one->file);
+        Picture picture;
+        try
+        {
+            picture = Read(one->file);
+        }
+        catch (const std::exception&) // no memory now: who needs it reads it
+        {
+        }
         lock.lock();
         one->picture = std::move(picture);
         one->state = State::IsRead;

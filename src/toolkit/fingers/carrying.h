@@ -31,7 +31,7 @@ class Carrying : public Component
 public:
     bool IsHeld() const { return isHeld; } // by a finger, or on its way where a tap takes it
     void SendOff();                        // as by a tap
-    void PutDown();                        // stays where it is, drawn and touched again as before it was taken up
+    void PutDown(); // stays where it is, drawn and touched as before it was taken; for good: SwitchOff() as well
     void GoHome(float seconds = 0.5f, std::function<void()> then = {}); // where it was taken, and can be taken again
 
 protected:
@@ -79,7 +79,7 @@ private:
     void End(bool isForgotten);
 
     bool isAway = false, isFlying = false;
-    float flown = 0; // seconds, also before a tap caught it
+    float flown = 0;        // seconds, also before a tap caught it
     bool isBrought = false; // by a finger beside it
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;

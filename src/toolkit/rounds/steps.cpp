@@ -70,21 +70,21 @@ void Steps::ShowStation(const std::vector<Ref<Object>>& stations, size_t shown)
     }
 }
 
-Routine Steps::Enter(Ref<Object> thing, Edge from)
+Routine Steps::Enter(Ref<Object> thing, Edge from, std::optional<float> seconds)
 {
     SoundManager::instance->PlayWhooseSound();
     Vec3 place = thing->LocalPosition();
     thing->SetLocalPosition(place + Outside(*thing, from));
     thing->Show();
-    co_await thing->MoveLocalTo(place, slideTime).Ease(Ease::OutBack, 0.6f);
+    co_await thing->MoveLocalTo(place, seconds.value_or(slideTime)).Ease(Ease::OutBack, 0.6f);
 }
 
-Routine Steps::Leave(Ref<Object> thing, Edge to)
+Routine Steps::Leave(Ref<Object> thing, Edge to, std::optional<float> seconds)
 {
     SoundManager::instance->PlayEffectMove();
     Vec3 place = thing->LocalPosition();
     Fade::Of(*thing).answers = false; // no finger takes anything off it, or stops it
-    co_await thing->MoveBy(Outside(*thing, to), slideTime).Ease(Ease::InQuad);
+    co_await thing->MoveBy(Outside(*thing, to), seconds.value_or(slideTime)).Ease(Ease::InQuad);
     thing->Hide();
     thing->SetLocalPosition(place);
     Fade::Of(*thing).answers = true;

@@ -34,8 +34,8 @@ protected:
 
     float slideTime = 0.5f; // of what enters or leaves; another one may stand in the scene data
     // From beyond the edge to where the thing stands in the scene data, and out there again.
-    Routine Enter(Ref<Object> thing, Edge from = Edge::Nearer);
-    Routine Leave(Ref<Object> thing, Edge to = Edge::Nearer);
+    Routine Enter(Ref<Object> thing, Edge from = Edge::Nearer, std::optional<float> seconds = {});
+    Routine Leave(Ref<Object> thing, Edge to = Edge::Nearer, std::optional<float> seconds = {});
 
     Routine Tap(Ref<Object> thing);                        // one with a collider
     Routine TapOneOf(std::vector<Ref<Object>> things);     // which, tells `tapped`
