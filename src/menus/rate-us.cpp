@@ -104,6 +104,8 @@ void RateUsSpawner::AskIfAllowed(bool isInHomeScreen, Ref<Component> owner)
 
     if (!Device::IsOnline())
         LogInfo("No internet connection. RateUs popup not shown.");
+    else if (GameManager::instance->gameData.isRateUs)
+        LogInfo("Asked not to ask again. RateUs popup not shown.");
     else if (lowRating >= 1 && lowRating < RateUsController::ratingBound)
         LogInfo(" User already rated < 4 (" + std::to_string(lowRating) + "), popup not shown.");
     else if (Device::Preference(answered, 0) == 1)

@@ -239,6 +239,10 @@ TEST(MainMenu, AsksAFavourFromTheSecondVisitOn)
     GameManager::instance->gameData.isInHouseAdClicked = true;
     visits(10);
     EXPECT_EQ(stars, 10);
+    GameManager::instance->gameData.isRateUs = true; // "don't ask again", said in the village
+    visits(10);
+    EXPECT_EQ(stars, 0);
+    GameManager::instance->gameData.isRateUs = false;
     RateUsSpawner::LoadRateUsPopUp(true, {});
     EXPECT_EQ(child.Count("RateUsPopUp"), 1) << "one question at a time";
     EXPECT_FALSE(child.Sees("WriteToUs")) << "there is no address for it yet";
