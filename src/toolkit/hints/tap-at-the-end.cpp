@@ -15,7 +15,7 @@ class TapAtTheEnd : public Component
 private:
     bool feedsAtOnce = true; // a child that touches a hungry face wants to feed it: else only where the hand is now
 
-    bool isSeen = false, wasSeen = false; // the hand: just now, and at all since the hint came
+    bool isSeen = false, wasSeen = false; // the hand: just now, and at all since the hint came, or would have been
     std::optional<Vec2> start;            // of the way at whose end a finger has come down
     Patience::Moment begun;
 
@@ -32,6 +32,7 @@ private:
 void TapAtTheEnd::Frame()
 {
     const Touch& finger = Pointer::First();
+    wasSeen |= Patience::IsLostSince(begun); // quick taps keep the hand away
     if (finger.pressed)
         start = StartFor(finger);
     Ref<PatientHand> hand = object.GetInChildren<PatientHand>();
@@ -59,8 +60,7 @@ std::optional<Vec2> TapAtTheEnd::Start() const
 
 std::optional<Vec2> TapAtTheEnd::StartFor(const Touch& finger) const
 {
-    bool isKnown = wasSeen || Patience::IsLostSince(begun); // quick taps keep the hand away
-    bool isMeant = ShownWay::LeadsToSomebody() ? feedsAtOnce || isSeen : isKnown;
+    bool isMeant = ShownWay::LeadsToSomebody() ? feedsAtOnce || isSeen : wasSeen;
     if (!isMeant || finger.finger == Input::unseen || IsCovered(finger.screen))
         return {};
     return ShownWay::EndsAt(finger.World()) ? Start() : std::nullopt;
