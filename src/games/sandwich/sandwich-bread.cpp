@@ -21,15 +21,27 @@ void SandwichBread::Pressed()
     ThrowResponse(*this);
 }
 
+static constexpr float beyond = 14; // the edge of the widest screen
+
 // From the left, before those that lie there already.
 Tween SandwichBread::SlideIn(float seconds)
 {
-    constexpr float beyond = 14; // the edge of the widest screen
     PlayCommonSound(Clip::Move, true);
     Vec3 place = object.LocalPosition();
     object.SetLocalPosition(Vec3(-beyond, place.y, place.z));
     object.Show();
     return object.MoveLocalTo(place, seconds);
+}
+
+Tween SandwichBread::SlideOut(float seconds)
+{
+    PlayCommonSound(Clip::Move, true);
+    auto arrived = [this, place = object.LocalPosition()]
+    {
+        object.Hide();
+        object.SetLocalPosition(place);
+    };
+    return object.MoveLocalXTo(beyond, seconds).Ease(Ease::InQuad).Then(arrived);
 }
 
 Routine SandwichBread::InCharacterHand(Ref<Object> hand)

@@ -17,6 +17,7 @@ public:
     void PlayAnimation(const std::string& state);
 
     Tween SlideIn(float seconds);
+    Tween SlideOut(float seconds);
     Routine InCharacterHand(Ref<Object> hand);
     void ResetState(); // as if never chosen
     void SliceOnce();

@@ -12,6 +12,8 @@
 #include "toolkit/looks/by-screen.h"
 #include "toolkit/rounds/rounds.h"
 
+#include <ranges>
+
 using Common::Hint;
 
 namespace Yumvale::Sandwich
@@ -110,10 +112,22 @@ Routine SandwichManager::BreadInSequence()
     {
         bread->StopTouch = true;
         bread->PlayAnimation("None");
-        if (!(bread == storeBread))
-            Leave(bread->object, Common::Edge::Below);
     }
-    co_await storeBread->InCharacterHand(character->rHand);
+    Routine taking = storeBread->InCharacterHand(character->rHand);
+    co_await OtherBreadsLeave();
+    co_await taking;
+}
+
+Routine SandwichManager::OtherBreadsLeave()
+{
+    co_await Seconds(0.5f);
+    float seconds = 0.7f;
+    for (const Ref<SandwichBread>& bread : breads | std::views::reverse) // or they would pass each other
+        if (!(bread == storeBread))
+        {
+            co_await bread->SlideOut(seconds);
+            seconds += 0.3f;
+        }
 }
 
 void SandwichManager::ResponseFromBread(SandwichBread& chosen)

@@ -54,6 +54,7 @@ class SandwichManager : public Common::Steps, public Common::GameSounds<Clip>
     std::vector<Sprite> StoreRandomly();
     Routine BreadSetUp();
     Routine BreadInSequence();
+    Routine OtherBreadsLeave();
     void ResponseFromBread(SandwichBread& bread);
     Routine SecondSceneActivity();
     Routine CutBread();

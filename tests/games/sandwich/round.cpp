@@ -153,6 +153,19 @@ TEST(Sandwich, TheBreadCanBeChangedUntilItIsCut)
     EXPECT_FALSE(child.Sees("Previous"));
 }
 
+TEST(Sandwich, TheOtherBreadsLeaveOneByOneBeforeTheCustomerRuns)
+{
+    SandwichPlayer child({.aspect = 20 / 9.f});
+    child.WaitsFor("the breads", [&] { return !child.Finds<SandwichBread>("Bread2")->StopTouch; });
+    Vec3 customer = child.Customer().object.Position(), first = child.Finds<Object>("Bread1")->Position();
+    child.Taps("Bread2");
+    child.GoesOn();
+    child.WaitsFor("the last to leave", [&] { return !child.Sees("Bread3"); });
+    EXPECT_EQ(child.Finds<Object>("Bread1")->Position(), first);
+    child.WaitsFor("the first to leave", [&] { return !child.Sees("Bread1"); });
+    EXPECT_EQ(child.Customer().object.Position(), customer);
+}
+
 TEST(Sandwich, WhatIsWishedStaysInFront)
 {
     SandwichPlayer child;
