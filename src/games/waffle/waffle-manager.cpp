@@ -165,15 +165,16 @@ Routine WaffleManager::BlenderActivityEnd()
 {
     co_await Wipe([this] { CameraMove(Station::Smasher, 0); });
     co_await ui->Offer(WaffleUIManager::Fruits);
-    auto fruit = [this]
+    auto wished = [this] { return ui->Wished(wish.fruit); };
+    auto inPot = [this] { return smashMachine->FruitLeft(); };
+    Routine filling = smashMachine->FillWithJuice();
+    while (filling.IsRunning())
     {
-        Ref<WaffleFruit> inPot = smashMachine->FruitLeft();
-        return inPot ? Ref<Object>(inPot->object) : ui->Wished(wish.fruit);
-    };
-    Hint::Drag([this] { return ui->Wished(wish.fruit); }, smashMachine); // a tap on the empty pot brings it, too
-    co_await Until([this] { return bool(smashMachine->FruitLeft()); });
-    Hint::Tap(fruit);
-    co_await smashMachine->FillWithJuice();
+        Hint::Drag(wished, smashMachine); // so a tap on the empty pot brings one, too
+        co_await Until([&] { return inPot() || !filling.IsRunning(); });
+        Hint::Tap(inPot);
+        co_await Until([&] { return !inPot() || !filling.IsRunning(); });
+    }
     Hint::Off();
     co_await ui->Leave();
 }

@@ -69,7 +69,11 @@ TEST(Waffle, ImpatientPressesSkipNoStep)
     child.DragsTo("Waffle", {20, 3}); // another one
     child.ServesWaffle();
     child.ThrowsFruits(1);
-    child.SmashesFruits();
+    for (int tap = 0; tap < 100 && child.IsPanelIn("Fruits"); ++tap)
+    {
+        child.TapsAt({41.3f, -2}); // into the pot, also when that is empty
+        child.Waits(0.2f);
+    }
     child.SpreadsJam(false);
     child.Presses("Next");
     child.Decorates();
