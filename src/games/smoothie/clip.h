@@ -16,6 +16,7 @@ enum class Clip
     PipeChosen,
     PipePours,
     KnobPressed,
+    KnobClicks,
     MixerPours,
     Gulp,
     Placed

@@ -252,12 +252,12 @@ Routine SmoothieManager::MixerPress()
     ui->SetProgress(presses);
     Routine wayOn = ui->Offer(Shelf::NextAlone);
     Ref<SmoothieKnob> knob = mixer->knob;
-    knob->Get<Collider>()->SwitchOn();
+    knob->blends = true;
     knob->TouchReceive.Add(mixer.Get(), &SmoothieMixer::Blend);
     knob->TouchReceive.Add(ui.Get(), &SmoothieUIManager::Progress);
     Hint::Tap(knob);
     co_await Until([this] { return ui->ProgressCompleted(); });
-    knob->SwitchOff();
+    knob->blends = false;
     co_await wayOn;
     ui->Used();
     co_await ui->AwaitNext();

@@ -65,10 +65,17 @@ void SmoothieMixer::PlaySound(Sound clip) { SoundManager::instance->PlaySfxSound
 
 void SmoothieKnob::Pressed()
 {
+    dial->CompleteTweens();
+    if (!blends)
+    {
+        PlayCommonSoundSpecific(Clip::KnobClicks);
+        dial->TurnBy({0, 0, -25}, 0.15f).Loop(2, LoopType::BackAndForth);
+        return;
+    }
     PlayCommonSound(Clip::KnobPressed, true);
     TouchReceive();
     coll->SwitchOff();
-    dial->TurnTo({0, 0, dial->Angles().z - reducerate}, 0.5f).Then([this] { coll->SwitchOn(IsOn()); });
+    dial->TurnTo({0, 0, dial->Angles().z - reducerate}, 0.5f).Then([this] { coll->SwitchOn(); });
 }
 
 SCENE_TYPE(SmoothieMixer)

@@ -7,11 +7,13 @@
 
 namespace Yumvale::Smoothie
 {
-// Each press turns it on by a piece. The whole mixer can be pressed: small fingers miss a knob.
+// Each press turns it on by a piece, while there is something to blend. The whole mixer can be pressed: small fingers
+// miss a knob.
 class SmoothieKnob : public Component
 {
 public:
     Event<> TouchReceive;
+    bool blends = false; // else it only clicks
 
 private:
     Ref<Object> dial;

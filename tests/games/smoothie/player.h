@@ -5,6 +5,7 @@
 #include "games/smoothie/smoothie-character.h"
 #include "games/smoothie/smoothie-item.h"
 #include "games/smoothie/smoothie-jar.h"
+#include "games/smoothie/smoothie-mixer.h"
 #include "stage/widgets.h"
 #include "toolkit/hints/hint.h"
 
@@ -110,7 +111,8 @@ public:
     {
         for (int press = 0; press < 3; ++press)
         {
-            WaitsFor("the knob", [&] { return Finds<Collider>("Knob")->IsActive(); });
+            WaitsFor("the knob",
+                     [&] { return Finds<SmoothieKnob>("Knob")->blends && Finds<Collider>("Knob")->IsOn(); });
             Taps("Knob");
         }
         Presses("Next");

@@ -217,6 +217,23 @@ TEST(Smoothie, AHeldPipePoursAPortionEveryHalfSecond)
     EXPECT_GT(portions, before);
 }
 
+TEST(Smoothie, TheKnobOnlyClicksBeforeThereIsSomethingToBlend)
+{
+    SmoothiePlayer child;
+    child.ComesToThePipes();
+    child.WaitsFor("the mixer", [&] { return child.Sees("Dial"); });
+    Object& dial = *child.Finds<Object>("Dial");
+    Vec3 rest = dial.Angles();
+    for (int tap = 0; tap < 5; ++tap)
+    {
+        child.TapsAt(dial.Position());
+        EXPECT_NE(dial.Angles(), rest);
+    }
+    child.Waits(1);
+    EXPECT_EQ(dial.Angles(), rest);
+    EXPECT_FALSE(child.Sees("Cap"));
+}
+
 TEST(Smoothie, TheDrinkHasTheColourThatWasPouredLast)
 {
     SmoothiePlayer child;
@@ -286,6 +303,20 @@ TEST(Smoothie, GoingBackOffersTheListBeforeAndNextAtOnce)
     child.Adds("SauceList", 1, "Mixer");
 }
 
+TEST(Smoothie, ATapOnWhatFliesCutsIt)
+{
+    SmoothiePlayer child;
+    child.Orders({1});
+    for (const char* thing : {"Item", "Bomb"})
+    {
+        Ref<SmoothieItem> flying;
+        auto isInView = [&] { return (flying = child.Finds<SmoothieItem>(thing)) && flying->object.Position().y > -3; };
+        child.WaitsFor(thing, isInView);
+        child.TapsAt(flying->object.Position());
+        EXPECT_FALSE(flying->CanBeCut()) << thing;
+    }
+}
+
 // It aims where the fruit was when it saw it.
 TEST(Smoothie, ASlowHandCutsWhatFlies)
 {
@@ -320,6 +351,8 @@ TEST(Smoothie, WhatFallsIntoTheGlassStaysThere)
     }
     child.Waits(2);
     Ref<SmoothieJar> glass = FindAny<SmoothieJar>();
+    for (const Ref<Object>& piece : glass->GetHolder()->Children())
+        child.DragsTo(piece->Name(), {6, 0});
     int inIt = 0;
     for (const Ref<Object>& piece : glass->GetHolder()->Children())
         inIt += glm::distance(Vec2(piece->Position()), Vec2(glass->GetHolder()->Position())) < 4;
