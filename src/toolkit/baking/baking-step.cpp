@@ -61,12 +61,8 @@ std::optional<Vec2> BakingStep::Place() const
 {
     if (next)
         return station->Get<Collider>()->Bounds().Centre(); // where it will stand
-    if (IsWanted())
-        return bare.front()->Bounds().Centre();
-    for (const Ref<Collider>& target : targets)
-        if (target->IsActive())
-            return target->Bounds().Centre();
-    return {};
+    Ref<Collider> target = Common::MeantOf(IsWanted() ? bare : targets, &Collider::IsActive);
+    return target ? std::optional(target->Bounds().Centre()) : std::nullopt;
 }
 
 void BakingStep::ShowHint() const

@@ -8,6 +8,7 @@
 #include "toolkit/baking/baking-step.h"
 #include "toolkit/customers/bites.h"
 #include "toolkit/customers/feast.h"
+#include "toolkit/hints/hint.h"
 
 using namespace Yumvale::CakeMaking;
 using Yumvale::Baking::BakingStep;
@@ -49,7 +50,10 @@ public:
     void SendsCakeToParty()
     {
         Taps("ToKip");
-        Waits(5);
+        Waits(0.5f);
+        Swipes(Finds<Object>("CakeMain/Mould/Decoration")->Position(), {0, 4}, 0.3f); // off the cake, while that leaves
+        Waits(4);
+        EXPECT_EQ(Count("CakeMain/Mould/Decoration"), 2);
         DragsCakeTo("Kip"); // who has made it for somebody else
         DragsCakeTo("Platypus");
     }
@@ -83,6 +87,7 @@ TEST_P(CakeRound, EndsWithTheNextCake)
         child.DragsCakeTo(guest);
     child.DragsCakeTo("Fox"); // has had enough
     EXPECT_EQ(child.Finds<Common::Bites>("CakeMain")->Left(), 1);
+    EXPECT_FALSE(FindAny<PlatipusScripts>()->IsHungry());
     child.DragsCakeTo("Raccoon");
     Ref<CakeMakingManager> party = FindAny<CakeMakingManager>();
     child.WaitsFor("the feast", [&] { return bool(FindAny<Common::FeastShow>()); });
@@ -105,6 +110,20 @@ TEST(BirthdayCake, IsEatenAtOnceByWhoCannotWaitForTheCandles)
     child.DragsCakeTo("Fox");
     child.Waits(1);
     EXPECT_FALSE(child.Sees("CakeMain"));
+}
+
+TEST(BirthdayCake, GetsCreamOnTheTierThatIsTapped)
+{
+    CakePlayer child;
+    child.Bakes();
+    child.Chooses("Moulds");
+    child.GoesOn();
+    child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+    child.Waits(0.3f);
+    child.TapsAt(child.Finds<Collider>("Square3")->Bounds().Centre()); // the hand points to the lowest
+    child.Waits(1);
+    EXPECT_TRUE(child.Finds<Picture>("CakeMain/Cream3")->sprite);
+    EXPECT_FALSE(child.Finds<Picture>("CakeMain/Cream1")->sprite);
 }
 
 TEST(BirthdayCake, KeepsWhatATapHasBroughtOntoIt)

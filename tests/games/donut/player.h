@@ -75,7 +75,10 @@ public:
         for (const char* panel : {"Sauces", "Jams", "Creams"})
             Chooses(panel, choice, "OverDonut"), GoesOn();
         TurnsPage("Fruits"), Chooses("Fruits/Pages", 2, "Donut"), GoesOn();
-        Chooses("Sprinklers", choice, "OverDonut"), GoesOn();
+        Chooses("Sprinklers", choice, "OverDonut");
+        Swipes(Finds<Object>("Dough/Decoration")->Position(), {50, 4}, 0.3f); // off the donut, while the shaker works
+        GoesOn();
+        EXPECT_EQ(Count("Dough/Decoration"), 1);
         Chooses("Stickers/Pages", 4, "Donut"), GoesOn(); // from the first page
     }
     void FeedsTobble()
