@@ -1,7 +1,5 @@
 #include "games/cafe/bubbles.h"
 
-#include "games/cafe/audio-clip-so.h"
-
 namespace Yumvale::DodozedAzer
 {
 void Bubbles::Created()
@@ -13,9 +11,7 @@ void Bubbles::Created()
 
 void Bubbles::Burst(float seconds)
 {
-    if (std::exchange(isBursting, true))
-        return;
-    Play(Clip::menuTapAudio);
+    isBursting = true;
     object.ScaleTo(object.Scale() * 1.4f, seconds);
     Get<Picture>()->FadeTo(0, seconds).Then([this] { Destroy(object); });
 }

@@ -89,7 +89,10 @@ void DiningTable::RemoveBubble(Vec2 place)
     constexpr float reach = 1.1f;
     for (const Ref<Bubbles>& bubble : AllBubbles())
         if (glm::distance(Vec2(bubble->object.Position()), place) < reach)
+        {
+            Play(Clip::menuTapAudio);
             return bubble->Burst(1);
+        }
 }
 
 void DiningTable::DestroyBubble()

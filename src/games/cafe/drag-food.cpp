@@ -9,6 +9,21 @@
 
 namespace Yumvale::DodozedAzer
 {
+namespace
+{
+// Where a plate or a glass belongs: while one is dragged, its own picture waits there.
+class DishShadow : public Component
+{
+    void Frame() override
+    {
+        Ref<DragFood> dish = FindAny<DragFood>();
+        Get<Picture>()->sprite = dish && dish->IsHeld() ? dish->Get<Picture>()->sprite : Sprite();
+    }
+
+    LOCAL_SCENE(DishShadow)
+};
+} // namespace
+
 void DragFood::CreateNewFood(MenuFood& from, RecipeController& forRecipe)
 {
     constexpr float near = 0.6f;

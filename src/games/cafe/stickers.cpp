@@ -5,7 +5,12 @@
 
 namespace Yumvale::DodozedAzer
 {
-Vec2 PositionHolder::NextPlace() { return InTurn(toppingPositions, toppingCounter++); }
+Vec2 PositionHolder::NextPlace()
+{
+    if (!toppingPositions.empty())
+        return InTurn(toppingPositions, toppingCounter++);
+    return {anywhere.x + RandomFloat(0, anywhere.width), anywhere.y + RandomFloat(0, anywhere.height)};
+}
 
 Routine Stickers::Use(Ref<Object> food)
 {
@@ -18,8 +23,7 @@ Routine Stickers::Use(Ref<Object> food)
     }
     Picture& sticker = Create(stickerPrefab, object.Position(), food);
     sticker.sprite = Get<Picture>()->sprite;
-    if (auto places = food->Get<PositionHolder>())
-        sticker.object.MoveLocalTo(Vec3(places->NextPlace(), 0), 0.15f);
+    sticker.object.MoveLocalTo(Vec3(food->Get<PositionHolder>()->NextPlace(), 0), 0.15f);
     Play(Clip::stickerdropAudio);
     StandInBar();
 }

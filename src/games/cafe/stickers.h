@@ -5,7 +5,7 @@
 
 namespace Yumvale::DodozedAzer
 {
-// On a dish with places for stickers, which are taken in turn. On others they stay where they are let go.
+// Where a dish takes stickers: at places in turn, or anywhere on it.
 class PositionHolder : public Component
 {
 public:
@@ -14,8 +14,9 @@ public:
 private:
     std::vector<Vec2> toppingPositions;
     size_t toppingCounter = 0;
+    Area anywhere; // without those
 
-    SCENE(PositionHolder, FIELDS(toppingPositions))
+    SCENE(PositionHolder, FIELDS(toppingPositions, anywhere))
 };
 
 class Stickers : public DragFood

@@ -78,6 +78,7 @@ TEST(Cafe, AFingerThatWaitsForTheMenuBarTakesWhatArrivesThere)
     child.WaitsFor("a plate on the finger", [] { return bool(FindAny<DragFood>()); });
     Input::Move(1, MiddleOnScreen(*FindObject("ShadowPlate")));
     child.Waits(0.1f);
+    EXPECT_EQ(child.Finds<Picture>("ShadowPlate")->sprite, FindAny<DragFood>()->Get<Picture>()->sprite);
     Input::Up(1);
     child.WaitsFor("the plate", [&] { return child.Sees("Plate"); });
 }
