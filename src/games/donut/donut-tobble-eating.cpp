@@ -45,7 +45,6 @@ void DonutTobbleEating::ShowNextDonuts()
 void DonutTobbleEating::Offer(Donut& donut)
 {
     Common::Meal& meal = donut.object.Add<Common::Meal>();
-    meal.isWolfedDown = true;
     meal.Eaten.Add(this, &DonutTobbleEating::TobbleEatting);
     donut.Topped.Add(this, [this] { tobbleCharDonut->AskForMore(); }); // that looks even better
     offered = donut;

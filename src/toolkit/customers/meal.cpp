@@ -38,7 +38,7 @@ bool Meal::Used()
         return false;
     }
     offered.Eaten();
-    BeEaten(guest);
+    object.GetInChildren<Bites>() ? BeEaten(guest) : BeSwallowed(guest);
     return true;
 }
 
@@ -47,25 +47,31 @@ Routine Meal::BeEaten(Ref<Guest> guest)
     Ref<Bites> bites = object.GetInChildren<Bites>();
     guest->Eat();
     BeSmallFor(guest);
-    for (bool isMoreLeft = true; isMoreLeft;)
+    Vec2 bitten = bites->Left() > 0 ? Vec2(bites->Next()) : BoundsOf(object).Centre();
+    co_await Whole().MoveBy(Vec3(Vec2(guest->BesideMouth()) - bitten, 0), 0.12f);
+    bool isMoreLeft = bites->Bite();
+    Bitten(*guest);
+    if (isMoreLeft)
     {
-        Vec2 bitten = bites->Left() > 0 ? Vec2(bites->Next()) : BoundsOf(object).Centre();
-        co_await Whole().MoveBy(Vec3(Vec2(guest->BesideMouth()) - bitten, 0), 0.12f);
-        isMoreLeft = bites->Bite();
-        Bitten(*guest);
-        if (isMoreLeft && !isWolfedDown)
-        {
-            After(0.3f,
-                  [this]
-                  {
-                      BeSmallFor({});
-                      GoHome(0.2f);
-                  });
-            co_return;
-        }
-        if (isMoreLeft)
-            co_await Seconds(0.35f);
+        After(0.3f,
+              [this]
+              {
+                  BeSmallFor({});
+                  GoHome(0.2f);
+              });
+        co_return;
     }
+    Eaten();
+    Whole().Hide();
+}
+
+Routine Meal::BeSwallowed(Ref<Guest> guest)
+{
+    constexpr float seconds = 0.4f;
+    Whole().ScaleTo(0, seconds).Ease(Ease::InQuad);
+    co_await Whole().MoveTo(guest->mouth->Position(), seconds);
+    guest->Eat();
+    Bitten(*guest);
     Eaten();
     Whole().Hide();
 }

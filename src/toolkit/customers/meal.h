@@ -1,5 +1,6 @@
 // Food that is carried to a Guest and eaten bite by bite: a SortingGroup with `Bites` and a collider. While somebody
 // chews it goes home, and so it does between the bites. Before a face it gets small enough to leave that to be seen.
+// Without `Bites` it is gone in one.
 #pragma once
 
 #include "toolkit/customers/guest.h"
@@ -10,9 +11,8 @@ namespace Common
 class Meal : public Carried
 {
 public:
-    Event<Guest&> Bitten;      // after each bite, the last one too
-    Event<> Eaten;             // nothing is left
-    bool isWolfedDown = false; // one bite after the other, without going home
+    Event<Guest&> Bitten; // after each bite, the last one too
+    Event<> Eaten;        // nothing is left
 
 protected:
     void Dragged() override;
@@ -25,7 +25,8 @@ private:
 
     void BeSmallFor(Ref<Guest> guest); // none: as large as before
     Routine BeEaten(Ref<Guest> guest);
+    Routine BeSwallowed(Ref<Guest> guest);
 
-    SCENE(Meal, FROM(Carried), FIELDS(isWolfedDown))
+    SCENE(Meal, FROM(Carried))
 };
 } // namespace Common
