@@ -3,7 +3,7 @@
 #include "games/donut/donut.h"
 #include "games/donut/tobble-char-donut.h"
 #include "menus/rate-us.h"
-#include "stage/physics.h"
+#include "toolkit/baking/baking-machine.h"
 #include "toolkit/customers/meal.h"
 #include "toolkit/hints/hint.h"
 
@@ -22,24 +22,12 @@ Routine DonutTobbleEating::ActiveAll(Ref<Donut> donut)
     donut->object.SetLocalPosition(onPlate);
     donutDuplicate = Copy(donut->object, object).Get<Donut>();
     donutDuplicate.Original().object.Hide();
-    ShowNextDonuts();
     co_await Enter(plate);
     Enter(souceBtlPos);
     Offer(*donut);
     Hint::Drag([this] { return offered; }, tobbleCharDonut->guest->mouth);
     co_await Seconds(0.4f);
     Enter(sprincleBtlPos);
-}
-
-void DonutTobbleEating::ShowNextDonuts()
-{
-    for (const Ref<Object>& place : nextPlaces)
-    {
-        Donut& next = Create(donutDuplicate, place->ToWorld(onPlate), place);
-        next.object.SetScale(1);
-        next.Get<Collider>()->SwitchOff();
-    }
-    Enter(nextDonuts);
 }
 
 void DonutTobbleEating::Offer(Donut& donut)
@@ -63,11 +51,12 @@ void DonutTobbleEating::TobbleEatting()
 
 void DonutTobbleEating::CreateDonutOnplate()
 {
-    Donut& next = *nextPlaces.at(size_t(countEat) - 1)->GetInChildren<Donut>();
-    next.object.SetParent(plate);
-    next.object.ScaleTo(1, 0.5f);
-    next.object.JumpLocalTo(onPlate, 1, 0.5f);
-    next.Get<Collider>()->SwitchOn();
+    Donut& next = Create(donutDuplicate, plate->ToWorld(onPlate), plate);
+    next.object.SetScale(0);
+    next.object.ScaleTo(1, 0.4f)
+        .Ease(Ease::OutBack)
+        .Then([this] { offered->object.GetInChildren<Particles>()->Play(); });
+    Common::PlayCommonSoundSpecific(Baking::Clip::Appears);
     Offer(next);
 }
 
@@ -77,7 +66,6 @@ Routine DonutTobbleEating::DonutEattingComplete()
     Leave(souceBtlPos);
     Leave(sprincleBtlPos);
     Leave(plate);
-    Leave(nextDonuts);
     Routine feast = tobbleCharDonut->TobbleEnjoyOnEnding();
     co_await Seconds(2.5f);
     confatyAll->Show();

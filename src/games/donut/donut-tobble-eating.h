@@ -1,4 +1,5 @@
-// Tobble eats three donuts: the one that the child has made, and two like it, which wait beside it.
+// Tobble eats three donuts, each in one bite: the one that the child has made, and two like it, which grow on the
+// plate.
 #pragma once
 
 #include "toolkit/rounds/steps.h"
@@ -18,21 +19,18 @@ public:
 private:
     Ref<TobbleCharDonut> tobbleCharDonut;
     Ref<Object> plate, souceBtlPos, sprincleBtlPos;
-    Ref<Object> nextDonuts;
-    std::vector<Ref<Object>> nextPlaces;
     Ref<Picture> fillBar;
     Ref<Object> confatyAll, replayBtn;
     Template<Donut> donutDuplicate;
     Ref<Donut> offered; // on the plate
     int countEat = 0;
 
-    void ShowNextDonuts();
     void Offer(Donut& donut);
     void TobbleEatting();
     void CreateDonutOnplate();
     Routine DonutEattingComplete();
 
-    SCENE(DonutTobbleEating, FIELDS(tobbleCharDonut, plate, souceBtlPos, sprincleBtlPos, nextDonuts, nextPlaces,
-                                    fillBar, confatyAll, replayBtn))
+    SCENE(DonutTobbleEating,
+          FIELDS(tobbleCharDonut, plate, souceBtlPos, sprincleBtlPos, fillBar, confatyAll, replayBtn))
 };
 } // namespace Yumvale::DonutMaking

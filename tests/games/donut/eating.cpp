@@ -47,9 +47,6 @@ TEST(Donut, ATapFeedsEachOneOnceTheHandHasShownTheWay)
     child.WaitsForPanel("Bowls");
     FindAny<DonutMakingManager>()->EnterFirstSceneForEatting();
     child.Waits(6);
-    child.Taps("SmallPlate2");
-    child.Waits(0.1f);
-    EXPECT_FALSE(child.Rests("SmallPlate2")) << "it wobbles: its turn comes later";
     for (int eaten = 0; eaten < 3; ++eaten)
     {
         SCOPED_TRACE(eaten);

@@ -89,6 +89,7 @@ public:
             WaitsFor("a donut and an empty mouth", [&] { return IsServed() && !tobble->IsBusy(); });
             Drags("Plate/Donut", "Tobble");
             Waits(1);
+            EXPECT_EQ(IsServed(), eaten < 2) << "it goes in one bite, and the next one grows";
         }
     }
     bool IsServed()
