@@ -9,6 +9,7 @@
 #include "toolkit/customers/bites.h"
 #include "toolkit/customers/feast.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/hints/shown-way.h"
 
 using namespace Yumvale::CakeMaking;
 using Yumvale::Baking::BakingStep;
@@ -120,7 +121,9 @@ TEST(BirthdayCake, GetsCreamOnTheTierThatIsTapped)
     child.GoesOn();
     child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
     child.Waits(0.3f);
-    child.TapsAt(child.Finds<Collider>("Square3")->Bounds().Centre()); // the hand points to the lowest
+    auto middle = [&](const char* tier) { return child.Finds<Collider>(tier)->Bounds().Centre(); };
+    EXPECT_EQ(Common::ShownWay::End(), middle("Square1")) << "whatever was touched before";
+    child.TapsAt(middle("Square3"));
     child.Waits(1);
     EXPECT_TRUE(child.Finds<Picture>("CakeMain/Cream3")->sprite);
     EXPECT_FALSE(child.Finds<Picture>("CakeMain/Cream1")->sprite);
