@@ -45,17 +45,23 @@ void Market::Parallax()
 
 // ---- Shopping ----
 
+void Market::Frame()
+{
+    Parallax();
+    if (customer && customer->who->Get<Animation>()->IsPlaying("Idle"))
+        customer->who->Play("Walk"); // on beside the cart, whatever it did
+}
+
 Routine Market::Shop(Template<Common::Guest> who)
 {
     customer = Create(who, entrance);
     LoopCommonSound(Clip::CartMove);
     co_await customer->Walk(customerX);
-    customer->who->Play("Walk"); // on beside the cart
     while (bought.size() < foodBusketPosition.size())
     {
         wished = NextWish();
         isTouchable = true;
-        co_await customer->Wish(wished);
+        co_await customer->ThinkOf(wished);
         if (bought.empty()) // later the child finds it alone, unless its hands rest for long
             Hint::Tap([this] { return WishedItem(); });
         co_await Until([this] { return !isTouchable; });
@@ -99,15 +105,12 @@ void Market::Buy(BBQ_TapableVegForBuy& item)
         CreateFoodGoTOBucket(item);
 }
 
-Routine Market::ShakeHead()
+void Market::ShakeHead()
 {
     if (!isTouchable || customer->who->Get<Animation>()->IsPlaying("Refuse"))
-        co_return;
+        return;
     customer->Say(Common::Voice::Dislikes);
     customer->who->Play("Refuse");
-    co_await Seconds(customer->who->Get<Animation>()->Length("Refuse"));
-    if (customer->who->Get<Animation>()->IsPlaying("Idle"))
-        customer->who->Play("Walk");
 }
 
 void Market::CreateFoodGoTOBucket(const BBQ_TapableVegForBuy& item)

@@ -49,14 +49,14 @@ private:
     float parallaxSpeed = 4; // seconds for one piece
 
     void Created() override { AssignFood(); }
-    void Frame() override { Parallax(); }
+    void Frame() override;
 
     void AssignFood();
     void Parallax();
     Sprite NextWish() const;
     Ref<Object> WishedItem() const;
     void Buy(BBQ_TapableVegForBuy& item);
-    Routine ShakeHead();
+    void ShakeHead();
     void CreateFoodGoTOBucket(const BBQ_TapableVegForBuy& item);
 
     SCENE(Market,
