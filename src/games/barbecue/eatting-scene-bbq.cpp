@@ -12,7 +12,19 @@ namespace Yumvale::BBQ
 void EattingSceneBBQ::Seat(const std::vector<Template<Guest>>& guests)
 {
     for (size_t i = 0; i < seats.size(); ++i)
-        allTableChar.push_back(Create(guests.at(i), seats[i]));
+    {
+        Ref<Guest> guest = Create(guests.at(i), seats[i]);
+        guest->Chosen.Add(this, &EattingSceneBBQ::ServeFirst);
+        allTableChar.push_back(guest);
+    }
+}
+
+// A touch of any hungry face feeds that one.
+void EattingSceneBBQ::ServeFirst(Guest& guest)
+{
+    std::erase(allTableChar, Ref<Guest>(guest));
+    allTableChar.insert(allTableChar.begin(), guest);
+    guest.who->Tickle();
 }
 
 Routine EattingSceneBBQ::Eat(std::vector<Ref<FoodSkewDragDrop>> skewers, Ref<BBQ_UI> ui)

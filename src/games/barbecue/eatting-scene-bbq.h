@@ -22,6 +22,7 @@ private:
     std::vector<Ref<Particles>> confety;
     Ref<FoodSkewDragDrop> served;
 
+    void ServeFirst(Common::Guest& guest);
     Routine StarActivity(Ref<Object> itsPlate);
     Ref<Object> FoodLeft() const;
     void FoodEatting(Common::Guest& guest);
