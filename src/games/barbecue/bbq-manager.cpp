@@ -67,10 +67,10 @@ Routine BBQManager::AddThreeSkew()
     auto empty = [this] { return MeantOf(skewAll, &FoodSkewDragDrop::IsFree); };
     Hint::Drag({skewPannelHead, {1, 0}}, empty);
     co_await Until([&] { return !empty(); });
-    Leave(skewPannelHead); // Next comes where it hangs
     bbq_ui->Used();
     co_await bbq_ui->AwaitNext();
-    co_await bbq_ui->Leave();
+    bbq_ui->Leave();
+    co_await Leave(skewPannelHead);
 }
 
 void BBQManager::PositionSkewPanelHeadAtRightEdge()
