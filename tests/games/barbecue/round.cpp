@@ -36,6 +36,18 @@ TEST_P(Round, EndsWithAFeast)
 }
 INSTANTIATE_TEST_SUITE_P(Barbecue, Round, everyScreen, ScreenName);
 
+TEST(Barbecue, CustomersWalkOnAfterAWrongChoice)
+{
+    BarbecuePlayer child;
+    child.WaitsFor("a wish", [&] { return !child.Wish().empty(); });
+    child.Waits(0.5f);
+    child.Taps(child.Wish() == "Row1/Item1" ? "Row2/Item1" : "Row1/Item1");
+    auto customer = FindAny<Common::Guest>()->who->Get<Animation>();
+    EXPECT_EQ(customer->State(), "Refuse");
+    child.Waits(2);
+    EXPECT_EQ(customer->State(), "Walk");
+}
+
 TEST(Barbecue, NearlyFullSkewersFillUpForHandsThatRest)
 {
     BarbecuePlayer child;
@@ -80,6 +92,8 @@ TEST(Barbecue, TouchedPlacesAreFilledFirst)
     EXPECT_FALSE(child.Finds<FoodSkewDragDrop>("Skewer3")->IsFree()) << "though the hand leads to another one";
     child.Drags("HeartStick", "Skewer1");
     child.Drags("HeartStick", "Skewer2");
+    child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
+    child.Taps("MoonStick"); // they hang there until then
     child.GoesOn();
     child.InReach("FoodList");
     seesHand();
@@ -173,33 +187,16 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.Taps("Skewer1/SkewFood4");
     child.Waits(3);
     EXPECT_FALSE(child.Sees("Skewer1/SkewFood4")) << "tapped food is eaten, though the hand shows another one";
-    for (const std::string food : {"Skewer1/SkewFood1", "Skewer1/SkewFood2", "Skewer1/SkewFood3"})
+    for (const char* seat : {"Seat4", "Seat2"})
     {
-        TapsWhereHandEnds(child);
+        auto guest = child.Finds<Object>(seat)->GetInChildren<Common::Guest>();
+        child.TapsAt(guest->mouth->Position());
         child.Waits(1);
-        EXPECT_FALSE(child.Sees(food)) << "a touch of the guest whose turn it is feeds it";
+        EXPECT_TRUE(guest->IsBusy()) << "a touch of any hungry guest feeds it";
     }
+    TapsWhereHandEnds(child);
+    child.WaitsFor("the next plate", [&] { return child.Count("Plate2") > 0; });
+    EXPECT_LT(FindObject("Plate2")->Position().x, 130) << "not over Next: who grabs at its food would end the feast";
     child.GoesOn();
     child.WaitsFor("the next barbecue", [&] { return !first && FindAny<Market>(); });
-}
-
-TEST(Barbecue, BringsNoFoodAcrossTheWayOn)
-{
-    BarbecuePlayer child;
-    child.Shops();
-    child.PutsUpSticks();
-    child.FillsSkewers();
-    child.MixesSauce();
-    child.Takes("SauceList", "Skewer1");
-    child.GoesOn();
-    child.LaysOnGrill();
-    child.Turns();
-    child.GrindsSpice();
-    child.Takes("SpiceList", "Skewer1");
-    child.GoesOn();
-    child.Feeds(3);
-    child.WaitsFor("a hungry guest", [&] { return !child.HungryGuest().empty(); });
-    child.Drags("Skewer1/SkewFood4", child.HungryGuest());
-    child.WaitsFor("the next plate", [&] { return child.Count("Plate2") > 0; });
-    EXPECT_LT(FindObject("Plate2")->Position().x, 130) << "whoever grabs at it would end the feast";
 }
