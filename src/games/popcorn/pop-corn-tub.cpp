@@ -45,7 +45,6 @@ void PopCornTub::Take(Object& sticker)
 
 void SpoonDraggable::Taken()
 {
-    place = place.value_or(*home);
     if (!isFull)
         Get<Animation>()->Play("Down");
 }

@@ -38,7 +38,6 @@ private:
     Ref<PopCornTub> tub;
     Vec2 aboveTub{1.7f, 4.2f}; // from where the popcorn falls into it
     float reach = 0.5f;
-    std::optional<Vec3> place; // where it was taken first
     bool isFull = false, isPouring = false;
 
     void Taken() override;

@@ -93,9 +93,8 @@ Routine PopCornSauceDragable::PlayWaveMove(Ref<PopedCornInMachineScene> machine)
     co_await object.FollowPath(Wave(), 2).Ease(Ease::Linear);
     object.GetInChildren<Particles>()->Stop();
     co_await colouring;
-    co_await object.MoveYTo(-9, 1).Ease(Ease::InQuad);
     TellUsed();
-    Destroy(object);
+    Missed(); // it falls away
 }
 
 std::vector<Vec3> PopCornSauceDragable::Wave() const
