@@ -2,6 +2,7 @@
 
 #include "games/biscuit/clip.h"
 #include "stage/animation.h"
+#include "toolkit/lists/pages.h"
 
 namespace Yumvale::CreamBiscuits
 {
@@ -27,13 +28,16 @@ void CreamBiscuitBowl::FindYumvaleObjects(const YumvaleItemDragfromUI& item)
     work = Work(clip->Length(clip->State()), ingredient->after, ingredient->becomes);
 }
 
+// Next rests meanwhile.
 Routine CreamBiscuitBowl::Work(float length, float after, std::string becomes)
 {
+    panel->Unused();
     co_await Seconds(after);
     if (!becomes.empty())
         animator->Play(becomes, 0);
     co_await Seconds(length - after);
     Destroy(working);
+    panel->Used();
 }
 
 Routine CreamBiscuitBowl::PourOut()

@@ -5,6 +5,11 @@
 
 class Animation;
 
+namespace Common
+{
+class Pages;
+}
+
 namespace Yumvale::CreamBiscuits
 {
 // What is seen over the bowl while something is put in: its pictures change with the choice.
@@ -41,11 +46,12 @@ public:
 
 private:
     Ref<Animation> animator;
+    Ref<Common::Pages> panel;
     Ref<Object> working;
     Routine work;
 
     Routine Work(float length, float after, std::string becomes);
 
-    SCENE(CreamBiscuitBowl, FIELDS(animator))
+    SCENE(CreamBiscuitBowl, FIELDS(animator, panel))
 };
 } // namespace Yumvale::CreamBiscuits

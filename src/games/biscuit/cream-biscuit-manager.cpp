@@ -178,42 +178,24 @@ Routine CreamBiscuitManager::MixCream()
     allSteps.at(size_t(Step::Mixing))->Show();
     co_await Camera::Main()->object.MoveXTo(bowl->object.Position().x, 0.8f).Ease(Ease::InOutQuad);
     StepsActive(Step::Mixing);
+    Common::HintPoint middle = Common::MiddleOf(bowl->object);
     for (Page page : {Creams, Butters, Sugars})
     {
         co_await panel->Offer(page);
         if (page != Creams)
             panel->Used(); // some like it without
-        Routine offer = OfferNext();
+        Hint::Drag(panel->List(), middle);
         co_await panel->AwaitNext();
-        offer.Stop();
         co_await panel->Leave();
+        // What still flies there or is at work belongs to this page.
+        auto isOnItsWay = [] { return FirstOf(FindAll<YumvaleItemDragfromUI>(), &YumvaleItemDragfromUI::IsHeld); };
+        co_await Until([&] { return !isOnItsWay() && !bowl->IsWorking(); });
     }
-    co_await PutIn(Mixers);
+    co_await panel->Offer(Mixers);
+    Hint::Drag(panel->List(), middle);
+    co_await Until([this] { return bowl->IsWorking(); });
     panel->Leave();
     co_await Until([this] { return !bowl->IsWorking(); });
-}
-
-// But not while the bowl works.
-Routine CreamBiscuitManager::OfferNext()
-{
-    co_await NextFrame();
-    Hint::Drag(panel->List(), Common::MiddleOf(bowl->object));
-    for (;;)
-    {
-        co_await Until([this] { return bowl->IsWorking(); });
-        Hint::Off();
-        panel->Unused();
-        co_await Until([this] { return !bowl->IsWorking(); });
-        panel->Used();
-    }
-}
-
-Routine CreamBiscuitManager::PutIn(Page page)
-{
-    co_await panel->Offer(page);
-    Hint::Drag(panel->List(), Common::MiddleOf(bowl->object));
-    co_await Until([this] { return bowl->IsWorking(); });
-    Hint::Off();
 }
 
 Routine CreamBiscuitManager::PourCream()

@@ -74,8 +74,6 @@ private:
     Routine StampDough();
     Routine Bake();
     Routine MixCream();
-    Routine OfferNext();
-    Routine PutIn(Page page); // until the bowl works on it
     Routine PourCream();
     Routine FillBiscuits();
     Routine FlipBiscuits();

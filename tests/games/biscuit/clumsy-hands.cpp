@@ -59,12 +59,13 @@ TEST(ClumsyHands, SkipNothingWithNext)
     child.Waits(0.5f);
     EXPECT_FALSE(child.Sees("Next")) << "while it pours";
     child.GoesOn();
-    for (const char* page : {"Butters", "Sugars"})
-    {
-        child.WaitsForPage(page);
-        child.GoesOn(); // some like it without
-    }
-    child.WaitsForPage("Mixers");
+    child.WaitsForPage("Butters");
+    child.GoesOn(); // some like it without
+    child.WaitsForPage("Sugars");
+    child.WaitsFor("Next", [&] { return child.Sees("Next"); });
+    child.Taps("Sugars/View/Entries/Entry1");
+    child.Taps("Next"); // while it flies to the bowl
+    staysOn("Mixers");
 }
 
 TEST(ClumsyHands, PaintBesideTheBiscuitAndLiftOverThePanel)
