@@ -25,7 +25,7 @@ Ref<Widget> ListAt(Vec2 screen)
     if (Ref<ListEntry> entry = under ? under->GetInParents<ListEntry>() : nullptr)
         return entry->object.Parent()->Get<Widget>();
     for (const Ref<ScrollView>& leaving : FindAll<ScrollView>()) // those don't answer any more
-        if (leaving->Get<Widget>()->Contains(Pointer::World()))
+        if (leaving->Get<Widget>()->Contains(Camera::Main()->ToWorld(screen)))
             return leaving->Get<Widget>();
     return {};
 }
@@ -54,7 +54,7 @@ void Carrying::Pressed()
     whole.CompleteTweens(); // one that is still on its way home, or into the scene, belongs where that ends
     if (!IsAway())
     {
-        list = ListAt(Pointer::Current().screen);
+        list = ListAt(Pointer::Current().pressedAt); // a quick finger is far from it by now
         home = whole.LocalPosition();
     }
     whole.SetPosition(isBrought ? Pointer::World() : touched);
