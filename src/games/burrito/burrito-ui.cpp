@@ -20,8 +20,15 @@ void BurritoUI::Frame()
     Pages::Frame();
     std::erase_if(inUse, [](const Ref<Component>& tool) { return !tool || !tool->object.IsVisible(); });
     BtnTapEnable(inUse.empty());
-    if (Shows(Sauces)) // one can or bottle at a time
-        List()->Get<Common::SideList>()->ItemTouchController(inUse.empty() && !FindAny<SauceDrag>());
+    if (Shows(Sauces))
+        List()->Get<Common::SideList>()->ItemTouchController(!IsPouring());
+}
+
+// Or about to: one can or bottle at a time. Nobody waits for a can that falls beside the pan.
+bool BurritoUI::IsPouring() const
+{
+    auto cans = FindAll<BeanDrag>();
+    return !inUse.empty() || FindAny<SauceDrag>() || std::ranges::any_of(cans, &BeanDrag::IsHeld);
 }
 
 void BurritoUI::ShowHint()

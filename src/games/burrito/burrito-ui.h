@@ -32,6 +32,7 @@ private:
     void Created() override;
     void Frame() override;
     void ShowHint();
+    bool IsPouring() const;
     void BtnTapEnable(bool TF) { buttons->Show(TF); }
 
     SCENE(BurritoUI, FROM(Pages), FIELDS(buttons))

@@ -1,3 +1,4 @@
+#include "games/burrito/burrito-draggable.h"
 #include "games/burrito/oil-scene-burrito.h"
 #include "games/burrito/player.h"
 #include "stage/touch/input.h"
@@ -25,6 +26,17 @@ bool Shows(const Object& thing, const std::string& picture)
 }
 
 int Vegetables(const BurritoPlayer& child) { return child.Finds<Object>("Contents")->ChildCount(); }
+// Faster than a thing can follow: the finger is far from the list when the first one hangs on it.
+void Flick(Child& child, const std::string& entry, Vec2 by)
+{
+    constexpr float pixels = 108; // a unit
+    Vec2 from = MiddleOnScreen(*FindObject(entry));
+    Input::Down(0, from);
+    child.Waits(0.1f);
+    Input::Move(0, from + pixels * by);
+    child.Waits(0.1f);
+    Input::Up(0);
+}
 } // namespace
 
 TEST(ClumsyHands, ChangeTheirMindAndMiss)
@@ -37,8 +49,11 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.Takes("Tortillas", 3, "Dish");
     EXPECT_EQ(child.Finds<TortilaDish>("Dish")->SelectSprite().Name(), "tortilla-spinach");
     child.GoesOn();
+    child.Waits(0.05f);
+    child.TapsAt(FindObject("Dish")->Position()); // it makes room for the stove
     child.WaitsForDelivery("Jug");
     child.Waits(2);
+    EXPECT_FLOAT_EQ(FindObject("Dish")->Scale().x, FindObject("DishAside")->Scale().x);
     child.DragsTo("Jug", {-4, 2});
     child.Waits(1);
     child.Taps("FryingPan");
@@ -60,8 +75,13 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.WaitsFor("a way on without any sauce", [&] { return child.Sees("Next"); });
     child.Finds<ScrollView>("Sauces/View")->SetPlace({0, 1});
     child.Waits(1); // until the bottle is gone
-    child.Takes("Sauces", 2, "Pan");
+    child.Waits(0.1f);
+    Flick(child, "Sauces/View/Entries/Entry2", {-3, 0});
+    child.Waits(0.3f);
+    child.TapsAt(FindAny<BeanDrag>()->object.Position()); // caught as it falls, it goes into the pan
+    child.Taps("Sauces/View/Entries/Entry1");
     child.Waits(0.5f);
+    EXPECT_EQ(FindAll<BeanDrag>().size(), 1) << "one can at a time";
     EXPECT_FALSE(child.Sees("Next")) << "the can is still full";
     child.GoesOn();
     child.Stirs();
@@ -106,6 +126,9 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.TakesOutOfOven();
 
     child.Takes("Wrappers", 1, "Burrito");
+    EXPECT_FALSE(child.Sees("Heart")) << "nobody has wished for that";
+    child.Takes("Wrappers", 2, "Burrito");
+    EXPECT_TRUE(child.Sees("Heart"));
     child.Takes("Wrappers", 3, "Burrito");
     EXPECT_EQ(child.Finds<Picture>("Wrapper")->sprite.Name(), "wrapper-cactus");
 }
