@@ -3,11 +3,13 @@
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
 #include "toolkit/fingers/free-place.h"
+#include "toolkit/lists/wish-card.h"
 
 namespace Yumvale::Burrito
 {
 void BurritoForSale::SetWrapper(Sprite wraper)
 {
+    FindAny<Common::WishCard>()->Answer(wraper);
     wrapper->sprite = std::move(wraper);
     wrapper->object.Show();
     object.PunchScale({0.08f, 0.08f, 0}, 0.4f, 4);
@@ -29,15 +31,19 @@ void BurritoForSale::MakeStamp(Sprite look, Vec2 place)
     stamp->Hide();
 }
 
-void BurritoForSale::LeaveWrapper(Ref<Object> place)
+// From where the burrito lay.
+void BurritoForSale::DropWrapper()
 {
+    constexpr float below = -15;
     for (const Ref<Picture>& part : wrapper->object.GetAllInChildren<Picture>())
         part->masking = Masking::None;
-    Object& paper = wrapper->object;
-    paper.SetParent(place);
-    paper.ScaleTo(1, 0.5f);
-    paper.TurnTo({0, 0, 0}, 0.5f);
-    paper.JumpLocalTo({0, 0, 0}, 1, 0.5f);
+    Ref<Object> paper = wrapper->object;
+    paper->SetParent(object.Parent());
+    paper->ScaleTo(1, 0.3f);
+    Sequence(paper)
+        .Add(paper->MoveLocalTo({0, 0, 0}, 0.3f))
+        .Add(paper->MoveYTo(below, 2).Ease(Ease::InQuad))
+        .Then([paper] { paper->Hide(); });
     PlayCommonSoundSpecific(Clip::Wrap, true);
 }
 

@@ -13,7 +13,8 @@ public:
     void SetWrapper(Sprite wraper);
     void SetSticker(Sprite look, Vec2 place);
     void MakeStamp(Sprite look, Vec2 place);
-    void LeaveWrapper(Ref<Object> place);       // nobody eats paper: what is left of the burrito lies there
+    void DropWrapper(); // nobody eats paper
+    bool IsWrapped() const { return wrapper->object.IsShown(); }
     Ref<Object> Stamp() const { return stamp; } // its print, unseen until the stamp has come down on it
 
 private:

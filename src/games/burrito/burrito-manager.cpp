@@ -10,6 +10,7 @@
 #include "services/common-callbacks.h"
 #include "toolkit/customers/meal.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/lists/wish-card.h"
 #include "toolkit/rounds/rounds.h"
 
 using Common::Hint;
@@ -27,8 +28,10 @@ void BurritoManager::FirstFrame()
 Routine BurritoManager::StartBurrito()
 {
     co_await CharGotoScene();
+    FindAny<Common::WishCard>()->Fulfilled.Add(this, [this] { characterSelected->Say(Voice::Likes); });
     dish->Laid.Add(this, &BurritoManager::AddTrotilaOnPlate);
     co_await oilSceneBurrito->FirstScene();
+    characterSelected->ForgetWish();
     co_await oilSceneBurrito->EnterBurritoScene();
     characterSelected->PlayAnimation("Happy1", Voice::Likes);
     tortilaDecorable->ColorAllFoldItem(dish->ClrTortila());
@@ -66,11 +69,7 @@ Routine BurritoManager::CharGotoScene()
     co_await Seconds(3.6f); // to look at it
 }
 
-void BurritoManager::AddTrotilaOnPlate()
-{
-    characterSelected->ForgetWish();
-    characterSelected->PlayAnimation("Reaction", Voice::Likes);
-}
+void BurritoManager::AddTrotilaOnPlate() { characterSelected->PlayAnimation("Reaction", Voice::Likes); }
 
 // ---- From stage to stage ----
 
@@ -100,16 +99,16 @@ void BurritoManager::ToggleBG()
 Routine BurritoManager::EatingScene()
 {
     Ref<Object> burrito = tortilaDecorable->object;
-    burrito->Add<Common::Meal>().Eaten.Add(this, &BurritoManager::LeaveWrapper);
+    Ref<BurritoForSale> packed = burrito->Get<BurritoForSale>();
+    burrito->Add<Common::Meal>().Eaten.Add(packed.Get(), &BurritoForSale::DropWrapper);
     Hint::Drag(Common::MiddleOf(burrito), characterSelected->mouth);
     co_await Until([&] { return !burrito->IsShown(); });
     Hint::Off();
+    co_await Until([&] { return !packed->IsWrapped(); });
     co_await characterSelected->Feast();
     constexpr float home = 15;
     co_await characterSelected->Walk(home, "Walk", 2);
 }
-
-void BurritoManager::LeaveWrapper() { tortilaDecorable->Get<BurritoForSale>()->LeaveWrapper(emptyWrapper); }
 
 SCENE_TYPE(BurritoManager)
 } // namespace Yumvale::Burrito

@@ -38,14 +38,13 @@ class BurritoManager : public Common::Steps, public Common::GameSounds<Clip>
     Ref<DecorationScene> decorationBurrito;
     Ref<WarmProcessWithOven> microOven;
     Ref<PackingBurrito> packingBurrito;
-    Ref<Object> eatingScene, charEatPos, finalBurrito, emptyWrapper; // and who stands where in it
+    Ref<Object> eatingScene, charEatPos, finalBurrito; // and who stands where in it
 
     void FirstFrame() override;
     Routine StartBurrito();
     Routine CharGotoScene();
     void AddTrotilaOnPlate();
     Routine EatingScene();
-    void LeaveWrapper();
 
     // Behind the wipe; where a place is told, the burrito lies there then.
     Seconds ShowOnlySceneAt(Ref<Object> scene, Ref<Object> burritoPlace = {});
@@ -53,6 +52,6 @@ class BurritoManager : public Common::Steps, public Common::GameSounds<Clip>
 
     SCENE(BurritoManager, FIELDS(commonSounds, bgMusic, bg, allScene, allChar, charInsPos, charMovePos, wish,
                                  tortilaDecorable, dish, oilSceneBurrito, cookingScene, decorationBurrito, microOven,
-                                 packingBurrito, eatingScene, charEatPos, finalBurrito, emptyWrapper))
+                                 packingBurrito, eatingScene, charEatPos, finalBurrito))
 };
 } // namespace Yumvale::Burrito

@@ -48,6 +48,7 @@ Routine CookingScene::LadleEnterScene()
         co_await PlayLadle(0.8f * float(stroke) / strokes);
     }
     Hint::Off();
+    StopCommonSound(Clip::Frying);
     ladle->pan = nullptr;
     ladle->PutDown();
     ladle->Get<Collider>()->SwitchOff();
@@ -57,7 +58,6 @@ Routine CookingScene::LadleEnterScene()
     fryingPan->FadeAllSprite();
     co_await Animate(ladle->object, "Ladle_Round_Mix");
     StopCommonSound(Clip::MixVeeggies);
-    StopCommonSound(Clip::Frying);
     PlayCommonSoundSpecific(Clip::Ready);
     Leave(ladle->object);
     co_await Seconds(0.7f); // how good it looks

@@ -15,7 +15,8 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.Packs();
     child.PrintsBill();
     child.Feeds();
-    child.WaitsFor("the empty paper", [&] { return child.Sees("OnDish/Wrapper"); });
+    child.WaitsFor("the empty paper", [&] { return child.Sees("OnCounter/Wrapper"); });
+    child.WaitsFor("a tidy counter", [&] { return !child.Sees("Wrapper"); });
     child.WaitsForNextCustomer();
 }
 INSTANTIATE_TEST_SUITE_P(Burrito, Round, everyScreen, ScreenName);
