@@ -1,4 +1,4 @@
-// A decoration: a tap plays it once to its end, unless somebody eats.
+// A decoration: a tap plays it once to its end. While somebody eats it only wobbles.
 #include "services/game-manager.h"
 #include "services/sound-manager.h"
 #include "stage/animation.h"
@@ -20,8 +20,13 @@ private:
 void ObjectTapAndAnimation::Released()
 {
     Ref<Animation> thisAnimator = Get<Animation>();
-    if (GameManager::instance->disableClickOnScreen || thisAnimator->IsPlaying("play"))
+    if (thisAnimator->IsPlaying("play") || object.IsMoving())
         return;
+    if (GameManager::instance->disableClickOnScreen)
+    {
+        object.PunchScale({0.06f, -0.06f, 0}, 0.5f, 6);
+        return;
+    }
     thisAnimator->Play("play");
     if (sound)
         SoundManager::instance->PlaySfxSound(sound, false, true);

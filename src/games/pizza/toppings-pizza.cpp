@@ -14,7 +14,7 @@ void ToppingsPizza::Taken()
 
 bool ToppingsPizza::Used()
 {
-    constexpr float rim = 0.25f, still = 0.6f;
+    constexpr float rim = 0.25f, still = 0.2f;
     Vec2 place = object.Position();
     Ref<Pizza> pizza = Common::FoundIn<Pizza>({place.x - rim, place.y - rim, 2 * rim, 2 * rim});
     if (!pizza)
