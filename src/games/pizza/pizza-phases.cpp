@@ -11,6 +11,7 @@
 #include "services/sound-manager.h"
 #include "stage/drawing.h"
 #include "toolkit/hints/hint.h"
+#include "toolkit/hints/shown-way.h"
 #include "toolkit/lists/list-entry.h"
 #include "toolkit/lists/pages.h"
 #include "toolkit/rounds/still-open.h"
@@ -23,10 +24,14 @@ using Pomerix::GameUtilities::SoundManager;
 
 namespace Yumvale::PizzaMaking
 {
-Routine SceneManagerPizzaMaking::Offer(Page page)
+// A tap on the goal takes the first thing, too; more of a chosen topping comes by itself there.
+Routine SceneManagerPizzaMaking::Offer(Page page, Ref<Object> goal)
 {
     co_await pages->Offer(page);
-    Hint::Tap(pages->List());
+    auto isChosen = [this] { return pizza && pizza->topping; };
+    Hint::Tap([this, isChosen] { return isChosen() ? pizza->bare : pages->List(); });
+    Common::ShownWay::Show([this, isChosen] { return isChosen() ? nullptr : pages->List(); }, goal,
+                           Hint::Hand::instance->object);
 }
 
 // ---- 1: the dough is rolled ----
@@ -48,7 +53,7 @@ Routine SceneManagerPizzaMaking::AppearPhase1()
 
 Routine SceneManagerPizzaMaking::AppearPhase2()
 {
-    co_await Offer(Page::Shapes);
+    co_await Offer(Page::Shapes, flat_doe);
     co_await Until([this] { return pizza && pizza->outline->isTracingStart; });
     pages->Leave();
     pizza->outline->ShowWay();
@@ -57,7 +62,7 @@ Routine SceneManagerPizzaMaking::AppearPhase2()
     pizza->CutOut();
     co_await flat_doe->Get<Picture>()->FadeTo(0, 1);
 
-    co_await Offer(Page::SauceCups);
+    co_await Offer(Page::SauceCups, pizza->object);
     co_await Until([this] { return pizza->sauce_splash->object.IsShown(); });
     co_await pages->Leave();
     co_await Enter(spoon->object);
@@ -91,8 +96,7 @@ Routine SceneManagerPizzaMaking::AppearPhase3()
     for (Page kind : {Page::MixedList, Page::ThemedList, Page::AnimatedList})
     {
         pizza->BeginToppings();
-        co_await pages->Offer(kind);
-        Hint::Tap([this] { return pizza->topping ? pizza->bare : pages->List(); });
+        co_await Offer(kind, pizza->object);
         co_await pages->AwaitNext();
         resetbtn1->Hide();
     }
@@ -153,7 +157,7 @@ Routine SceneManagerPizzaMaking::AppearPhase5()
     pizzaBox->PizzaBoxClosedWhenTapped();
     pizza->object.Hide();
     sachets->Hide();
-    co_await Offer(Page::Boxes);
+    co_await Offer(Page::Boxes, pizzaBox->object);
     co_await pages->AwaitNext();
     co_await pages->Leave();
 
@@ -168,7 +172,7 @@ Routine SceneManagerPizzaMaking::AppearPhase5()
 
 Routine SceneManagerPizzaMaking::AddSachet()
 {
-    co_await Offer(Page::Sachets);
+    co_await Offer(Page::Sachets, pizzaBox->object);
     co_await Until([this] { return isSachetTaken; });
     pages->Leave();
     Vec3 place = sachets->Position();
@@ -186,7 +190,7 @@ Routine SceneManagerPizzaMaking::AppearPhase6()
     std::vector<Ref<Object>> stampOrBox{stamp, pizzaBox->object};
     co_await TapOneOf(stampOrBox);
     StampsColorChange();
-    co_await Offer(Page::Stamps);
+    co_await Offer(Page::Stamps, pizzaBox->object);
     co_await Until([this] { return bool(selectedStampImage); });
     pages->Leave();
     co_await DoStampAnimation();

@@ -88,7 +88,7 @@ private:
 
     void TransitGameToPizzaMakingPart();
     void ServePizza(); // in the shop again
-    Routine Offer(Page page);
+    Routine Offer(Page page, Ref<Object> goal);
     void OnToppingPut();
     Routine MovePizza(Ref<Object> place);
     Routine AddSachet();

@@ -165,6 +165,7 @@ public:
             "the open box", [&] { return FindAny<Pizza>() && Answers(Made().object.Name()); }, 15);
         Taps("Bell");
         EXPECT_FALSE(Finds<Animation>("Bell")->IsPlaying("play")) << "somebody eats";
+        EXPECT_TRUE(FindObject("Bell")->IsMoving());
         std::string pizza = Made().object.Name();
         int bites = 0;
         for (; Sees(pizza); ++bites)

@@ -21,6 +21,10 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.Sells();
     child.Serves();
     child.WaitsFor("the feast", [&] { return bool(FindAny<Common::FeastShow>()); });
+    child.Taps("BackButton");
+    child.Taps("BackButton");
+    child.Waits(9);
+    child.Taps("QuitPanel/Panel/No"); // no other round has begun below that question
     child.WaitsFor(
         "the next customer", [&] { return child.Sees("PizzaButton"); }, 20);
 }
@@ -37,7 +41,7 @@ TEST(Pizza, GivesThePinToAFingerThatRubsAlready)
     EXPECT_GT(child.Finds<Object>("Dough")->Scale().x, 0.35f) << "it isn't rolled";
 }
 
-TEST(Pizza, IsOrderedRolledAndCutOutByTapsAlone)
+TEST(Pizza, IsOrderedRolledAndCutOutAndGetsSauceByTapsOnIt)
 {
     PizzaPlayer child;
     child.TapsWhenReady("Cloud"); // of the wish
@@ -49,9 +53,14 @@ TEST(Pizza, IsOrderedRolledAndCutOutByTapsAlone)
             child.Taps("RollingPin");
         child.Waits(1);
     }
-    child.Chooses("Shapes", "Choice2");
+    child.Waits(3); // for the hand: from then on it means the list
+    child.TapsAt(FindObject("Dough")->Position() + Vec3(2, 0, 0));
+    child.WaitsFor("a shape", [&] { return bool(FindAny<Pizza>()); });
     child.TapsAt(child.Made().object.Position());
     child.WaitsFor("the sauces", [&] { return child.Sees("SauceCups"); });
+    child.Waits(4);
+    child.TapsAt(child.Made().object.Position());
+    child.WaitsFor("the spoon", [&] { return child.Sees("Spoon"); });
 }
 
 // Changes its mind, taps twice, lets things fall and can't wait.
@@ -77,6 +86,10 @@ TEST(Pizza, IsSoldByAnImpatientChild)
     child.TapsAt(pizza);
     child.Waits(0.2f);
     child.TapsAt(pizza); // one more on top
+    child.Waits(0.2f);
+    child.Swipes(pizza, pizza + Vec2(0.4f, 0), 0.2f); // to another place
+    child.Waits(0.2f);
+    EXPECT_EQ(FindAll<Common::Held>().size(), 3);
     child.TapsWhenReady("Reset");
     child.Waits(0.2f);
     EXPECT_TRUE(FindAll<Common::Held>().empty());
@@ -132,6 +145,15 @@ TEST(Pizza, AsksWhoeverLeaves)
         EXPECT_EQ(ActiveScene() == "PizzaMaking", answer == std::string("No"));
     }
     child.WaitsFor("the other games", [] { return ActiveScene() == "2_Submenu"; });
+}
+
+TEST(Pizza, IsntBegunWhenTheChildHasLeft)
+{
+    PizzaPlayer child({}, "PizzaMakingLoading");
+    child.Waits(1.8f);
+    child.PressesBack();
+    child.WaitsFor("another scene", [] { return ActiveScene() != "PizzaMakingLoading"; });
+    EXPECT_EQ(ActiveScene(), "2_Submenu");
 }
 
 TEST(Pizza, HasABakerWhoAnswersInSeveralWays)
