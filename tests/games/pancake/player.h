@@ -78,6 +78,8 @@ public:
             WaitsToTake("Ladle");
             LooksForHand();
             Carries("Ladle", "Cup", goal);
+            Waits(0.9f);
+            EXPECT_FALSE(SeesHand()) << "the ladle is at work";
         }
         PoursRest();
     }
@@ -173,17 +175,16 @@ public:
     {
         if (!knowsNothing)
             return Waits(0.5f);
+        WaitsFor("a hand that shows what to do", [&] { return SeesHand(); });
+    }
+    static bool SeesHand()
+    {
         auto isShown = [](const Ref<Picture>& picture)
         {
             return picture->sprite == Sprite::Named("common/hand") && picture->IsActive() && picture->color.a > 0.9f &&
                    Camera::Main()->View().Contains(picture->object.Position());
         };
-        WaitsFor("a hand that shows what to do",
-                 [&]
-                 {
-                     auto pictures = FindAll<Picture>();
-                     return std::any_of(pictures.begin(), pictures.end(), isShown);
-                 });
+        return std::ranges::any_of(FindAll<Picture>(), isShown);
     }
     void GoesOn() // with the button that a station shows when something is done
     {
