@@ -37,6 +37,7 @@ Routine BeanDrag::Empty(Ref<TopViewFryingPan> pan)
     pan->CreateBean(SpradeImage->sprite, SpradeImage->object.Position());
     SpradeImage->SwitchOff();
     Missed();
+    Get<Collider>()->SwitchOff(); // it was full once
 }
 
 void ToppingDrag::DropOn(TortilaDecorable& tortilla) { tortilla.AddTopping(Look(), object.Position()); }

@@ -74,8 +74,7 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.DragsTo("Sauces/View/Entries/Entry8", {-5.5f, 3});
     child.WaitsFor("a way on without any sauce", [&] { return child.Sees("Next"); });
     child.Finds<ScrollView>("Sauces/View")->SetPlace({0, 1});
-    child.Waits(1); // until the bottle is gone
-    child.Waits(0.1f);
+    child.Waits(1.1f); // until the bottle is gone
     Flick(child, "Sauces/View/Entries/Entry2", {-3, 0});
     child.Waits(0.3f);
     child.TapsAt(FindAny<BeanDrag>()->object.Position()); // caught as it falls, it goes into the pan
@@ -83,7 +82,11 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.Waits(0.5f);
     EXPECT_EQ(FindAll<BeanDrag>().size(), 1) << "one can at a time";
     EXPECT_FALSE(child.Sees("Next")) << "the can is still full";
+    child.WaitsFor("the empty can", [] { return FindAny<BeanDrag>()->IsFalling(); });
+    int fried = Vegetables(child);
+    child.TapsAt(FindAny<BeanDrag>()->object.Position());
     child.GoesOn();
+    EXPECT_EQ(Vegetables(child), fried) << "beans out of an empty can";
     child.Stirs();
     child.SpreadsFilling();
     EXPECT_TRUE(Shows(*FindObject("Burrito"), "tomato-slice")) << "what was fried comes along";
