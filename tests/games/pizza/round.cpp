@@ -21,9 +21,10 @@ TEST_P(Round, EndsWithTheNextCustomer)
     child.Sells();
     child.Serves();
     child.WaitsFor("the feast", [&] { return bool(FindAny<Common::FeastShow>()); });
+    child.Waits(4);
     child.Taps("BackButton");
     child.Taps("BackButton");
-    child.Waits(9);
+    child.Waits(5);
     child.Taps("QuitPanel/Panel/No"); // no other round has begun below that question
     child.WaitsFor(
         "the next customer", [&] { return child.Sees("PizzaButton"); }, 20);
