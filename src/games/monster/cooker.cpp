@@ -46,7 +46,6 @@ class PanController : public Cooker
 public:
     bool HasRoom() const override { return int(foods.size()) < mostFoods; }
     void Take(DragFoodController& food) override;
-    void MoveDown(float distance, float seconds) override;
     void Serve() override;
 
 private:
@@ -184,13 +183,6 @@ void PanController::Land(DragFoodController& food)
     if (&food.object != &lowest)
         food.object.SetParent(lowest);
     wobble = lowest.ShakeScale({0.2f, 0.2f, 0}, 0.3f);
-}
-
-void PanController::MoveDown(float distance, float seconds)
-{
-    for (const auto& food : foods)
-        food->object.CompleteTweens(); // also of one that has just been let go
-    Cooker::MoveDown(distance, seconds);
 }
 
 // Unless more has come into it.

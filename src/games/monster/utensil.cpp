@@ -28,6 +28,8 @@ void Utensil::MoveDown(float distance, float seconds)
 {
     isLeaving = true;
     for (const auto& food : foods)
+        food->object.CompleteTweens(); // also of one that has just been let go
+    for (const auto& food : foods)
         if (!food->object.Parent()) // else it goes with the one below
             food->object.MoveBy({0, -distance, 0}, seconds).Ease(Ease::InQuad);
 }
