@@ -102,14 +102,14 @@ void UiButtonController::EntryReturnButton()
 {
     crossButton->Hide();
     returnMonsterBtn->Show();
-    returnMonsterBtn->Get<Button>()->answers = true;
+    Fade::Of(*returnMonsterBtn).answers = true;
     returnMonsterBtn->Get<Animation>()->Play("Enter", 0);
     Common::Hint::Tap(returnMonsterBtn);
 }
 
 void UiButtonController::ExitReturnButton()
 {
-    returnMonsterBtn->Get<Button>()->answers = false; // one soup is enough
+    Fade::Of(*returnMonsterBtn).answers = false; // one soup is enough
     returnMonsterBtn->Get<Animation>()->Play("Leave");
 }
 

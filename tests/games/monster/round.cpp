@@ -2,6 +2,7 @@
 #include "games/monster/drag-food-controller.h"
 #include "games/monster/player.h"
 #include "hand.h"
+#include "stage/speaker.h"
 
 #include <random>
 
@@ -189,6 +190,39 @@ TEST(Monster, ANewSoupTakesThePlaceOfTheOldOne)
     child.Waits(1);
     EXPECT_EQ(child.Count("SoupBowl"), 1);
     child.ServesDrink("SoupBowl");
+}
+
+// A quick child taps twice, and plays on with what leaves.
+TEST(Monster, NothingBeginsAnyMoreWhenTheDishIsOnItsWay)
+{
+    MonsterPlayer child({.seed = 6});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    auto isCooking = []
+    {
+        return std::ranges::any_of(
+            FindAll<Speaker>(), [](const auto& speaker)
+            { return speaker->loop && speaker->IsPlaying() && speaker->object.Name() == "SfxAudioSource"; });
+    };
+    child.StartsCooking("Pot");
+    child.PullsFood(3, "CookPanel/Pot");
+    child.WaitsFor("the way back", [&] { return child.Rests("ReturnMonsterBtn"); });
+    child.Waits(1);
+    EXPECT_TRUE(isCooking());
+    child.TapsTwice("ReturnMonsterBtn");
+    child.Taps("Pot/Switch");
+    for (int look = 0; look < 20; ++look, child.Waits(0.1f))
+        EXPECT_LE(child.Count("SoupBowl"), 1);
+    EXPECT_FALSE(isCooking());
+    child.ServesDrink("SoupBowl");
+
+    child.StartsCooking("Pan");
+    child.TapsAt(child.Finds<Object>("Entries")->Children().at(1)->Position());
+    child.Taps("CrossButton"); // before the food is there
+    child.Waits(2);
+    EXPECT_TRUE(FindAll<DragFoodController>().empty());
+    EXPECT_FALSE(isCooking());
 }
 
 TEST(Monster, TheHandShowsHowToGoOnAfterEverything)
