@@ -198,7 +198,11 @@ void PanController::Serve()
     bool fits = burger && !burger->IsFull();
     auto pile = std::exchange(foods, {});
     if (burger && !pile.empty())
-        pile.front()->object.SetPosition(Vec2(burger->object.Position()) + Vec2(0, 10));
+    {
+        Object& lowest = pile.front()->object;
+        lowest.SetPosition(Vec2(burger->object.Position()) + Vec2(0, 10));
+        lowest.SetScale(fits ? 1.2f : 1);
+    }
     for (const auto& food : pile)
         if (!fits)
             food->FallAway();

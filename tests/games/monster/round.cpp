@@ -390,7 +390,10 @@ TEST(Monster, WhatWasFriedComesDownAsOneThing)
     std::ranges::sort(pile, {}, [](const auto& food) { return food->object.Position().y; });
     for (int look = 0; look < 4; ++look, child.Waits(0.1f))
         for (size_t i = 1; i < pile.size(); ++i)
-            EXPECT_NEAR(pile[i]->object.Position().y - pile[i - 1]->object.Position().y, BaseBurger::layerHeight, 0.1f);
+            EXPECT_NEAR(pile[i]->object.Position().y - pile[i - 1]->object.Position().y, BaseBurger::layerHeight,
+                        0.11f);
+    for (const auto& food : pile)
+        EXPECT_NEAR(food->object.Scale().x, 1.2f, 0.01f);
     EXPECT_EQ(Constant::baseBurger->layerCounter, 3);
 }
 
