@@ -71,7 +71,7 @@ public:
     bool HasRoom() const override { return foods.empty(); }
     void Take(DragFoodController& food) override;
     void Serve() override;
-    Ref<Object> Top() const override { return surface; }
+    Ref<Object> Top() const override { return hasFood ? surface : nullptr; }
     void Season(Object& splash, std::optional<Color> sauce) override;
 
 private:
@@ -254,11 +254,7 @@ void PotController::Season(Object& splash, std::optional<Color> sauce)
 {
     Destroy(splash, 2.5f);
     splash.Get<Picture>()->FadeTo(0, 1.5f).Delay(1);
-    if (!sauce)
-        return;
-    isCreateSoup = true;
-    buttons->OfferDish();
-    if (foods.empty()) // else it takes the colour of that
+    if (sauce && foods.empty()) // else it takes the colour of the food
         boiledSoup->TintTo(Lerp(boiledSoup->color, *sauce, 0.7f), 1.5f);
 }
 

@@ -12,6 +12,7 @@ private:
     Template<> souceOnTopping;
     int mostDrops = 4; // each time that it is taken up
     int totalDrop = 0;
+    double nextDrop = 0; // when there may be another one
 
     void WidgetDown(PointerEvent&) override { Pointer::HandTo(object); }
     void Taken() override;
@@ -24,14 +25,17 @@ void NewDragSalt::Taken()
 {
     Seasoner::Taken();
     totalDrop = 0;
+    nextDrop = 0;
 }
 
 bool NewDragSalt::Poured(Object& onto, Vec2)
 {
+    constexpr float pause = 2;
     Ref<Object> food = FoodOn(onto);
-    if (!food || totalDrop == mostDrops)
+    if (!food || totalDrop == mostDrops || GameTime() < nextDrop)
         return false;
     ++totalDrop;
+    nextDrop = GameTime() + pause;
     Object& splash = LeaveOn(*food, souceOnTopping);
     if (auto utensil = onto.Get<Utensil>())
         utensil->Season(splash, Contents());

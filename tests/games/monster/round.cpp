@@ -289,8 +289,10 @@ TEST(Monster, SauceStaysOnWhatIsShakenOver)
     EXPECT_EQ(child.Count("SauceSplash"), 1);
     child.FeedsBurger();
     child.WaitsFor("a bun", [&] { return child.BurgerRests() && child.Rests("SauceBottle"); });
-    child.ShakesSauceOver(Constant::baseBurger->object.Position(), 12); // seconds
-    EXPECT_EQ(child.Count("SauceSplash"), 4) << "no more each time";
+    child.ShakesSauceOver(Constant::baseBurger->object.Position(), 3); // seconds
+    EXPECT_EQ(child.Count("SauceSplash"), 2) << "one every two seconds";
+    child.ShakesSauceOver(Constant::baseBurger->object.Position(), 12);
+    EXPECT_EQ(child.Count("SauceSplash"), 2 + 4) << "no more each time";
     child.FeedsBurger();
     child.Waits(1);
     EXPECT_EQ(child.Count("SauceSplash"), 0) << "eaten along";
@@ -307,12 +309,20 @@ TEST(Monster, SauceStaysOnWhatIsShakenOver)
         child.FeedsBurger();
     }
 
-    child.StartsCooking("Pot"); // sauce alone makes a soup, too
-    Color water = child.Finds<Picture>("Pot/Soup")->color;
-    child.ShakesSauceOver(child.Finds<Object>("CookPanel/Pot")->Position(), 3);
-    child.WaitsFor("the sauce to melt", [&] { return child.Count("SauceSplash") == 0; });
-    EXPECT_LT(child.Finds<Picture>("Pot/Soup")->color.b, water.b - 0.1f);
+    child.StartsCooking("Pot");
+    Vec2 pot = child.Finds<Object>("CookPanel/Pot")->Position();
+    child.ShakesSauceOver(pot, 3);
     child.EndsCooking("CrossButton");
+    child.Waits(1);
+    EXPECT_EQ(child.Count("SoupBowl"), 0) << "sauce alone is no soup";
+    child.StartsCooking("Pot");
+    child.PullsFood(0, "CookPanel/Pot");
+    child.WaitsFor("the soup", [&] { return child.Sees("ReturnMonsterBtn"); });
+    Color soup = child.Finds<Picture>("Pot/Soup")->color;
+    child.ShakesSauceOver(pot, 3);
+    child.WaitsFor("the sauce to melt", [&] { return child.Count("SauceSplash") == 0; });
+    EXPECT_NE(child.Finds<Picture>("Pot/Soup")->color, soup);
+    child.EndsCooking("ReturnMonsterBtn");
     child.ServesDrink("SoupBowl");
 }
 
