@@ -206,7 +206,10 @@ TEST(Ramen, AnImpatientChildGetsToTheEnd)
     child.WaitsFor("the looks", [&] { return child.Sees("LookList"); });
     child.DragsTo("Look3/Thing", {0, 0}); // pulled out, it is chosen as well
     EXPECT_TRUE(child.Sees("LookNext"));
+    Vec2 next = child.Finds<Object>("LookNext/Next")->Position();
     child.Taps("LookNext/Next");
+    child.Waits(0.5f);
+    child.TapsAt(next); // once more
     child.WaitsFor("a way on", [&] { return child.Sees("SauceNext"); });
     child.Taps("SauceNext/Next");          // without any sauce
     child.AddsTopping("Topping2", {3, 3}); // beside the bowl
