@@ -436,6 +436,22 @@ TEST_F(Drawing, PicturesFromFilesKnowTheirSizeAndPivotAndComeBackAfterASceneChan
     EXPECT_EQ(At({{0, 0}}), "B");
 }
 
+TEST_F(Drawing, AShakerSmilesOnUpsideDown)
+{
+    Picture& salt = Square(white);
+    const Sprite upright = Sprite::Named("common/shaker-salt"), over = Sprite::Named("common/shaker-salt-over");
+    for (bool hangs : {false, true})
+    {
+        salt.object.SetAngle(hangs ? 160 : 20);
+        salt.sprite = over;
+        Look();
+        auto turned = std::as_const(*seen).Texels();
+        salt.sprite = upright;
+        Look();
+        EXPECT_EQ(std::as_const(*seen).Texels() == turned, hangs);
+    }
+}
+
 TEST(Texture, BlocksAreClippedAndFilesKeepTexels)
 {
     Texture texture(4, 3);

@@ -34,6 +34,7 @@ public:
     void Fan(const Corner* corners, int count); // triangles around the first corner
     void Band(const std::vector<Cut>& cuts);    // plain, with soft edges
 
+    bool IsUpsideDown() const { return yAxis.y < 0; }
     float TexelsPerUnit() const; // how many texels of the screen a unit covers here
 
 private:

@@ -157,7 +157,8 @@ void Picture::Draw(Brush& brush) const
 {
     if (!sprite || fill <= 0)
         return;
-    brush.Take(sprite);
+    const Sprite& over = sprite.Shared()->over;
+    brush.Take(over && brush.IsUpsideDown() ? over : sprite);
     Area at = SpritePlace(sprite, brush.frame), whole{0, 0, 1, 1};
     if (brush.frame && keepShape)
         at = KeepingShape(at, sprite.Size());

@@ -15,4 +15,5 @@ struct Sprite::Data
     std::shared_ptr<Texture> texture; // of one from a file only when its texels were asked for
     CardPlace onCard;
     bool isFinished = false; // nobody will write into the texture
+    Sprite over{};           // seen in its place while it hangs upside down: "knife-over", if there is one
 };

@@ -139,6 +139,8 @@ Sprite Sprite::Named(const std::string& name)
         Vec2 size = SizeOfPicture(file);
         data->texels = {0, 0, size.x, size.y};
         data->pivot = PivotOf(name, size);
+        if (!DataFile(name + "-over", "pictures", ".png").empty())
+            data->over = Named(name + "-over");
         known = data;
     }
     sprite.data = known;
