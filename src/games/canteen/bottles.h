@@ -11,11 +11,13 @@ namespace Yumvale::AnimalCanteen
 {
 class DraggableRotatable2DObject : public Common::Pourer // with sauce
 {
+public:
+    int toppingNumber = 0;
+
 protected:
     virtual void Emptied() {}
 
 private:
-    int toppingNumber = 0;
     Template<Common::Grains> souceOnTopping;
     Template<Particles> souceDropParticle; // where it lands
     int totalDrop = 0, mostDrops = 20;

@@ -6,6 +6,7 @@
 #include "stage/pointer.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/patience.h"
+#include "toolkit/hints/shown-way.h"
 #include "toolkit/looks/looks.h"
 
 namespace Yumvale::AnimalCanteen
@@ -82,7 +83,8 @@ bool DragableFoodTopping::HasRoom() const
 void DragableFoodTopping::Unwanted()
 {
     Held::Unwanted();
-    if (!isMainFood || !(IsDecorated() || Held::WantedAt()))
+    bool getsMore = Common::ShownWay::IsMeantAt(Pointer::World());
+    if (!isMainFood || getsMore || !(IsDecorated() || Held::WantedAt()))
         return;
     Common::GoesWell();
     GoUnlessMoreFollows();

@@ -1,6 +1,8 @@
 #include "games/canteen/food-decoration-controller.h"
 
+#include "games/canteen/bottles.h"
 #include "games/canteen/food-making-controller.h"
+#include "games/canteen/score-controller.h"
 #include "toolkit/hints/shown-way.h"
 
 using Common::Hint;
@@ -15,26 +17,42 @@ void FoodDecorationController::CreateAditionalDecorationFood()
         slot->SwitchOn();
 }
 
-Routine FoodDecorationController::ShowWay(Common::HintPoint mouth)
+Routine FoodDecorationController::ShowWay(Ref<ScoreController> score, Common::HintPoint mouth)
 {
-    if (std::exchange(isNew, false))
-    {
-        Hint::Follow([this] { return shaking; });
-        Common::ShownWay::Show(
-            shaking.at(0), [this] { return MainFood(); }, Hint::Hand::instance->object);
-        co_await Until(
-            [this]
-            {
-                Ref<DragableFoodTopping> food = MainFood();
-                return !food || food->IsDecorated();
-            });
-    }
-    else
+    bool isFirst = !score->IsFull() && std::exchange(isNew, false);
+    if (!isFirst)
         co_await Seconds(timeToDecorate);
-    if (!MainFood())
-        co_return;
+    ShowBottles(score);
+    co_await Until([&] { return score->IsFull() || !MainFood(); });
     Hint::Drag([this] { return MainFood(); }, mouth);
     Hint::Hand::instance->Insist(false);
+}
+
+// To be shaken over the food.
+void FoodDecorationController::ShowBottles(Ref<ScoreController> score)
+{
+    auto next = [this, score] { return NextBottle(*score); };
+    Hint::Follow(
+        [this, next]
+        {
+            std::vector<Vec2> way = shaking;
+            way.insert(way.begin(), next()->object.Position());
+            return way;
+        });
+    Common::ShownWay::Show(
+        next, [this] { return MainFood(); }, Hint::Hand::instance->object);
+}
+
+// Where it stands; or else any that makes way for another one.
+Ref<Common::Refill> FoodDecorationController::NextBottle(const ScoreController& score) const
+{
+    auto counts = [&](const Common::Refill& slot)
+    {
+        auto bottle = slot.object.GetInChildren<DraggableRotatable2DObject>();
+        return bottle && score.Counts(bottle->toppingNumber);
+    };
+    Ref<Common::Refill> slot = Common::FirstOf(slots, counts);
+    return slot ? slot : slots.at(0);
 }
 
 void FoodDecorationController::ParentNull()

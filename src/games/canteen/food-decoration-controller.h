@@ -7,6 +7,8 @@
 
 namespace Yumvale::AnimalCanteen
 {
+class ScoreController;
+
 class FoodDecorationController : public Component
 {
 public:
@@ -14,17 +16,20 @@ public:
     Event<> Stacked;         // something on something else
 
     void CreateAditionalDecorationFood();
-    Routine ShowWay(Common::HintPoint mouth); // at first how to shake a bottle, then where the food goes
-    void ParentNull();                        // all is cleared away
+    Routine ShowWay(Ref<ScoreController> score, Common::HintPoint mouth); // bottles until that is full, then the mouth
+    void ParentNull();                                                    // all is cleared away
     void HasStacked(bool isMainFood);
     Ref<DragableFoodTopping> MainFood() const;
 
 private:
     std::vector<Ref<Common::Refill>> slots;
     Ref<Common::Refill> centerObj; // where the food stood, when it was put onto something else
-    std::vector<Vec2> shaking;     // from a bottle to the food, up and down
-    float timeToDecorate = 8;      // before the hand shows where the food goes
+    std::vector<Vec2> shaking;     // over the food, up and down
+    float timeToDecorate = 8;      // before the hand comes, for a child that has seen it
     bool isNew = true;
+
+    void ShowBottles(Ref<ScoreController> score);
+    Ref<Common::Refill> NextBottle(const ScoreController& score) const;
 
     SCENE(FoodDecorationController, FIELDS(slots, centerObj, shaking, timeToDecorate))
 };

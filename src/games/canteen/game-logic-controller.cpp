@@ -28,7 +28,6 @@ void GameLogicController::FirstFrame()
 
 Routine GameLogicController::LoadGame()
 {
-    scoreController->ResetBool();
     foodGenerateingController->CreateFood();
     co_await animalController->CreateAnimal();
     Ref<Animal> animal = animalController->currentAnimal;
@@ -87,10 +86,11 @@ Routine GameLogicController::ChooseFood(Ref<Animal> animal)
 
 Routine GameLogicController::DecorateFood(Ref<Animal> animal)
 {
+    scoreController->RightTapBool(foodGenerateingController->IsRightTap());
     co_await foodMakingController->CreateFoodForEating(foodGenerateingController->Chosen());
     co_await Seconds(1);
     foodDecorationController->CreateAditionalDecorationFood();
-    Routine showing = foodDecorationController->ShowWay(animal->guest->mouth);
+    Routine showing = foodDecorationController->ShowWay(scoreController, animal->guest->mouth);
     co_await Until([&] { return animal->HasEaten(); });
     showing.Stop(); // or its hand would come early for the next food
     foodDecorationController->ParentNull();
@@ -100,7 +100,7 @@ Routine GameLogicController::DecorateFood(Ref<Animal> animal)
 void GameLogicController::CountTopping(int toppingNumber)
 {
     animalController->currentAnimal->Get<PlayAnimationChar>()->PlayAnimationDelayTime();
-    if (foodGenerateingController->IsRightTap() && scoreController->IncreaseStarCount(toppingNumber))
+    if (scoreController->IncreaseStarCount(toppingNumber))
         uiController->HappyMeterUpdate();
 }
 

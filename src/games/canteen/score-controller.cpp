@@ -2,9 +2,17 @@
 
 namespace Yumvale::AnimalCanteen
 {
+void ScoreController::RightTapBool(bool isRight)
+{
+    isTabRight = isRight;
+    kinds.clear();
+}
+
+bool ScoreController::Counts(int toppingNumber) const { return !IsFull() && !kinds.contains(toppingNumber); }
+
 bool ScoreController::IncreaseStarCount(int toppingNumber)
 {
-    return kinds.size() < mostKinds && kinds.insert(toppingNumber).second;
+    return Counts(toppingNumber) && kinds.insert(toppingNumber).second;
 }
 
 int ScoreController::Stars() const { return kinds.empty() ? 1 : kinds.size() < 3 ? 2 : 3; }

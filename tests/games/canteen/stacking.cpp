@@ -106,6 +106,7 @@ TEST(CanteenStars, GoByTheKindsOfToppings)
 {
     CanteenPlayer child;
     Ref<ScoreController> score = FindAny<ScoreController>();
+    score->RightTapBool(true);
     int kind = 0;
     for (int stars : {1, 2, 2, 3, 3})
     {
@@ -114,6 +115,20 @@ TEST(CanteenStars, GoByTheKindsOfToppings)
         EXPECT_EQ(score->IncreaseStarCount(kind), kind <= 4);
         EXPECT_FALSE(score->IncreaseStarCount(kind));
     }
+}
+
+TEST(CanteenStars, AreAllThereForWhoOnlyFollowsTheHand)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    for (int tap = 0; tap < 10 && !child.Sees("StarPanel"); ++tap)
+    {
+        TapsWhereHandEnds(child);
+        child.Waits(4);
+    }
+    child.WaitsFor(
+        "the next animal", [&] { return child.Offers(); }, 40);
+    EXPECT_EQ(child.Stars(), 3);
 }
 
 TEST(CanteenBottles, PourByOneTapAndLeaveTheFoodThere)
@@ -186,16 +201,15 @@ TEST(CanteenUmbrella, CrownsTheFoodAndIsTakenOffAgain)
 TEST(CanteenFood, IsServedByATouchOnTheMouthThatTheHandShows)
 {
     CanteenPlayer child;
-    child.Serves(true);
+    child.Serves(false); // on which nothing counts
     child.TapsAt(FindObject("Mouth")->Position());
     child.Waits(0.5f);
     EXPECT_TRUE(child.Sees("Plate/Food")) << "nobody has shown that yet";
-    child.Shakes("Right1");
     child.WaitsFor(
         "the hand", [] { return Common::Hint::IsSeen(); }, 20);
     child.Waits(0.5f);
     child.TapsAt(FindObject("Mouth")->Position());
-    child.WaitsFor("the stars", [&] { return child.Sees("StarPanel"); });
+    child.WaitsFor("the other food", [&] { return child.Offers(); });
 }
 
 TEST(CanteenUmbrella, GivesThePieceThatIsTappedBelowIt)
