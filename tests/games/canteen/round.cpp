@@ -38,4 +38,7 @@ TEST(CanteenFood, StaysUntilItsToolsHaveCome)
     child.Swipes(FindObject("Plate/Food")->Position(), FindObject("Mouth")->Position(), 0.3f);
     child.WaitsFor("the tools", [&] { return child.ToolIn("Left1") && child.ToolIn("Right1"); });
     EXPECT_TRUE(child.Rests("Plate/Food"));
+    child.DragsTo("Plate/Food", {0, 2}); // straight up, beside the face
+    child.Waits(1);
+    EXPECT_TRUE(child.Rests("Plate/Food"));
 }
