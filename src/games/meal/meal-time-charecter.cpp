@@ -2,6 +2,7 @@
 
 #include "services/sound-manager.h"
 #include "stage/animation.h"
+#include "stage/scene.h"
 
 namespace Yumvale::MealTime
 {
@@ -12,8 +13,8 @@ void MealTimeCharecter::PlayEatingAnimation()
 {
     StopFeasting();
     ResetFunctionality();
-    HushAll();
     isEat = true;
+    fedAt = GameTime();
     Eat();
 }
 
@@ -33,22 +34,12 @@ void MealTimeCharecter::PlaySadAnimation()
     PlayAnimation("Sad", Voice::Dislikes);
 }
 
-// Until somebody is offered food, but nobody wants to hear it aloud for long.
+// Until it is offered food itself.
 void MealTimeCharecter::Cry()
 {
-    constexpr float aloud = 3, softly = 0.2f;
     isCrying = true;
     who->Play("Cry");
     SoundManager::instance->PlaySFX(crying, cryingLoudly);
-    calmingDown.Stop();
-    crying->volume = 1;
-    calmingDown = TweenValue(this, 1, softly, 1, [this](float volume) { crying->volume = volume; }).Delay(aloud);
-}
-
-void MealTimeCharecter::HushAll()
-{
-    for (const Ref<MealTimeCharecter>& one : FindAll<MealTimeCharecter>())
-        one->crying->Stop();
 }
 
 void MealTimeCharecter::ResetFunctionality()
@@ -90,7 +81,7 @@ void MealTimeCharecter::OpenMouth(bool open)
 {
     if (open)
     {
-        HushAll();
+        crying->Stop();
         StopFeasting();
     }
     if (open || !isSad)

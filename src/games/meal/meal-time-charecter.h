@@ -13,6 +13,7 @@ public:
     bool isEat = false;      // since the last reset
     bool isFeasting = false; // with the others, until it is offered food
     bool IsSad() const { return isSad; }
+    double HungrySince() const { return isCrying ? -1 : fedAt; } // who cries can't wait
 
     void PlayEatingAnimation();
     void AnimationAfterEatOtherCharecter();
@@ -27,12 +28,11 @@ private:
     Sound cryingLoudly;                              // none: it never cries
     Ref<Speaker> crying;
     bool isSad = false, isCrying = false;
-    Tween calmingDown;
+    double fedAt = 0;
 
     void Pressed() override;
     void StopFeasting();
     void Cry();
-    static void HushAll();
 
     SCENE(MealTimeCharecter, FROM(Guest), FIELDS(tapAnimationList, idle, cryingLoudly, crying))
 };

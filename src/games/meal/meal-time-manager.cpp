@@ -174,14 +174,14 @@ bool MealTimeManager::HaveAllEaten() const
     return std::all_of(all.begin(), all.end(), [](const auto& one) { return one->isEat; });
 }
 
-// Who hasn't eaten yet, or else whoever takes something.
 Ref<Object> MealTimeManager::HungryMouth(size_t others) const
 {
+    auto all = Everybody();
+    std::ranges::stable_sort(all, {}, &MealTimeCharecter::HungrySince);
     std::vector<Ref<Object>> mouths;
-    for (bool hasEaten : {false, true})
-        for (const Ref<MealTimeCharecter>& one : Everybody())
-            if (one->isEat == hasEaten && !one->IsBusy())
-                mouths.push_back(one->mouth);
+    for (const Ref<MealTimeCharecter>& one : all)
+        if (!one->IsBusy())
+            mouths.push_back(one->mouth);
     return mouths.empty() ? Ref<Object>() : mouths[std::min(others, mouths.size() - 1)];
 }
 

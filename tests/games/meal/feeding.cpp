@@ -33,15 +33,27 @@ TEST(MealTime, SomebodyHungryGetsSadderEachTimeOthersEat)
     EXPECT_EQ(state("Nolla"), "Cry") << "only food helps";
     auto crying = child.Finds<Speaker>("Nolla");
     child.Waits(5);
-    EXPECT_TRUE(crying->IsPlaying());
-    EXPECT_LT(crying->volume, 0.5f) << "nobody has to listen to that for long";
     child.Feeds("Fizzwick");
+    EXPECT_TRUE(crying->IsPlaying()) << "food for others helps nobody";
     EXPECT_EQ(state("Mother"), "Sad") << "that was the last one";
 
     child.WaitsFor("more of the same", [&] { return child.Ready().size() == 3; });
     child.Feeds("Nolla");
+    EXPECT_FALSE(crying->IsPlaying());
     EXPECT_EQ(state("Nolla"), "Eating");
     EXPECT_EQ(state("Mother"), "Nolla_Mother_Concerned_Fizzwick");
+}
+
+TEST(MealTime, TheHandLeadsToWhoeverWentAwayHungry)
+{
+    MealTimePlayer child;
+    ServesFirstMeal(child);
+    child.Chooses("GrillList");
+    for (const char* name : {"Nolla", "Mother", "Nolla"})
+        child.Feeds(name);
+    child.Chooses("GrillList");
+    EXPECT_EQ(MealTimeManager::instance->HungryMouth(), child.Who("Fizzwick")->mouth);
+    EXPECT_EQ(MealTimeManager::instance->HungryMouth(2), child.Who("Nolla")->mouth) << "who has eaten twice";
 }
 
 TEST(MealTime, ATouchWhereTheHandLeadsFeedsWhoSitsThere)
