@@ -109,6 +109,23 @@ TEST(MealTime, AClumsyChildFeedsThemAll)
     EXPECT_TRUE(child.Who("Mother")->IsBusy()) << "what lies on her plate is for her";
 }
 
+TEST(MealTime, FoodThatIsCaughtWhileItFallsDoesNotStayBehindThePot)
+{
+    MealTimePlayer child;
+    child.Chooses("PotList");
+    Ref<MealTimeCoockingItem> food = child.Ready().front();
+    child.Swipes(food->object.Position(), {0, -2}, 0.2f); // beside everybody
+    child.Waits(0.2f);
+    Input::Down(0, MiddleOnScreen(food->object)); // a thumb
+    child.Waits(1);
+    Input::Down(1, {20, 1000}); // and another finger
+    child.Waits(0.1f);
+    Input::Up(1);
+    child.WaitsFor(
+        "it to fall on", [&] { return !food; }, 3);
+    Input::Up(0);
+}
+
 TEST(MealTime, ThreeQuickTapsFeedAllThree)
 {
     MealTimePlayer child;
