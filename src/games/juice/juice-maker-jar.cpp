@@ -132,6 +132,14 @@ Routine JuiceMakerJar::Drain()
     }
 }
 
+// Whoever pulls at the cap takes the whole jar.
+class JuiceMakerCap : public Component
+{
+    void Pressed() override { Pointer::HandTo(object.GetInParents<JuiceMakerJar>()->glassCollider->object); }
+
+    LOCAL_SCENE(JuiceMakerCap)
+};
+
 bool JuiceMakerDragJar::Used()
 {
     Ref<JuiceMakerCharacter> character = Common::DroppedOn<JuiceMakerCharacter>(object);

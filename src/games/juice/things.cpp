@@ -69,13 +69,6 @@ void DragSticker::Stick(JuiceMakerJar& jar)
     PlayCommonSoundSpecific(Clip::StickerSticks);
 }
 
-void StickerPlace::Pressed()
-{
-    Ref<JuiceMakerDragJar> glass = object.GetInParents<JuiceMakerJar>()->glassCollider;
-    if (glass->canBeCarried && &glass->object != &object)
-        Pointer::HandTo(glass->object);
-}
-
 SCENE_TYPE(JarThing)
 SCENE_TYPE(IceCube)
 SCENE_TYPE(DragSticker)

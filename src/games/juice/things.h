@@ -45,11 +45,8 @@ private:
     SCENE(DragSticker, FROM(JarThing))
 };
 
-// On what takes stickers. Who pulls at the cap of a finished drink takes it whole.
-class StickerPlace : public Component
+class StickerPlace : public Component // on what takes stickers
 {
-    void Pressed() override;
-
     SCENE(StickerPlace)
 };
 } // namespace Yumvale::JuiceMaker

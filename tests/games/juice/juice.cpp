@@ -129,6 +129,21 @@ TEST(Juice, StickersStayWhereTheyArePutAndFallBesideTheJar)
     EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
 }
 
+TEST(Juice, AFinishedJarIsTakenWhole)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    child.Chooses("IceList", 1);
+    child.Decorates();
+    Vec2 sticker = child.Finds<Object>("Sticker")->Position();
+    child.GoesOn();
+    child.Swipes(sticker, {-3, 3}, 0.3f);
+    EXPECT_EQ(Vec2(child.Finds<Object>("Sticker")->Position()), sticker);
+    child.WaitsFor("the finished drink", [&] { return child.CanServe(); });
+    child.Drags("Cap", FindAny<JuiceMakerCharacter>()->object.Name());
+    child.WaitsFor("a sip", [] { return FindAny<JuiceMakerCharacter>()->HasDrunk(); });
+}
+
 // They come back to the pipes.
 TEST(Juice, AJarOverflowsAndTheCustomerSlips)
 {
