@@ -125,7 +125,12 @@ TEST(Juice, StickersStayWhereTheyArePutAndFallBesideTheJar)
     child.Drags(child.Entry("StickerList", 2), "Glass");
     EXPECT_EQ(child.Jar().sticker->ChildCount(), 2);
     child.DragsTo("Sticker", {-3, 3});
-    child.Waits(1.5f);
+    child.Waits(2);
+    child.Drags("Sticker", "Glass"); // there is time to catch it
+    child.Waits(2);
+    EXPECT_EQ(child.Jar().sticker->ChildCount(), 2);
+    child.DragsTo("Sticker", {-3, 3});
+    child.Waits(3.5f);
     EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
 }
 
