@@ -5,9 +5,11 @@
 
 namespace Yumvale::MealTime
 {
+// Who still holds something of a list that has left has chosen nothing: another station is there now.
 void MealTimeScrollViewItems::Choose()
 {
-    MealTimeManager::instance->ItemsComeForCoock(thing.Original().Get<MealTimeCoockingItem>());
+    if (object.GetInParents<MealTimeFoodScrolView>()->IsIn())
+        MealTimeManager::instance->ItemsComeForCoock(thing.Original().Get<MealTimeCoockingItem>());
 }
 
 void MealTimeFoodScrolView::Frame()

@@ -16,6 +16,10 @@ class MealTimeScrollViewItems : public Common::ListEntry
 
 class MealTimeFoodScrolView : public Common::SideList
 {
+public:
+    bool IsIn() const { return isIn; }
+
+private:
     void Frame() override; // a finger on it makes everybody curious
 
     SCENE(MealTimeFoodScrolView, FROM(SideList))

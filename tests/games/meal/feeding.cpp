@@ -160,6 +160,25 @@ TEST(MealTime, AnImpatientChildTurnsTheWheel)
     EXPECT_TRUE(FindAll<MealTimeCoockingItem>().empty()) << "missed cones fall out of the view and are gone";
 }
 
+// A finger comes down on the list just as that begins to leave, and pulls something out when the wheel has turned.
+TEST(MealTime, NothingIsCookedWhereItDoesNotBelong)
+{
+    MealTimePlayer child;
+    ServesFirstMeal(child);
+    child.Waits(1);
+    Vec2 food = MiddleOnScreen(*FindObject("GrillList/View/Entries/Entry3"));
+    Input::Down(0, MiddleOnScreen(*FindObject("Next")));
+    child.Waits(0.1f);
+    Input::Up(0);
+    Input::Down(0, food);
+    child.Waits(1.5f);
+    Input::Move(0, food + Vec2(0, 200));
+    child.Waits(0.1f);
+    Input::Up(0);
+    child.Waits(1);
+    EXPECT_TRUE(child.Rests("IceCreamList"));
+}
+
 TEST(MealTime, WhatIsShakenOutOfBottlesStays)
 {
     MealTimePlayer child;
