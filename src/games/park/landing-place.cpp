@@ -13,6 +13,7 @@ constexpr float lowestFoot = -4.85f;           // still in view
 constexpr float inFront = 0.1f;                // of what it would be lost behind
 constexpr float peep = 0.35f, mostOfIt = 0.6f; // a rim that looks out isn't enough to find it by
 constexpr float hides = 0.4f, nextTo = 0.6f;   // so near, one thing covers another; so far, both are seen
+constexpr int tries = 60;                      // a view full of things
 
 struct Front // of what stands there
 {
@@ -39,38 +40,43 @@ std::vector<Front> FrontsBeside(const Entity& item)
     return fronts;
 }
 
-Vec2 InFrontOfFurniture(const Entity& item, Vec2 place)
+Vec2 InFrontOf(const std::vector<Front>& fronts, const Entity& item, Vec2 place)
 {
     Area size = item.collider2d->Bounds();
     float now = item.object.Position().y, toFoot = item.Foot().y - now;
     Vec2 upper(0, mostOfIt * (size.y + size.height - now));
-    for (const Front& front : FrontsBeside(item))
+    for (const Front& front : fronts)
         if (front.foot < place.y + toFoot && front.area.Contains(place) && front.area.Contains(place + upper))
             place.y = front.foot - toFoot - inFront;
-    return place;
+    return {place.x, std::max(place.y, lowestFoot - toFoot)};
 }
 
-Vec2 BesideOthers(const Entity& item, Vec2 place)
+std::vector<Vec2> WhereOthersLie(const Entity& item) // or soon will
 {
-    std::vector<Ref<Entity>> lying = FindAll<Entity>();
-    std::erase_if(
-        lying, [&](const Ref<Entity>& other)
-        { return other == &item || (other->IsComingDown() && !other->hopsTo) || other->Where() != Whereabouts::Free; });
-    float step = place.x > Camera::Main()->object.Position().x ? -nextTo : nextTo; // stays in view
-    while (std::ranges::any_of(
-        lying, [&](const Ref<Entity>& other)
-        { return glm::distance(other->hopsTo.value_or(Vec2(other->object.Position())), place) < hides; }))
-        place.x += step;
-    return place;
+    std::vector<Vec2> places;
+    for (const Ref<Entity>& other : FindAll<Entity>())
+        if (!(other == &item) && other->Where() == Whereabouts::Free && (other->hopsTo || !other->IsComingDown()))
+            places.push_back(other->hopsTo.value_or(Vec2(other->object.Position())));
+    return places;
 }
 } // namespace
 
 Vec2 LandingPlace(const Entity& item, Vec2 place)
 {
+    const std::vector<Front> fronts = FrontsBeside(item);
+    const std::vector<Vec2> others = WhereOthersLie(item);
+    const float eye = Camera::Main()->object.Position().x;
     place.x = BoundCamera::instance->KeepInside(place.x, 1);
-    for (Vec2 before(1000, 0); before != place;) // what steps aside may come behind the next thing
-        place = BesideOthers(item, InFrontOfFurniture(item, before = place));
-    place.y = std::max(place.y, lowestFoot - (item.Foot().y - item.object.Position().y));
-    return place;
+    const float furthest = std::max(std::abs(place.x - eye), Camera::Main()->View().width / 2 - 1); // stays in view
+    for (int i = 0; i < tries; ++i) // to both sides in turn
+    {
+        float x = place.x + nextTo * float(i % 2 == 0 ? i / 2 : -(i + 1) / 2);
+        if (std::abs(x - eye) > furthest || BoundCamera::instance->KeepInside(x, 1) != x)
+            continue;
+        Vec2 free = InFrontOf(fronts, item, {x, place.y});
+        if (std::ranges::none_of(others, [free](Vec2 other) { return glm::distance(other, free) < hides; }))
+            return free;
+    }
+    return InFrontOf(fronts, item, place);
 }
 } // namespace Yumvale::Park
