@@ -12,7 +12,6 @@ SCENE_TYPE(BoundCamera)
 namespace
 {
 constexpr float rim = 0.15f, scrollSpeed = 10; // a part of the view's width; units a second
-constexpr float rests = 0.5f;                  // seconds at a side before it scrolls
 constexpr float tremble = 15;                  // on the screen
 constexpr float lookAround = 1.5f;             // seconds before the first sweep
 constexpr float reachesOut = 0.2f;             // seconds from the eye to the finger
@@ -47,10 +46,7 @@ void BoundCamera::LateFrame()
     if (std::ranges::any_of(Pointer::All(), IsCarrying))
         EdgeScrollingCamera();
     else
-    {
-        carriedFor = 0;
         PanCamera();
-    }
     MoveTo(cam->object.Position().x); // a banner changes how much is in view
     seenFrom = std::lerp(cam->object.Position().x, seenFrom, std::exp(-FrameTime() / reachesOut));
 }
@@ -93,8 +89,7 @@ void BoundCamera::EdgeScrollingCamera()
     for (const Touch& touch : Pointer::All())
         if (IsCarrying(touch))
             side += SideAt(touch.screen);
-    carriedFor = side == 0 ? 0 : carriedFor + FrameTime();
-    if (carriedFor > rests)
+    if (side != 0)
         MoveTo(cam->object.Position().x + FrameTime() * (side > 0 ? scrollSpeed : -scrollSpeed));
 }
 

@@ -33,7 +33,6 @@ private:
     std::vector<FreeFinger> resting;  // on free ground, and haven't moved yet
     std::optional<int> panningFinger; // the one that began to move last
     Vec2 startPos{0, 0};              // what it touched there
-    float carriedFor = 0;             // seconds since something came to a side
     Tween sweep;
     float seenFrom = 0; // where it was when a finger that comes down now took aim
 

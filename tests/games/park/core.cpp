@@ -163,9 +163,7 @@ TEST_F(Park, TheCameraGoesWithAFingerOnFreeGround)
     EXPECT_EQ(x(), resting);
     Carries(1, {x(), -3}, {x() + 8, -3});
     child.Waits(0.3f);
-    EXPECT_EQ(x(), resting) << "it was only brought there";
-    child.Waits(1.2f);
-    EXPECT_GT(x(), resting + 8) << "no time is lost on the way";
+    EXPECT_GT(x(), resting + 3) << "at once";
     EXPECT_NEAR(apple.object.Position().x, x() + 7, 1.5f);
     Lifts(1);
 
@@ -198,6 +196,7 @@ TEST_F(Park, TheViewWaitsWhileSomebodyCanTakeWhatIsCarried)
     Put("Ball", {x, -3});
     Presses(1, {x, -3});
     Carries(1, {x, -3}, Vec2(kip.object.Position()));
+    x = Camera::Main()->object.Position().x;
     child.Waits(3);
     EXPECT_EQ(Camera::Main()->object.Position().x, x);
     Lifts(1);
