@@ -3,7 +3,6 @@
 #include "games/park/character.h"
 #include "games/park/food-cooking-manager.h"
 #include "games/park/input-handler.h"
-#include "games/park/layers.h"
 #include "stage/scene.h"
 #include "toolkit/fingers/free-place.h"
 
@@ -63,20 +62,14 @@ void ToyEntry::PulledOut(Vec3 centre, Vec3)
     if (Pointer::Held())
         return InputHandler::instance->HandTo(Pointer::Current(), *taken.object.Get<BaseState>());
     // A tap lets it fly to the foot of the view, beside what lies there already and clear of the labels.
-    constexpr float height = -3.7f, beforeMud = -4.45f, toFoot = 0.4f, margin = 2.5f, apart = 1.3f;
+    constexpr float height = -4.1f, margin = 2.5f, apart = 1.3f; // before the mud
     float left = Camera::Main()->View().x + margin, right = scrollRect->Get<Widget>()->WorldRect().x - margin;
     std::vector<Ref<Object>> others;
     for (const Ref<Entity>& other : FindAll<Entity>())
         if (!(other == &taken))
             others.push_back(other->object);
-    auto landsAt = [&](Vec2 near)
-    {
-        float x = std::clamp(near.x, left, right);
-        bool sinks = std::ranges::any_of(HitsAt({x, height - toFoot}),
-                                         [](const Hit& hit) { return bool(hit.collider->Get<SoftGround>()); });
-        return Vec2(x, sinks ? beforeMud : height);
-    };
-    Vec2 place = Common::NearestFreePlace({(left + right) / 2, height}, others, apart, landsAt);
+    Vec2 place = Common::NearestFreePlace({(left + right) / 2, height}, others, apart,
+                                          [&](Vec2 near) { return Vec2(std::clamp(near.x, left, right), height); });
     taken.LayerUpOnDrag();
     taken.object.MoveTo(Vec3(place, 0), 0.4f).Then([toy = Ref<Entity>(taken), place] { toy->LetGoAt(place); });
 }
