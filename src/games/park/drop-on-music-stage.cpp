@@ -33,12 +33,10 @@ void DropOnMusicStage::Captured(Entity& item)
     character->Dance();
 }
 
-void DropOnMusicStage::Left(Entity& item)
+void DropOnMusicStage::Left(Entity&)
 {
     Get<Speaker>()->Stop();
     stageSprite->Show();
     stageLight->Hide();
-    if (Ref<Character> character = Ref(item).As<Character>(); character && item.isClick)
-        character->StandUp();
 }
 } // namespace Yumvale::Park

@@ -40,8 +40,7 @@ bool TostorMachin::Accepts(const Entity& item) const
 
 void OvenMachin::Pressed()
 {
-    machineAnim->Play(isTap ? "OvenClose" : "OvenOpen");
-    isTap = !isTap;
+    machineAnim->Play(machineAnim->State() == "OvenOpen" ? "OvenClose" : "OvenOpen"); // baking shuts it, too
     SoundManager::instance->PlayButtonSound(0);
 }
 } // namespace Yumvale::Park

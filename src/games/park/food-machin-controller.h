@@ -15,7 +15,6 @@ protected:
     Ref<Animation> machineAnim;
 
     void FirstFrame() override;
-    void Captured(Entity& item) override { Cook(item); }
 
 private:
     Sound sound;
@@ -24,6 +23,7 @@ private:
 
     bool isWorking = false;
 
+    void Captured(Entity& item) override { Cook(item); }
     Routine Cook(Ref<Entity> food);
 
     SCENE(FoodMachinController, FROM(DropHolder), FIELDS(sound, changeTime, jumpTime, leastThrow, mostThrow))
@@ -38,14 +38,7 @@ class TostorMachin : public FoodMachinController // for bread only
 
 class OvenMachin : public FoodMachinController // its door opens and closes when it is tapped
 {
-    bool isTap = false;
-
     void Pressed() override;
-    void Captured(Entity& item) override
-    {
-        isTap = false;
-        FoodMachinController::Captured(item);
-    }
 
     SCENE(OvenMachin, FROM(FoodMachinController))
 };

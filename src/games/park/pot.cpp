@@ -61,10 +61,7 @@ void DropOnOven::OnDropComplete(Object& droppedObject, bool isPlayedSound)
         potHere->OnDropComplete(droppedObject, isPlayedSound);
         return;
     }
-    Ref<Entity> inPot = droppedObject.Get<Entity>()->upConnectedItem;
     DropHolder::OnDropComplete(droppedObject, isPlayedSound);
-    if (Ref<PotHandler> pot = droppedObject.Get<PotHandler>(); pot && inPot)
-        pot->OnDropComplete(inPot->object, isPlayedSound);
 }
 
 void DropOnOven::Left(Entity& item)
