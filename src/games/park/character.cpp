@@ -125,8 +125,7 @@ bool Character::HasUseFor(const Entity& item) const
 {
     if (Ref<PotHandler> pot = item.Get<PotHandler>())
         return pot->HasSoup();
-    return (!IsAnimal() && item.Get<Tools>()) ||
-           (item.holdPos && TypesOf(item.object).Meet({OBJECTTYPE::SMALL, OBJECTTYPE::FOOD, OBJECTTYPE::STACKABLE}));
+    return item.holdPos && TypesOf(item.object).Meet({OBJECTTYPE::SMALL, OBJECTTYPE::FOOD, OBJECTTYPE::STACKABLE});
 }
 
 bool Character::IsAtMouth(const Entity& item) const

@@ -24,7 +24,7 @@ public:
     enum class Type
     {
         human,
-        animal // eats, but holds and wears nothing
+        animal // a pet, which eats whatever food it gets
     };
 
     CharcterStateType State() const { return charcterState; }

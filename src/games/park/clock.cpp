@@ -1,5 +1,6 @@
 #include "games/park/clock.h"
 
+#include "games/park/tap-props.h"
 #include "services/sound-manager.h"
 #include "stage/device.h"
 
@@ -23,6 +24,8 @@ void Clock::UpdateTimer()
 
 void Clock::Tapped()
 {
+    if (HasSlid())
+        return;
     Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(alarmSound);
     object.CompleteTweens();
     object.PunchScale({0.2f, 0.2f, 0}, 0.5f, 2);

@@ -20,6 +20,7 @@ void DropHolder::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     }
     if (!isPlayedSound)
         FoodCookingManager::instance->DropSound();
+    AddRandomForceToCurrentDroppedItem();
     HandleCurrentDroppedItem(*item);
     Captured(*item);
 }
@@ -32,12 +33,6 @@ void DropHolder::TakeBack(Entity& item)
 }
 
 bool DropHolder::Accepts(const Entity& item) const { return TypesOf(item.object).Meet(validAttachable); }
-
-bool DropHolder::MakesRoomFor(const Entity& next) const
-{
-    return currentDroppedItem && !currentDroppedItem->Get<Character>() && Accepts(next) &&
-           Get<Collider>()->Contains(next.object.Position());
-}
 
 void DropHolder::Refused(const Entity& item)
 {
@@ -62,7 +57,6 @@ Vec3 DropHolder::PlaceFor(const Entity&) const { return dropPosition->Position()
 
 void DropHolder::HandleCurrentDroppedItem(Entity& item)
 {
-    AddRandomForceToCurrentDroppedItem();
     currentDroppedItem = item;
     item.Capture(dropPosition);
     item.object.SetPosition(PlaceFor(item));

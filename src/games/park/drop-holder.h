@@ -23,8 +23,7 @@ public:
     void TakeBack(Entity& item) override;
     void ReleaseDropItem(const Raised& raised); // an item, which may be the one held
     bool Wants(const Entity& item) const { return dropPosition->IsVisible() && Accepts(item); }
-    bool MakesRoomFor(const Entity& next) const; // which is let go over what lies here: they aren't piled up
-    void PlaySound(Sound clip);                  // for its clips
+    void PlaySound(Sound clip); // for its clips
 
 protected:
     Ref<Object> dropPosition;

@@ -2,6 +2,7 @@
 
 #include "games/park/foldable-object.h"
 #include "games/park/layers.h"
+#include "games/park/tap-props.h"
 
 namespace Yumvale::Park
 {
@@ -21,12 +22,8 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     Ref<Entity> item = droppedObject.Get<Entity>();
     if (!item || !kind.Meet(validAttachable) || item->downConnectedItem) // stands on what lies here
         return;
-    if (Ref<Character> before =
-            item.As<Character>() && size == 1 ? WhoSitsAt(PlaceFor(droppedObject)) : Ref<Character>())
-    {
-        before->PushOut();
-        before->StandUp();
-    }
+    if (Ref<Character> before = item.As<Character>() ? WhoSitsAt(PlaceFor(droppedObject)) : Ref<Character>())
+        MakeRoom(*before, PlaceFor(droppedObject));
     item->Capture(object);
     droppedObject.SetAngles({0, 0, 0});
     droppedObject.SetScale(size * droppedObject.Scale());
@@ -40,6 +37,13 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
         item->UpdateSortingSettingsOnDrop(*parentSortingGroup);
     if (!isPlayedSound)
         item->Plop();
+}
+
+void DropOnObjects::TakeBack(Entity& item)
+{
+    CookingDropObject::TakeBack(item);
+    if (Ref<TapToggleAnimation> door = object.GetInParents<TapToggleAnimation>(); door && item.Get<Character>())
+        door->TurnOn(); // nobody is shut in when a child comes back
 }
 
 Vec2 DropOnObjects::PlaceFor(const Object& item) const
@@ -58,6 +62,19 @@ Ref<Character> DropOnObjects::WhoSitsAt(Vec2 place) const
         if (std::abs(one->object.Position().x - place.x) < elbowRoom)
             return one;
     return {};
+}
+
+void DropOnObjects::MakeRoom(Character& before, Vec2 place) const
+{
+    if (isForTwo)
+    {
+        float aside = place.x > sittingAreaCollider->Bounds().Centre().x ? -1 : 1; // as far as there is a seat
+        before.object.SetPosition(Vec2(before.object.Position()) + Vec2(aside, 0));
+        before.object.SetPosition(PlaceFor(before.object));
+        return;
+    }
+    before.PushOut();
+    before.StandUp();
 }
 
 bool DropOnObjects::HasUseFor(const Entity& item) const

@@ -19,6 +19,7 @@ class DropOnObjects : public Component, public CookingDropObject
 {
 public:
     void OnDropComplete(Object& droppedObject, bool isPlayedSound) override;
+    void TakeBack(Entity& item) override;
     bool HasUseFor(const Entity& item) const override; // unless it would lie hidden there
     bool Takes(const Entity& item) const { return TypesOf(item.object).Meet(validAttachable) && HasUseFor(item); }
     bool Catches(const Entity& falling) const; // has just come down to where it would lie
@@ -30,6 +31,7 @@ private:
     float smallCharacterSitYAdjustment = 0.5f, bigCharacterSitYAdjustment = 0.5f; // how far they sink into the seat
     bool isCharacterDropIdle = false;                                             // they stand
     float size = 1;                                                               // of whatever is in there
+    bool isForTwo = false;                                                        // who sits there moves up
     FOLDEBLEOBJECTTYPE validFoldAttachable = FOLDEBLEOBJECTTYPE::OTHERS;          // this kind opens here
     Ref<GameEvents> touchState;
 
@@ -38,9 +40,11 @@ private:
     void Created() override;
     Vec2 PlaceFor(const Object& item) const;
     Ref<Character> WhoSitsAt(Vec2 place) const;
+    void MakeRoom(Character& before, Vec2 place) const;
     void Seat(Character& character) const;
 
-    SCENE(DropOnObjects, FIELDS(validAttachable, sittingAreaCollider, zValue, smallCharacterSitYAdjustment,
-                                bigCharacterSitYAdjustment, isCharacterDropIdle, size, validFoldAttachable, touchState))
+    SCENE(DropOnObjects,
+          FIELDS(validAttachable, sittingAreaCollider, zValue, smallCharacterSitYAdjustment, bigCharacterSitYAdjustment,
+                 isCharacterDropIdle, size, isForTwo, validFoldAttachable, touchState))
 };
 } // namespace Yumvale::Park

@@ -49,12 +49,9 @@ void Entity::MouseDown()
     isClick = true;
     LeaveStack();
     rigidbody2d->kind = BodyKind::Kinematic;
-    tappedIn = dropRef;
     LeaveDropTarget();
     rigidbody2d->SetVelocity({0, 0});
     LayerUpOnDrag();
-    object.PunchScale({0.1f, 0.1f, 0}, 0.25f, 2);
-    FoodCookingManager::instance->PlayTapSound();
 }
 
 void Entity::MouseUp()
@@ -62,47 +59,51 @@ void Entity::MouseUp()
     object.CompleteTweens(false);
     collider2d->SwitchOn();
     isStackDone = isClick = false;
-    if (auto keeper = tappedIn ? tappedIn->GetInParents<CookingDropObject>() : nullptr) // a tap moves it nowhere
-        return keeper->TakeBack(*this);
     std::vector<Hit> hits = HitsInBox(object.Position(), {0.1f, 0.3f}, 0, {{}, object});
     isFoodOnCharacter =
         TypesOf(object).Has(OBJECTTYPE::FOOD) && !upConnectedItem && std::ranges::any_of(hits, IsSomebody);
-    std::erase_if(hits,
-                  [this](const Hit& hit) // who takes it in the hand instead, and what a machine gives out for it
-                  {
-                      Ref<Character> somebody = hit.collider->Get<Character>();
-                      Ref<DropHolder> machine = hit.collider->object.GetInParents<DropHolder>();
-                      return (somebody && somebody->HasUseFor(*this)) || (machine && machine->MakesRoomFor(*this));
-                  });
-    auto wanted = std::ranges::find_if(hits,
-                                       [this](const Hit& hit)
-                                       {
-                                           Ref<DropHolder> machine = hit.collider->Get<DropHolder>();
-                                           Ref<DropOnObjects> seat = hit.collider->Get<DropOnObjects>();
-                                           return (machine && machine->Wants(*this)) ||
-                                                  (seat && Get<Character>() && seat->Takes(*this));
-                                       });
-    Ref<Object> before = wanted == hits.end() ? Ref<Object>() : Ref(wanted->collider->object);
-    hits.erase(wanted, hits.end()); // what is behind there isn't meant
-    if (Get<Character>())
-    {
-        for (const Hit& hit : HitsAlong(Foot(), {0, -1}, aboveHead, {{}, object})) // who is below these feet
-            if (IsSomebody(hit) && hit.collider->Bounds().Centre().y < Foot().y &&
-                (!before || IsInFrontOf(hit.collider->object, *before)))
-                hits.push_back(hit);
-        std::ranges::stable_partition(hits, IsSomebody); // rather on a friend than on what lies behind
-    }
     if (onStackRequeted)
-        onStackRequeted->RaiseWith(*this, hits);
+        onStackRequeted->RaiseWith(*this, MayStandOn(std::move(hits)));
     if (!downConnectedItem)
         rigidbody2d->kind = BodyKind::Dynamic;
     DropPoint(*this, isStackDone);
 }
 
+// A hand, a machine or, for a friend, a seat.
+bool Entity::IsAwaitedAt(const Hit& hit) const
+{
+    Ref<Character> somebody = hit.collider->Get<Character>();
+    Ref<DropHolder> machine = hit.collider->Get<DropHolder>();
+    Ref<DropOnObjects> seat = Get<Character>() ? hit.collider->Get<DropOnObjects>() : Ref<DropOnObjects>();
+    return (somebody && somebody->HasUseFor(*this)) || (machine && machine->Wants(*this)) ||
+           (seat && seat->Takes(*this));
+}
+
+std::vector<Hit> Entity::MayStandOn(std::vector<Hit> hits) const
+{
+    bool isFriend = bool(Get<Character>());
+    auto awaited = std::ranges::find_if(hits, [this](const Hit& hit) { return IsAwaitedAt(hit); });
+    Ref<Object> place = awaited == hits.end() ? Ref<Object>() : Ref(awaited->collider->object);
+    if (isFriend)
+        for (const Hit& hit : HitsAlong(Foot(), {0, -1}, aboveHead, {{}, object})) // who is below these feet
+            if (hit.collider->Bounds().Centre().y < Foot().y)
+                hits.push_back(hit);
+    if (place) // what lies in there or behind it isn't meant, and toys before it don't keep a friend from sitting down
+        std::erase_if(hits,
+                      [&](const Hit& hit)
+                      {
+                          const Object& below = hit.collider->object;
+                          return below.IsWithin(*place) || !IsInFrontOf(below, *place) ||
+                                 (isFriend && !IsSomebody(hit));
+                      });
+    if (isFriend)
+        std::ranges::stable_partition(hits, IsSomebody); // rather on a friend than on what lies behind
+    return hits;
+}
+
 void Entity::LetGoAt(Vec2 place)
 {
     Entity::MouseDown();
-    tappedIn = nullptr;
     object.SetPosition(place);
     Entity::MouseUp();
 }

@@ -42,7 +42,6 @@ public:
     Whereabouts Where() const;
     bool IsLeftAlone() const; // at no finger, in nothing, and neither on a thing nor below one
     Ref<Object> dropRef;      // what it is in, until a finger takes it
-    Ref<Object> tappedIn;     // what it was in when a finger came; none: it has been carried out
     bool isClick = false;     // at a finger
     bool isItemHold = false;  // in a character's hand
     bool isFoodOnCharacter = false;
@@ -89,6 +88,8 @@ private:
 
     bool isLeaving = false;
 
+    bool IsAwaitedAt(const Hit& hit) const;
+    std::vector<Hit> MayStandOn(std::vector<Hit> below) const; // the likeliest first
     void LeaveDropTarget();
     void GoInto(Ref<Object> place); // a seat, or none; with all that stands on it
     void SetFree(Vec2 force, Vec2 impulse);

@@ -3,6 +3,7 @@
 #include "games/park/camera-drag-lock.h"
 #include "games/park/entity.h"
 #include "games/park/food-cooking-manager.h"
+#include "games/park/tap-props.h"
 #include "stage/animation.h"
 #include "stage/pointer.h"
 #include "stage/speaker.h"
@@ -20,6 +21,8 @@ void MusicBoxHandler::FirstFrame()
 
 void MusicBoxHandler::Tapped()
 {
+    if (HasSlid())
+        return;
     isPlaying = !isPlaying;
     musicBoxAnimator->Play(isPlaying ? play : stop);
     if (isPlaying)

@@ -3,6 +3,7 @@
 #include "games/park/drag.h"
 #include "games/park/drop.h"
 #include "games/park/entity.h"
+#include "games/park/food-cooking-manager.h"
 
 namespace Yumvale::Park
 {
@@ -16,21 +17,29 @@ void ObjectState::Enter()
     drag->touchPosStart = startTouchPosition;
     drag->isInstantiateFromUI = isInstantiateFromUI;
     drag->MouseDown();
-    entity->MouseDown();
+    isTaken = !entity->dropRef || !entity->dropRef->GetInParents<CookingDropObject>();
+    if (isTaken)
+        entity->MouseDown();
+    object.PunchScale({0.1f, 0.1f, 0}, 0.25f, 2);
+    FoodCookingManager::instance->PlayTapSound();
 }
 
 void ObjectState::Drag()
 {
+    if (!isTaken && !entity->collider2d->IsActive()) // a door has shut
+        return;
     drag->touchPosMoveed = movedTouchPosition;
     drag->MouseDrag();
+    if (drag->IsMovementStart() && !std::exchange(isTaken, true))
+        entity->MouseDown();
 }
 
 void ObjectState::Exit()
 {
-    if (drag->IsMovementStart())
-        entity->tappedIn = nullptr;
     drag->MouseUp();
-    if (!DropPointOnUI(*entity, endTouchPosition))
+    if (!isTaken)
+        entity->rigidbody2d->SetVelocity({0, 0});
+    else if (!DropPointOnUI(*entity, endTouchPosition))
         entity->MouseUp();
 }
 } // namespace Yumvale::Park

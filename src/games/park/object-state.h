@@ -18,6 +18,7 @@ public:
 private:
     Ref<Park::Drag> drag;
     Ref<Entity> entity;
+    bool isTaken = false; // out of a seat, a machine or a hand only when the finger goes on: a tap moves nothing there
 
     SCENE(ObjectState, FROM(BaseState))
 };

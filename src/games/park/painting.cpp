@@ -1,6 +1,7 @@
 #include "games/park/painting.h"
 
 #include "games/park/drag.h"
+#include "games/park/tap-props.h"
 #include "services/sound-manager.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/sounds/game-sounds.h"
@@ -81,6 +82,8 @@ void ColorBucket::RestoreState(const Json& state)
 
 void ColorBucket::Tapped()
 {
+    if (HasSlid())
+        return;
     SoundManager::instance->PlaySfxSound(tapSound);
     colorIndex = (colorIndex + 1) % colorList.size();
     whiteSprit->TintTo(colorList.at(colorIndex), 0.2f);

@@ -3,6 +3,7 @@
 #include "games/park/attachable.h"
 #include "games/park/character.h"
 #include "games/park/layers.h"
+#include "games/park/tap-props.h"
 
 namespace Yumvale::Park
 {
@@ -19,6 +20,11 @@ bool IsInView(const Entity& below, const Entity& itemsBody)
     float height = top->object.Position().y - itemsBody.object.Position().y;
     Area view = Camera::Main()->View();
     return itemsBody.PlaceAbove(below).y + height < view.y + view.height;
+}
+
+bool BringsSomebody(const Entity& item)
+{
+    return item.Get<Character>() || (item.upConnectedItem && BringsSomebody(*item.upConnectedItem));
 }
 
 bool IsStackable(const Entity& item) { return TypesOf(item.object).Meet({OBJECTTYPE::FOOD, OBJECTTYPE::STACKABLE}); }
@@ -52,6 +58,7 @@ bool Stack::CanCarry(const Entity& below, const Entity& itemsBody)
 {
     bool standsFirmly = below.Where() == Whereabouts::Free || below.Where() == Whereabouts::InPile || below.notEmpty;
     return standsFirmly && !itemsBody.Carries(below) && !below.upConnectedItem && below.stackPos && !below.isItemHold &&
-           IsStackable(below) && IsStackable(itemsBody);
+           IsStackable(below) && IsStackable(itemsBody) &&
+           !(BringsSomebody(itemsBody) && below.object.GetInParents<TapToggleAnimation>()); // a door would shut them in
 }
 } // namespace Yumvale::Park

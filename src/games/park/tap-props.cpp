@@ -27,11 +27,16 @@ void BaseTapFunction::FirstFrame()
         objAnimation = object.GetInChildren<Animation>();
 }
 
+bool HasSlid()
+{
+    constexpr float slides = 108; // on the screen
+    const Touch& touch = Pointer::Current();
+    return glm::distance(touch.pressedAt, touch.screen) > slides;
+}
+
 void BaseTapFunction::Released()
 {
-    constexpr float slides = 108; // a unit, on the screen: in the park the view goes along with the finger
-    const Touch& touch = Pointer::Current();
-    if ((isBusy && !answersEachTap) || glm::distance(touch.pressedAt, touch.screen) > slides)
+    if ((isBusy && !answersEachTap) || HasSlid())
         return;
     isBusy = true;
     After(BusyFor(), [this] { isBusy = false; });
@@ -60,18 +65,8 @@ void TapToggleAnimation::PlayTapSound()
 
 void TapToggleAnimation::TapFunctionCall()
 {
-    for (const Ref<Character>& somebody : object.GetAllInChildren<Character>())
-        if (somebody->downConnectedItem) // stands on what lies in there, and would vanish with it
-            somebody->downConnectedItem->ReleaseUpConnectedItemWhenDropComplete();
     isTap = !isTap && !secondAnim.empty();
     objAnimation->Play(isTap || secondAnim.empty() ? OneOf(firstAnim) : secondAnim);
-}
-
-// A door stays open, so that whoever sits in there is seen again.
-void TapToggleAnimation::RestoreState(const Json& state)
-{
-    if (state == true && !isTap)
-        TapToggleAnimation::TapFunctionCall();
 }
 
 // What is left behind falls silent.
@@ -144,6 +139,7 @@ void GenerateItemOnTap::Released()
 
 void GenerateItemOnTap::TapFunctionCall()
 {
+    constexpr float flightTime = 0.6f;
     objAnimation->Play(tapClip);
     const Template<Entity>& next = AnyObject();
     if (animSprite)
@@ -156,7 +152,15 @@ void GenerateItemOnTap::TapFunctionCall()
           {
               if (animSprite)
                   animSprite->object.Hide();
-              Spawn(next, *spawnPoint).PushOut(push);
+              Entity& made = Spawn(next, *spawnPoint);
+              made.PushOut(push);
+              made.collider2d->SwitchOff(); // quick taps mean the machine, and not what flies past it
+              After(flightTime,
+                    [made = Ref(made)]
+                    {
+                        if (made)
+                            made->collider2d->SwitchOn();
+                    });
           });
 }
 

@@ -2,12 +2,13 @@
 #pragma once
 
 #include "games/park/entity.h"
-#include "games/park/saveable.h"
 
 class Animation;
 
 namespace Yumvale::Park
 {
+bool HasSlid(); // the finger that the present callback is about. What it has pressed comes along when it pulls the view
+
 class BaseTapFunction : public Component
 {
 protected:
@@ -30,12 +31,15 @@ private:
 };
 
 // Opens and closes, or is on and off.
-class TapToggleAnimation : public BaseTapFunction, public ISaveable
+class TapToggleAnimation : public BaseTapFunction
 {
 public:
     bool IsOn() const { return isTap; }
-    Json CaptureState() const override { return isTap && !isLoop; }
-    void RestoreState(const Json& state) override;
+    void TurnOn()
+    {
+        if (!isTap)
+            TapFunctionCall();
+    }
 
 protected:
     bool isTap = false; // on

@@ -36,11 +36,23 @@ TEST_F(Park, ACloudRainsWhereItIsPulled)
     EXPECT_NEAR(cloud.Position().x, 3, 0.1);
     EXPECT_GT(cloud.Position().y, 1);
     EXPECT_TRUE(child.Sees("Sprout"));
-    float eye = Camera::Main()->object.Position().x;
-    Carries(1, {3, -1}, {8, 3});
-    child.Waits(1);
-    EXPECT_GT(Camera::Main()->object.Position().x, eye) << "the park comes along";
     Lifts(1);
+}
+
+TEST(FoodPark, GoesAlongWithTheCloudAndNoFurther)
+{
+    Child child("FoodPark");
+    child.TapsAt({-9, 4}); // no sweep
+    Camera::Main()->object.SetPosition(Vec2(20, 0));
+    child.Waits(0.1f);
+    Ref<Object> cloud = child.Finds<Object>("RainCloud");
+    Input::Down(1, MiddleOnScreen(*cloud));
+    child.Waits(0.1f);
+    Input::Move(1, {Screen::Width() - 20, 900});
+    child.Waits(4);
+    EXPECT_GT(Camera::Main()->object.Position().x, 21);
+    EXPECT_TRUE(Camera::Main()->View().Contains(Vec2(cloud->Position())));
+    Input::Up(1);
 }
 
 TEST_F(Park, JuiceDoesntWater)

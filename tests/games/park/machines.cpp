@@ -174,6 +174,28 @@ TEST_F(Park, DispensersGiveThingsWithEachTap)
     }
 }
 
+TEST(FoodPark, SixQuickTapsOnAPiggyBankShowSixCoins)
+{
+    Child child("FoodPark");
+    child.TapsAt({-9, 4}); // no sweep
+    Camera::Main()->object.SetPosition(Vec2(27, 0));
+    child.Waits(0.5f);
+    for (auto [bank, coin] : {std::pair("PiggyBankSmall", "CoinSmall"), {"PiggyBankBig", "CoinBig"}})
+    {
+        for (int tap = 0; tap < 6; ++tap)
+        {
+            child.TapsAt(child.Finds<Collider>(bank)->Bounds().Centre());
+            child.Waits(0.15f);
+        }
+        child.Waits(2);
+        std::vector<Ref<Object>> coins = child.All(coin);
+        EXPECT_EQ(coins.size(), 6u) << bank;
+        for (const Ref<Object>& one : coins)
+            for (const Ref<Object>& other : coins)
+                EXPECT_TRUE(one == other || glm::distance(Vec2(one->Position()), Vec2(other->Position())) > 0.35f);
+    }
+}
+
 TEST_F(Park, TheGrillBrownsAndTheDustbinSwallows)
 {
     Copy(OriginalNamed("park/Grill"), Vec3(0, -3, 0));
@@ -238,9 +260,10 @@ TEST_F(Park, FoodSizzlesUntilItIsTaken)
     Entity& egg = Put("Egg", {0, -4});
     Moves(egg, {3, -1.6f});
     EXPECT_TRUE(sizzles());
-    Presses(1, Vec2(egg.object.Position()));
+    child.TapsAt(Vec2(egg.object.Position()));
+    EXPECT_TRUE(sizzles());
+    Moves(egg, {0, -4});
     EXPECT_FALSE(sizzles());
-    Lifts(1);
 }
 
 TEST_F(Park, TheMixersJarHasTheColourOfTheFood)

@@ -41,9 +41,8 @@ TEST_F(Park, SoupIsServedInItsPot)
     Copy(OriginalNamed("park/Stove"), Vec3(-5, -3, 0));
     Character& oru = *Put("Oru", {0, -2}).Get<Character>();
     Entity& pot = Put("Pot", {4, -3});
-    Moves(Put("Carrot", {6, -3}), Vec2(pot.object.Position())); // waits there
-    EXPECT_FALSE(pot.Get<PotHandler>()->HasSoup());
     Moves(pot, {-5, -2});
+    Moves(Put("Carrot", {6, -3}), Vec2(pot.object.Position()));
     child.Waits(1.5f);
     ASSERT_TRUE(pot.Get<PotHandler>()->HasSoup());
     Moves(pot, MouthOf(oru));
@@ -113,11 +112,24 @@ TEST_F(Park, WhoSatThereMakesRoom)
     EXPECT_EQ(kip.State(), CharcterStateType::idle);
 }
 
+TEST_F(Park, TwoFriendsFitIntoTheBathroom)
+{
+    Copy(OriginalNamed("park/Bathroom"), Vec3(0, -3, 0));
+    child.TapsAt({0, -1});
+    child.Waits(0.5f);
+    Character &kip = *Put("Kip", {5, -3}).Get<Character>(), &taz = *Put("Taz", {-5, -3}).Get<Character>();
+    for (Character* one : {&kip, &taz})
+        Moves(*one, {0.1f, -1.6f});
+    EXPECT_TRUE(kip.dropRef && taz.dropRef);
+    EXPECT_GT(std::abs(kip.object.Position().x - taz.object.Position().x), 0.2f) << "both are seen";
+}
+
 TEST_F(Park, NobodyMissesTheCarForWhatLiesBehindOrBeforeIt)
 {
     Object& car = Copy(OriginalNamed("park/Car"), Vec3(0, -3.9f, 0));
     Put("Apple", {0.2f, -2.4f});
     Put("Ball", {0.2f, -4.2f});
+    Put("Teddy", {5, -3}).LetGoAt({0, -2.4f}); // in it
     Character& kip = *Put("Kip", {-5, -3}).Get<Character>();
     for (float up : {1.4f, 1.9f})
     {
@@ -175,7 +187,7 @@ TEST_F(Park, AThumbAtTheRimDisturbsNeitherPanningNorCarrying)
     Lifts(1);
 }
 
-TEST_F(Park, APetEatsButHoldsNothing)
+TEST_F(Park, APetEatsFoodAndHoldsWhatElseItGets)
 {
     Character& cat = *Put("Cat", {0, -2}).Get<Character>();
     Ref<Object> cheese = Put("Cheese", {4, -3}).object;
@@ -183,7 +195,8 @@ TEST_F(Park, APetEatsButHoldsNothing)
     Moves(*cheese->Get<Entity>(), Vec2(cat.object.Position()) + Vec2(0.4f, -0.3f));
     EXPECT_FALSE(cheese);
     Moves(ball, Vec2(cat.object.Position()) + Vec2(0.4f, -0.3f));
-    EXPECT_FALSE(cat.IsHolded());
+    EXPECT_TRUE(ball.isItemHold);
+    EXPECT_GT(ball.object.Position().x, cat.object.Position().x) << "in the nearer hand";
 }
 
 TEST(FoodPark, WhoeverIsLetGoAtTheBandstandDances)
@@ -212,7 +225,8 @@ TEST(FoodPark, NothingIsLostBehindSomebodyBehindFurniture)
     Entity& cat = *CopyShown(OriginalNamed("park/Cat")).Get<Entity>();
     cat.StandAt(Vec2(oru->object.Position()) + Vec2(0, -0.7f));
     oru->LetGoAt({8, -4});
-    umbrella->LetGoAt(Vec2(cat.object.Position())); // which holds nothing
+    umbrella->object.SetPosition(Vec2(cat.object.Position()));
+    umbrella->ThrowOut({0, 0}); // at nobody's hands
     child.Waits(2);
     EXPECT_LT(umbrella->Foot().y, child.Finds<Object>("DishWasher")->Position().y);
 }

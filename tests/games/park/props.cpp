@@ -5,7 +5,7 @@
 #include "park-trial.h"
 #include "stage/speaker.h"
 
-TEST_F(Park, WhoeverIsOnTheStageDancesUntilTheNextOneComes)
+TEST_F(Park, TheMusicOnTheStageIsForTheLastOneThatCame)
 {
     Object& stage = Copy(OriginalNamed("park/MusicStage"), Vec3(0, -1, 0));
     Ref<Speaker> music = stage.Get<Speaker>();
@@ -16,6 +16,10 @@ TEST_F(Park, WhoeverIsOnTheStageDancesUntilTheNextOneComes)
     Moves(taz, {-0.5f, 0.5f});
     child.Waits(1);
     EXPECT_EQ(taz.State(), CharcterStateType::dance);
+    EXPECT_FALSE(kip.dropRef);
+    EXPECT_EQ(kip.State(), CharcterStateType::dance) << "beside it, until somebody takes him";
+    EXPECT_TRUE(music->IsPlaying());
+    Moves(kip, {-6, -3});
     EXPECT_EQ(kip.State(), CharcterStateType::idle);
     EXPECT_TRUE(music->IsPlaying());
     Moves(taz, {6, -3});

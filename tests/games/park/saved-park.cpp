@@ -114,7 +114,7 @@ TEST(SavedPark, KeepsWhatWasShutIn)
     EXPECT_TRUE(child.Finds<Entity>("Record")->dropRef);
 }
 
-TEST(SavedPark, LeavesADoorOpenForWhoSitsBehindIt)
+TEST(SavedPark, ShowsWhoWasShutIn)
 {
     Child child("FoodPark");
     child.Waits(1);
@@ -123,8 +123,12 @@ TEST(SavedPark, LeavesADoorOpenForWhoSitsBehindIt)
     child.Waits(0.1f);
     child.Taps("Bathroom");
     child.Waits(1);
-    child.Finds<Character>("Kip")->LetGoAt(Vec2(child.Finds<Object>("Bathroom")->Position()) + Vec2(0, 1.5f));
+    Vec2 threshold(child.Finds<Object>("Bathroom")->Position());
+    child.Finds<Character>("Kip")->LetGoAt(threshold + Vec2(0, 1.5f));
     ASSERT_EQ(child.Finds<Character>("Kip")->State(), CharcterStateType::sit);
+    child.TapsAt(threshold + Vec2(0, 0.1f));
+    child.Waits(1);
+    ASSERT_FALSE(child.Finds<Character>("Kip"));
     child.Opens("FoodPark");
     child.Waits(2);
     EXPECT_TRUE(child.Finds<Character>("Kip"));

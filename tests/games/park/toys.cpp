@@ -90,26 +90,26 @@ TEST_F(Park, ACakeStaysInItsOvenWhoseDoorMustBeOpen)
     EXPECT_FALSE(cakes[0]->object.IsVisible());
 }
 
-TEST_F(Park, WhoStandsOnTheCakeStaysInSightWhenItIsThrownOutOrShutIn)
+TEST_F(Park, NobodyStandsWhereADoorShuts)
 {
-    Copy(OriginalNamed("park/CakeOven"), Vec3(0, -3, 0));
-    Vec2 tray(0, -2.3f);
-    Entity& kip = Put("Kip", {5, -3});
-    for (bool isThrownOut : {true, false})
+    for (auto [kind, toy] : {std::pair("Fridge", "Plate"), {"CakeOven", "Apple"}}) // which becomes a cake
     {
-        Put("Apple", {-5, -3}).LetGoAt(tray);
-        child.Waits(4);
-        kip.LetGoAt(tray + Vec2(0, 0.2f));
-        ASSERT_TRUE(kip.downConnectedItem);
-        if (isThrownOut)
-            Put("Apple", {-5, -3}).LetGoAt(tray);
-        child.Waits(5);
-        child.TapsAt({0.7f, -2.9f});
-        child.Waits(1.5f);
-        EXPECT_TRUE(kip.object.IsVisible()) << isThrownOut;
-        child.TapsAt({0.7f, -2.9f});
-        kip.LetGoAt({5, -3});
-        child.Waits(1.5f);
+        Object& box = Copy(OriginalNamed(std::string("park/") + kind), Vec3(0, -3, 0));
+        Entity &kip = Put("Kip", {5, -3}), &ball = Put("Ball", {-5, -3});
+        Put(toy, {3, -4}).LetGoAt({0, -2.3f});
+        child.Waits(4.5f);
+        Ref<Entity> inside = box.GetInChildren<Entity>();
+        ASSERT_TRUE(inside) << kind;
+        ball.ConnectObject(kip);
+        for (Entity* one : {&ball, &kip}) // with somebody on it, and alone
+        {
+            one->LetGoAt(Vec2(inside->object.Position()));
+            child.Waits(1);
+            EXPECT_FALSE(kip.Bottom().dropRef) << kind;
+        }
+        Destroy(box);
+        for (const Ref<Entity>& item : FindAll<Entity>())
+            Destroy(item->object);
     }
 }
 
