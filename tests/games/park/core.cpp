@@ -58,6 +58,19 @@ TEST_F(Park, PilesGoAlongWithTheirLowestUpToTwelve)
     EXPECT_FALSE(thirteenth.downConnectedItem);
 }
 
+TEST_F(Park, APlateAtAnotherFingerTakesFood)
+{
+    Entity &plate = Put("Plate", {0, -3}), &cookie = Put("Cookie", {4, -3});
+    Presses(1, {0, -3});
+    Carries(1, {0, -3}, {-2, -1});
+    child.Waits(0.3f);
+    Moves(cookie, Vec2(plate.object.Position()));
+    Carries(1, {-2, -1}, {-5, -2});
+    Lifts(1);
+    EXPECT_EQ(cookie.downConnectedItem, &plate);
+    EXPECT_NEAR(cookie.object.Position().x, -5, 0.3);
+}
+
 TEST_F(Park, APileNeverStandsOnItself)
 {
     Entity &one = Put("Food", {0, -3}), &two = Put("Food", {3, -3}), &three = Put("Food", {3, -3});
@@ -302,6 +315,8 @@ TEST_F(Park, APileStaysTogetherInTheFridge)
     child.TapsAt({0.5f, -0.6f});
     child.Waits(1);
     Vec2 rim = Vec2(plate.object.Position()) + Vec2(-0.5f, -0.25f);
+    child.TapsAt(rim);
+    EXPECT_TRUE(cookie.downConnectedItem && plate.dropRef) << "a tap moves nothing";
     Presses(1, rim);
     Carries(1, rim, {5, -3});
     child.Waits(0.4f);

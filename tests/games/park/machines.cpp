@@ -128,8 +128,11 @@ TEST_F(Park, APotCooksSoupOnTheStoveOnly)
     Moves(tomato, {5, -3});
     child.Waits(1);
     EXPECT_EQ(soup(), water);
-    Moves(tomato, {-5, -3});
+    ASSERT_TRUE(tomato.downConnectedItem);
     Moves(pot, {0, -2});
+    child.Waits(2);
+    EXPECT_FALSE(tomato.downConnectedItem);
+    EXPECT_EQ(soup(), water) << "what stood in it is thrown off";
     Moves(tomato, Vec2(pot.object.Position()));
     child.Waits(2);
     EXPECT_EQ(soup(), red);
@@ -142,6 +145,39 @@ TEST_F(Park, APotCooksSoupOnTheStoveOnly)
     Moves(carrot, {5, -3});
     child.Waits(2);
     EXPECT_EQ(soup(), yellow);
+}
+
+TEST_F(Park, WhatSinksIntoAPotGoesAlongWithIt)
+{
+    Copy(OriginalNamed("park/Stove"), Vec3(0, -3, 0));
+    Entity &pot = Put("Pot", {5, -3}), &apple = Put("Apple", {-5, -3});
+    Moves(pot, {0, -2});
+    apple.LetGoAt(Vec2(pot.object.Position()));
+    Vec2 from(pot.object.Position());
+    Presses(1, from);
+    Carries(1, from, {-4, 2});
+    child.Waits(0.3f);
+    EXPECT_LT(glm::distance(Vec2(apple.object.Position()), Vec2(pot.object.Position())), 1);
+    Lifts(1);
+}
+
+TEST_F(Park, TheOvensDoorOpensAgainAfterBaking)
+{
+    Object& oven = Copy(OriginalNamed("park/Oven"), Vec3(0, -3, 0));
+    Ref<Object> door = oven.Child("Look/Door");
+    auto isOpen = [&] { return door->Scale().y < 0; };
+    for (bool opens : {true, false, true})
+    {
+        child.TapsAt({0.7f, -2.8f});
+        child.Waits(0.5f);
+        EXPECT_EQ(isOpen(), opens);
+    }
+    Put("Apple", {5, -3}).LetGoAt({0, -2.3f});
+    child.Waits(4);
+    EXPECT_FALSE(isOpen());
+    child.TapsAt({0.7f, -2.8f});
+    child.Waits(0.5f);
+    EXPECT_TRUE(isOpen());
 }
 
 TEST_F(Park, ATapOnAFullGlassPoursNothing)

@@ -1,6 +1,7 @@
 #include "games/park/bush-character.h"
 #include "games/park/car-movement.h"
 #include "games/park/food-cooking-manager.h"
+#include "games/park/tap-props.h"
 #include "games/park/wall-boundary.h"
 #include "park-trial.h"
 #include "stage/speaker.h"
@@ -67,6 +68,22 @@ TEST_F(Park, TheMusicBoxPlaysWhatIsPutIn)
     child.Waits(2);
     EXPECT_TRUE(music->IsPlaying());
     EXPECT_EQ(record.rigidbody2d->kind, BodyKind::Kinematic) << "it lies on the ground again";
+    Moves(*Put("Kip", {-5, -3}).Get<Entity>(), Vec2(Copy(OriginalNamed("park/MusicStage"), Vec3(5, 0, 0)).Position()));
+    EXPECT_EQ(box.GetInChildren<Animation>()->State(), "Stop") << "somebody dances to another song";
+}
+
+TEST_F(Park, LookingAroundWorksNothing)
+{
+    Ref<Speaker> music = Copy(OriginalNamed("park/MusicBox"), Vec3(0, -2, 0)).Get<Speaker>();
+    Ref<TapToggleAnimation> door = Copy(OriginalNamed("park/Door"), Vec3(0, 1, 0)).Get<TapToggleAnimation>();
+    for (auto [prop, way] : {std::pair(Vec2(-0.5f, -1), 3.f), {Vec2(0, 1.6f), -3.f}})
+    {
+        float eye = Camera::Main()->object.Position().x;
+        child.Swipes(prop, prop + Vec2(way, 0), 0.3f);
+        EXPECT_NEAR(Camera::Main()->object.Position().x, eye - way, 1);
+    }
+    EXPECT_FALSE(music->IsPlaying());
+    EXPECT_FALSE(door->IsOn());
 }
 
 TEST_F(Park, OneSongIsPlayedAtATime)

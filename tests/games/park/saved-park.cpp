@@ -203,7 +203,10 @@ TEST(SavedPark, KeepsWhatWasCookedAndFilled)
     made("FullGlass", {-5, -3}).object.Child("Liquid")->Get<Picture>()->color = pink;
     Entity& cup = made("Cup", {-7, -4});
     Fill(cup, brown, 1, 0.1f).Then([&] { FinishFilling(cup); });
-    child.Waits(2);
+    Entity& glass = made("Glass", Vec2(child.Finds<Object>("LemonJuicer")->Child("DropPosition")->Position()));
+    child.Waits(3.5f);
+    ASSERT_TRUE(glass.dropRef);
+    glass.object.Child("Liquid")->GetInChildren<Picture>()->color = pink;
     Color toasted = child.Finds<Object>("Toast")->Child("Picture")->Get<Picture>()->color;
 
     child.Opens("FoodPark");
@@ -212,6 +215,9 @@ TEST(SavedPark, KeepsWhatWasCookedAndFilled)
     { return ToTexel(child.Finds<Object>(thing)->Child(part)->Get<Picture>()->color); };
     EXPECT_TRUE(colourOf("Toast", "Picture") == ToTexel(toasted));
     EXPECT_TRUE(colourOf("FullGlass", "Liquid") == ToTexel(pink));
+    Ref<Object> glassInMachine = child.Finds<Object>("LemonJuicer")->Child("DropPosition")->Child(0);
+    ASSERT_TRUE(glassInMachine);
+    EXPECT_TRUE(ToTexel(glassInMachine->Child("Liquid")->GetInChildren<Picture>()->color) == ToTexel(pink));
     std::vector<Ref<Object>> cups = child.All("Cup");
     auto full = std::ranges::find_if(cups, [](const Ref<Object>& one) { return TypesOf(*one).Has(OBJECTTYPE::FOOD); });
     ASSERT_NE(full, cups.end()) << "it can be drunk";
