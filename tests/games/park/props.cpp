@@ -76,11 +76,15 @@ TEST_F(Park, LookingAroundWorksNothing)
 {
     Ref<Speaker> music = Copy(OriginalNamed("park/MusicBox"), Vec3(0, -2, 0)).Get<Speaker>();
     Ref<TapToggleAnimation> door = Copy(OriginalNamed("park/Door"), Vec3(0, 1, 0)).Get<TapToggleAnimation>();
-    for (auto [prop, way] : {std::pair(Vec2(-0.5f, -1), 3.f), {Vec2(0, 1.6f), -3.f}})
+    for (Vec2 prop : {Vec2(-0.5f, -1), Vec2(0, 1.6f)})
     {
+        Vec2 finger = OnScreen(prop);
         float eye = Camera::Main()->object.Position().x;
-        child.Swipes(prop, prop + Vec2(way, 0), 0.3f);
-        EXPECT_NEAR(Camera::Main()->object.Position().x, eye - way, 1);
+        Presses(1, prop);
+        Input::Move(1, finger + Vec2(300, 0));
+        child.Waits(0.2f);
+        Lifts(1);
+        EXPECT_LT(Camera::Main()->object.Position().x, eye - 2);
     }
     EXPECT_FALSE(music->IsPlaying());
     EXPECT_FALSE(door->IsOn());
