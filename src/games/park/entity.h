@@ -48,7 +48,7 @@ public:
     Ref<Object> holdPos; // where a hand holds it; none: hands don't take it
 
     Vec2 Foot() const;                  // where it stands
-    std::optional<Vec2> hopsTo;         // on the ground
+    std::optional<Vec2> hopsTo;         // and lies there then
     bool IsComingDown() const;          // at a finger, or on its way to the ground
     void Capture(Ref<Object> in);       // it lies still in there; none: it is leaving
     void PushOut(Vec2 force = {8, 10}); // out of there again, to any side and up

@@ -138,11 +138,10 @@ void CloudObject::Enter()
 void CloudObject::Drag()
 {
     Vec2 at(Camera::Main()->ToWorld(movedTouchPosition)), from(Camera::Main()->ToWorld(startTouchPosition));
-    if (glm::distance(from, at) > startThreshold)
-        CameraDragLock::Set(
-            *this, at.x == std::clamp(at.x, leftPos, rightPos) ? CAMERADRAGLOCK::PARTIAL : CAMERADRAGLOCK::FULL,
-            finger);
-    object.SetPosition(Vec2(std::clamp(at.x, leftPos, rightPos), std::clamp(at.y, downPos, upPos)));
+    Vec2 place(std::clamp(at.x, leftPos, rightPos), std::clamp(at.y, downPos, upPos));
+    if (glm::distance(from, at) > startThreshold) // the park doesn't scroll on without it
+        CameraDragLock::Set(*this, place.x == at.x ? CAMERADRAGLOCK::PARTIAL : CAMERADRAGLOCK::FULL, finger);
+    object.SetPosition(place);
 }
 
 void CloudObject::Exit()
