@@ -5,6 +5,7 @@
 #include "games/park/drop-holder.h"
 #include "games/park/food-cooking-manager.h"
 #include "games/park/saveable.h"
+#include "games/park/stack.h"
 #include "stage/device.h"
 #include "stage/json.h"
 #include "stage/objects/scene-file.h"
@@ -138,9 +139,9 @@ void PutBack(Entity& item, const SpawnData& record, Ref<Entity> below, Ref<Keepe
     if (holder)
         at = Vec2(holder.As<Component>()->object.ToWorld(Vec3(at, 0)));
     item.StandAt({BoundCamera::instance->KeepInside(at.x, 0), std::clamp(at.y, lowest, highest)});
-    if (below && !below->upConnectedItem)
+    if (below && Stack::CanCarry(*below, item))
         below->ConnectObject(item);
-    else if (holder)
+    else if (holder && !below)
         holder->TakeBack(item);
     else if (record.isComingDown || record.hasDownConnectedItem)
         item.ThrowOut({0, 0});

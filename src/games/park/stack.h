@@ -9,10 +9,9 @@ class Stack : public Component
 {
 public:
     void SetupStacking(const Raised& raised); // an item, and what lies under it
-
-private:
     static bool CanCarry(const Entity& below, const Entity& itemsBody);
 
+private:
     SCENE(Stack, CALLS(SetupStacking))
 };
 } // namespace Yumvale::Park

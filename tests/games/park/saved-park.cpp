@@ -100,15 +100,18 @@ TEST(SavedPark, KeepsWhatWasShutIn)
     Vec2 drawer = Vec2(child.Finds<Object>("Cabinet")->Position()) + Vec2(0, 0.5f);
     child.TapsAt(drawer);
     child.Waits(1);
-    child.Finds<Entity>("Record")->LetGoAt(drawer + Vec2(0.1f, 1));
-    ASSERT_TRUE(child.Finds<Entity>("Record")->dropRef);
+    Ref<Entity> record = child.Finds<Entity>("Record"), nolla = child.Finds<Entity>("Nolla");
+    record->LetGoAt(drawer + Vec2(0.1f, 1));
+    ASSERT_TRUE(record->dropRef);
     child.TapsAt(drawer);
     child.Waits(1);
     ASSERT_FALSE(child.Sees("Record"));
+    record->ConnectObject(*nolla); // as it could be in older parks
 
     child.Opens("FoodPark");
     child.Waits(2);
     EXPECT_FALSE(child.Sees("Record"));
+    EXPECT_TRUE(child.Finds<Entity>("Nolla"));
     child.TapsAt(drawer);
     child.Waits(1);
     EXPECT_TRUE(child.Finds<Entity>("Record")->dropRef);
