@@ -270,6 +270,17 @@ TEST_F(Park, NothingGetsLostBehindFurniture)
     EXPECT_NEAR(ball.object.Position().y, -3.2, 0.3) << "it lies before it anyway";
 }
 
+TEST_F(Park, WhatComesDownStaysInViewWhereAllIsFull)
+{
+    for (int i = 0; i < 130; ++i)
+        Put("Ball", {i * 0.3f - 19.5f, -3});
+    Entity& apple = Put("Apple", {3, -3});
+    apple.ThrowOut({0, 0});
+    child.Waits(1.2f);
+    EXPECT_EQ(apple.rigidbody2d->kind, BodyKind::Kinematic);
+    EXPECT_TRUE(Camera::Main()->View().Contains(Vec2(apple.object.Position())));
+}
+
 TEST_F(Park, ForgottenThingsMakeRoomForNewOnes)
 {
     child.Waits(2);
