@@ -71,7 +71,8 @@ public:
     bool HasRoom() const override { return foods.empty(); }
     void Take(DragFoodController& food) override;
     void Serve() override;
-    Ref<Object> Top() const override { return hasFood ? surface : nullptr; }
+    bool IsEmpty() const override { return !hasFood; }
+    Ref<Object> Top() const override { return surface; }
     void Season(Object& splash, std::optional<Color> sauce) override;
 
 private:

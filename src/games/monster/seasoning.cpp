@@ -13,7 +13,7 @@ Ref<Object> FoodOn(Object& thing)
     if (CallBack::RequestIsActiveCookPanel())
     {
         auto utensil = thing.Get<Utensil>();
-        return utensil ? utensil->Top() : nullptr;
+        return utensil && !utensil->IsEmpty() ? utensil->Top() : nullptr;
     }
     auto burger = thing.Get<BaseBurger>();
     return burger ? Ref<Object>(burger->Top()) : nullptr;
@@ -26,7 +26,7 @@ Vec2 AboveFood(Vec2 place)
     Ref<Object> food = burger ? FoodOn(burger->object) : nullptr;
     for (const Ref<Utensil>& utensil : FindAll<Utensil>())
         if (!food)
-            food = FoodOn(utensil->object);
+            food = utensil->Top(); // also into clear water, though nothing comes of it
     if (!food)
         return place;
     Vec2 middle(food->Position());

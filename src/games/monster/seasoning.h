@@ -12,7 +12,7 @@ namespace Yumvale::RadararEdiziz
 {
 Ref<Object> FoodOn(Object& thing); // the uppermost on the burger, or in the utensil that is in use
 Object& LeaveOn(Object& food, const Template<>& splash);
-Vec2 AboveFood(Vec2 place); // the nearest from where a shaker reaches it, or the same when there is none
+Vec2 AboveFood(Vec2 place); // the nearest from where a shaker reaches it, or the empty pan
 
 // However quickly a shaker or a bottle is let go over the food, it stays there long enough to give some.
 template <class Carried> class Seasoner : public Carried

@@ -20,7 +20,7 @@ void Utensil::MoveToRight()
 Ref<Object> Utensil::Top() const
 {
     if (foods.empty())
-        return nullptr;
+        return object;
     return foods.back()->object;
 }
 

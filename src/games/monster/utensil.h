@@ -13,6 +13,7 @@ class Utensil : public Component
 public:
     virtual void MoveToRight(); // grows, clean and empty, and makes room for the fridge
     virtual bool HasRoom() const = 0;
+    virtual bool IsEmpty() const { return foods.empty(); }
     bool TakesFood() const { return !isLeaving && HasRoom(); }
     virtual void Take(DragFoodController& food) = 0;      // while it does
     virtual void MoveDown(float distance, float seconds); // with the panel: what lies in it

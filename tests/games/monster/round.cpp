@@ -349,6 +349,12 @@ TEST(Monster, ATapOnAShakerIsEnough)
         }
         EXPECT_GE(child.Count("GrainsOnFood"), 2);
         EXPECT_GE(child.Count("SauceSplash"), 1);
+
+        child.StartsCooking("Pot");
+        child.Taps("Salt");
+        child.Waits(0.6f);
+        EXPECT_NEAR(FindObject("Salt")->Position().x, child.Finds<Object>("Pot/Soup")->Position().x, 1)
+            << "it misses the pot";
     }
 }
 
