@@ -42,6 +42,12 @@ void PixelBrush::DrawBrush(Texture& canvas, glm::ivec2 at) const
     canvas.SetBlock(corner.x, corner.y, brushSize, brushSize, block);
 }
 
+int PixelBrush::Width() const
+{
+    auto middle = stamp.begin() + brushSize / 2 * brushSize;
+    return int(std::count_if(middle, middle + brushSize, [](unsigned char covered) { return covered > 127; }));
+}
+
 ShapeBrush::ShapeBrush(const Sprite& shape, int size) : shape(shape) { SetBrushSize(size); }
 
 void ShapeBrush::SetBrushSize(int texels)

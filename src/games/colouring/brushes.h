@@ -24,6 +24,7 @@ public:
     void DrawBrush(Texture& canvas, glm::ivec2 at) const;
     virtual void SetBrushSize(int texels) = 0;
     virtual void SetBrushColor(Color) {}
+    int Width() const; // texels that it covers: a pencil's point is finer than its stamp
 
     float blendWeight = 1;
 

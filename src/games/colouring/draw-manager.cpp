@@ -1,6 +1,7 @@
 #include "games/colouring/draw-manager.h"
 
 #include "services/sound-manager.h"
+#include "stage/device.h"
 #include "stage/pointer.h"
 #include "stage/scene.h"
 #include "toolkit/painting/painted-picture.h"
@@ -73,6 +74,12 @@ void SimplePixelColoring::SelectPattern(Sprite pattern)
         std::static_pointer_cast<PatternBrush>(brush)->SetPattern(pattern.Texels2D());
 }
 
+float SimplePixelColoring::BrushWidth() const
+{
+    const Sprite& sprite = renderer->sprite;
+    return float(brush->Width()) * sprite.Size().x / sprite.Texels().width * std::abs(renderer->object.WorldScale().x);
+}
+
 Color SimplePixelColoring::ColorOfNextStroke()
 {
     if (!allowRainbowColor)
@@ -105,14 +112,14 @@ Color SimplePixelColoring::RainbowColor() const
     return {part(0), part(4), part(2)};
 }
 
-std::vector<Vec2> SimplePixelColoring::Draw(Vec2 to)
+std::vector<Vec2> SimplePixelColoring::Draw(Vec2& from, Vec2 to)
 {
     std::vector<Vec2> stamped;
-    Vec2 way = to - previousPosition;
+    Vec2 way = to - from;
     const float length = glm::length(way);
-    for (; glm::distance(previousPosition, to) >= pointStepSize; previousPosition += way * (pointStepSize / length))
+    for (; glm::distance(from, to) >= pointStepSize; from += way * (pointStepSize / length))
     {
-        Vec2 place = previousPosition;
+        Vec2 place = from;
         if (!IsOnPaper(place))
             continue;
         if (allowRainbowColor)
@@ -140,10 +147,13 @@ void DrawManager::Listen(bool listens)
     UICallback::OnSnapshotRequested.Listen(listens, this, &DrawManager::Pause);
     UICallback::OnGalleryRequested.Listen(listens, this, &DrawManager::Pause);
     UICallback::OnGalleryClosed.Listen(listens, this, &DrawManager::Resume);
+    CommonCallbacks::OnGameModeChangeRequested.Listen(listens, this, &DrawManager::FinishBefore);
+    Device::WentToBack.Listen(listens, this, &DrawManager::Finish);
 }
 
 void DrawManager::OnBrushSelected(BrushType type)
 {
+    Finish();
     drawHandler->SetBrush(type);
     isEraserSelected = type == BrushType::Eraser;
     isThreadSelected = type == BrushType::Thread;
@@ -158,19 +168,27 @@ void DrawManager::SetDrawableRenderer(Ref<Picture> renderer, std::shared_ptr<con
 
 void DrawManager::Rest()
 {
-    OnDrawingStopped();
+    Finish();
     isResting = true;
+}
+
+void DrawManager::Finish()
+{
+    Lift();
+    byItself.Complete();
 }
 
 void DrawManager::DrawByItself(const std::vector<Vec2>& way)
 {
-    constexpr float speed = 14; // units a second
-    std::vector<Vec3> path;
-    for (Vec2 point : way)
-        path.emplace_back(point, 0);
-    object.SetPosition(path.at(0));
-    byItself = object.FollowPath(path, speed, false).BySpeed().Ease(Ease::Linear);
+    constexpr float speed = 45; // points of the way a second
+    auto drawUpTo = [this, way, at = way.at(0), next = size_t(1)](float point) mutable
+    {
+        for (; float(next) <= point; ++next)
+            DrawAlongPath(at, way.at(next));
+    };
+    byItself = TweenValue(this, 0, float(way.size() - 1), speed, drawUpTo).BySpeed().Ease(Ease::Linear);
     byItself.Then([this] { OnDrawingStopped(); });
+    OnStrokeStarted();
 }
 
 void DrawManager::Frame()
@@ -178,52 +196,54 @@ void DrawManager::Frame()
     const Touch& finger = Pointer::First();
     if (finger.pressed)
     {
-        OnDrawingStopped();
+        Lift();
         mayPaint = !Pointer::IsOverWidget(finger.screen);
     }
-    if (isResting || isPaused)
-        return;
-    if (DrawsByItself())
-        Follow(object.Position(), true);
-    else if (mayPaint)
+    if (!isResting && !isPaused && mayPaint)
         Follow(finger.World(), finger.held);
 }
 
-void DrawManager::Follow(Vec2 tip, bool isDown)
+void DrawManager::Follow(Vec2 finger, bool isDown)
 {
     if (!isDown)
-        OnDrawingStopped();
+        Lift();
     else if (isPainting)
-        DrawAlongPath(tip);
-    else if (drawHandler->IsOnPaper(tip))
+        DrawAlongPath(fingerAt, finger);
+    else if (drawHandler->IsOnPaper(finger))
     {
         isPainting = true;
-        drawHandler->SetStartPosition(tip);
+        fingerAt = drawHandler->StartAt(finger);
         threadColor = drawHandler->ColorOfNextStroke();
         OnStrokeStarted();
     }
 }
 
-void DrawManager::DrawAlongPath(Vec2 to)
+void DrawManager::DrawAlongPath(Vec2& from, Vec2 to)
 {
     if (isThreadSelected)
     {
         threads->DrawLine(to, threadColor);
         return;
     }
-    std::vector<Vec2> stamped = drawHandler->Draw(to);
+    std::vector<Vec2> stamped = drawHandler->Draw(from, to);
     for (Vec2 place : stamped)
         isEraserSelected ? OnErasing(place) : OnDrawing(place);
     if (!stamped.empty() && !Pointer::IsOverWidget(Pointer::First().screen))
         SoundManager::instance->PlaySfxSound(SoundManager::instance->sketchingSound);
 }
 
-void DrawManager::OnDrawingStopped()
+void DrawManager::Lift()
 {
-    byItself.Stop();
     if (!std::exchange(isPainting, false))
         return;
     threads->ResetCurrentLine();
+    OnDrawingStopped();
+}
+
+void DrawManager::OnDrawingStopped()
+{
+    if (isPainting || DrawsByItself()) // one of the two goes on
+        return;
     SoundManager::instance->StopSfx(SoundManager::instance->sketchingSound);
     OnDrawingEnded();
 }

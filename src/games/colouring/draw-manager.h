@@ -16,8 +16,9 @@ public:
     void SetBrush(BrushType type);
     void SetBrushColor(Color color);
     void SetBrushSize(int texels) { brush->SetBrushSize(texels); }
-    void SetStartPosition(Vec2 place) { previousPosition = place - Vec2(pointStepSize * 1.01f, 0); } // a tap is a dot
-    std::vector<Vec2> Draw(Vec2 to); // the places of its stamps on the paper
+    float BrushWidth() const;                                                         // in the world
+    Vec2 StartAt(Vec2 place) const { return place - Vec2(pointStepSize * 1.01f, 0); } // a tap is a dot
+    std::vector<Vec2> Draw(Vec2& from, Vec2 to); // on to there; tells the places of its stamps on the paper
     bool IsOnPaper(Vec2 place) const;
     Color ColorOfNextStroke(); // for what isn't painted
 
@@ -34,7 +35,6 @@ private:
     std::shared_ptr<const Texture> eraserTexture = std::make_shared<const Texture>(0, 0);
     std::shared_ptr<PixelBrush> brush;
     std::shared_ptr<PatternBrush> patternBrush, glitterBrush; // keep what was chosen for them
-    Vec2 previousPosition{0, 0};
     Color brushColor{1, 0, 0, 1};
     bool allowRainbowColor = false;
     float hue = 0; // 0 to 1
@@ -54,21 +54,25 @@ class DrawManager : public Component
 public:
     Event<> OnStrokeStarted;
     Event<Vec2> OnDrawing, OnErasing; // for each stamp
-    Event<> OnDrawingEnded;           // and erasing
+    Event<> OnDrawingEnded;           // and erasing: nothing draws any more
 
     void SetDrawableRenderer(Ref<Picture> renderer, std::shared_ptr<const Texture> original = nullptr);
     void SetDrawBrushSize(int texels) { drawHandler->SetBrushSize(texels); }
-    void DrawByItself(const std::vector<Vec2>& way); // until a finger comes
+    float BrushWidth() const { return drawHandler->BrushWidth(); }
+    bool CanDrawByItself() const { return !isEraserSelected && !isPaused && !DrawsByItself(); }
+    void DrawByItself(const std::vector<Vec2>& way); // to its end, whatever a finger draws meanwhile
     bool DrawsByItself() const { return byItself.IsRunning(); }
-    bool IsErasing() const { return isEraserSelected; }
-    void Rest(); // nothing is painted until another picture is given
+    void Finish(); // at once, what is being drawn
+    void Rest();   // nothing is painted until another picture is given
 
 private:
     void OnBrushSelected(BrushType type);
-    void Pause() { isPaused = true; }
-    void Resume() { isPaused = false; }
-    void Follow(Vec2 tip, bool isDown);
-    void DrawAlongPath(Vec2 to);
+    void Pause() { isPaused = true, byItself.Pause(); }
+    void Resume() { isPaused = false, byItself.Pause(false); }
+    void FinishBefore(GameMode) { Finish(); }
+    void Follow(Vec2 finger, bool isDown);
+    void Lift();
+    void DrawAlongPath(Vec2& from, Vec2 to);
     void OnDrawingStopped();
 
     Ref<SimplePixelColoring> drawHandler;
@@ -76,7 +80,8 @@ private:
     Color threadColor;
     bool isResting = true, isPaused = false, isEraserSelected = false, isThreadSelected = false;
     bool mayPaint = false, isPainting = false; // the finger that is down
-    Tween byItself;                            // of this object, along a way
+    Vec2 fingerAt{0, 0};                       // so far it has painted
+    Tween byItself;
 
     void Created() override;
     void Listen(bool listens);

@@ -80,7 +80,7 @@ void DrawableCharacter::Created()
     drawController->OnErasing.Add(this, &DrawableCharacter::EraseDrawingPath);
     drawController->OnDrawingEnded.Add(this, &DrawableCharacter::CheckForPathCompletion);
     cameraController->OnCameraFocusEnded.Add(this, &DrawableCharacter::MoveHandOverActivePart);
-    Device::WentToBack.Add(this, &DrawableCharacter::KeepBeforeTheEnd);
+    Device::WentToBack.Add(this, &DrawableCharacter::KeepBeforeTheEnd); // when the draw manager has finished
     UICallback::OnNextPartRequested.Add(this, &DrawableCharacter::GotoNextPart);
     UICallback::OnPreviousPartRequested.Add(this, &DrawableCharacter::GotoPreviousPart);
 }
@@ -113,7 +113,6 @@ void DrawableCharacter::Init(Ref<CharacterSO> data, bool isKept)
 
 void DrawableCharacter::GotoNextPart()
 {
-    autoProgress.Cancel();
     if (currentPartIndex == int(partsList.size()))
         return;
     LeavePart(false);
@@ -127,13 +126,14 @@ void DrawableCharacter::GotoPreviousPart()
 {
     if (!HasActivePart())
         return;
-    autoProgress.Cancel();
     LeavePart(true);
     ShowPart(std::max(currentPartIndex - 1, 0));
 }
 
 void DrawableCharacter::LeavePart(bool hide)
 {
+    drawController->Finish();
+    autoProgress.Cancel();
     KeepPart();
     partsList.at(size_t(currentPartIndex)).LetRest(hide);
 }
@@ -206,7 +206,7 @@ void DrawableCharacter::MindTaps()
     if (!tapped || Pointer::RestedFor() < pause)
         return;
     Vec2 from = *std::exchange(tapped, std::nullopt);
-    if (HasOpenPart() && !drawController->IsErasing())
+    if (HasOpenPart() && drawController->CanDrawByItself())
         if (auto way = WayOverPart(from); !way.empty())
             drawController->DrawByItself(way);
 }
@@ -215,7 +215,8 @@ void DrawableCharacter::MindTaps()
 // edge: it may be a dot.
 std::vector<Vec2> DrawableCharacter::WayOverPart(Vec2 from) const
 {
-    constexpr float near = 1, apart = 0.4f, step = 0.3f;
+    constexpr float near = 1, step = 0.3f;
+    const float apart = std::clamp(drawController->BrushWidth(), 0.1f, 0.4f); // no white between the rounds
     const Picture& part = *partsList.at(size_t(currentPartIndex)).GetPartRenderer();
     const std::vector<Vec2> edge = Common::PointsAround(part, step);
     std::vector<Vec2> way;

@@ -64,6 +64,12 @@ public:
             Waits(2.5f);
         }
     }
+    void TapsWhereTheHandIs()
+    {
+        WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+        Waits(0.5f);
+        TapsAt(Common::Hint::Hand::instance->object.Position());
+    }
     void QuicklyColours(const std::string& friendOnTheWay)
     {
         Taps(friendOnTheWay);

@@ -17,6 +17,14 @@ int Photos()
     return int(std::distance(std::filesystem::directory_iterator(folder, none), {}));
 }
 
+float White(const Picture& part) // of its paper
+{
+    const std::vector<Texel>& all = std::as_const(*part.sprite.Texels2D()).Texels();
+    auto isPaper = [](Texel texel) { return texel.a == 255; };
+    auto isWhite = [](Texel texel) { return texel.a == 255 && std::min({texel.r, texel.g, texel.b}) > 200; };
+    return float(std::ranges::count_if(all, isWhite)) / float(std::ranges::count_if(all, isPaper));
+}
+
 // Who reads it waits until this ends.
 struct FileThatTakesLong
 {
@@ -383,32 +391,47 @@ TEST(Colouring, ATapLeavesADot)
 
 TEST(Colouring, TapsAloneColourWholeParts)
 {
-    ColouringPlayer child;
-    child.Taps("Cupcake");
-    child.WaitsForScene("DrawingScene");
-    auto tapsWhereTheHandIs = [&]
+    for (const char* brush : {"CrayonBrushBtn", "PencilBrushBtn"})
     {
-        child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
-        child.Waits(0.5f);
-        child.TapsAt(Common::Hint::Hand::instance->object.Position());
+        ColouringPlayer child;
+        child.Taps("Cupcake");
+        child.WaitsForScene("DrawingScene");
+        child.Taps(brush);
+        child.TapsWhereTheHandIs();
+        child.WaitsFor("the next part", [&] { return child.Sees("Top"); });
+        EXPECT_LT(White(*child.Finds<Picture>("Body")), 0.02f) << brush;
+    }
+}
+
+TEST(Colouring, PaintThatRunsByItselfColoursAllWhateverAFingerDoesMeanwhile)
+{
+    const std::vector<std::function<void(ColouringPlayer&)>> finishAtOnce{
+        [](ColouringPlayer& child) { child.Taps("PreviousButton"); },
+        [](ColouringPlayer& child) { child.Taps("PencilBrushBtn"); },
+        [](ColouringPlayer& child) { child.PressesBack(); },
+        [](ColouringPlayer&) { Device::WentToBack(); },
     };
-    auto white = [&](const std::string& part) // of it
+    for (size_t way = 0; way < finishAtOnce.size(); ++way)
     {
-        const std::vector<Texel>& all = std::as_const(*child.Finds<Picture>(part)->sprite.Texels2D()).Texels();
-        auto isPaper = [](Texel texel) { return texel.a == 255; };
-        auto isWhite = [](Texel texel) { return texel.a == 255 && std::min({texel.r, texel.g, texel.b}) > 200; };
-        return float(std::ranges::count_if(all, isWhite)) / float(std::ranges::count_if(all, isPaper));
-    };
-    tapsWhereTheHandIs();
-    child.WaitsFor("the next part", [&] { return child.Sees("Top"); });
-    EXPECT_LT(white("Body"), 0.02f);
-    tapsWhereTheHandIs();
-    child.Waits(1.5f);
-    EXPECT_LT(white("Top"), 0.95f) << "it has begun";
-    child.TapsAt(child.BesideCharacter());
-    child.Waits(4);
-    EXPECT_GT(white("Top"), 0.2f) << "a finger has come";
-    EXPECT_TRUE(child.Sees("Dot"));
+        ColouringPlayer child;
+        child.Taps("Cupcake");
+        child.WaitsForScene("DrawingScene");
+        child.TapsWhereTheHandIs();
+        child.Waits(1.3f);
+        const Picture& body = *child.Finds<Picture>("Body");
+        EXPECT_GT(White(body), 0.2f) << "it has only begun";
+        child.Swipes(body.Bounds().Centre(), child.BesideCharacter(), 0.3f);
+        child.TapsAt(body.Bounds().Centre());
+        child.WaitsFor("the next part", [&] { return child.Sees("Top"); });
+        EXPECT_LT(White(body), 0.02f);
+
+        child.TapsWhereTheHandIs();
+        child.Waits(1.3f);
+        const Picture& top = *child.Finds<Picture>("Top");
+        EXPECT_GT(White(top), 0.2f) << "it has only begun";
+        finishAtOnce[way](child);
+        EXPECT_LT(White(top), 0.02f) << way;
+    }
 }
 
 TEST(Colouring, WhoFollowsTheOutlineFromOutsideColoursToo)
