@@ -53,6 +53,11 @@ void CharacterPart::ShowDotsNear(Vec2 brush, float reach, bool show)
             one->Show(show);
 }
 
+bool CharacterPart::ShowsDots() const
+{
+    return std::ranges::any_of(outline, [](const Ref<Object>& one) { return one->IsShown(); });
+}
+
 void CharacterPart::HideAllDots()
 {
     for (const Ref<Object>& one : outline)
@@ -249,6 +254,7 @@ void DrawableCharacter::OnTouchStarted()
 
 void DrawableCharacter::RecordDrawingPath(Vec2 brush)
 {
+    pathVerifier.Lift(); // what the finger passed beside the part isn't coloured
     pathVerifier.Follow(brush, MIN_DISTANCE);
     if (HasActivePart())
         partsList.at(size_t(currentPartIndex)).ShowDotsNear(brush, MIN_DISTANCE, false);
@@ -256,6 +262,7 @@ void DrawableCharacter::RecordDrawingPath(Vec2 brush)
 
 void DrawableCharacter::EraseDrawingPath(Vec2 brush)
 {
+    pathVerifier.Lift();
     pathVerifier.Forget(brush, MIN_DISTANCE);
     if (HasActivePart())
         partsList.at(size_t(currentPartIndex)).ShowDotsNear(brush, MIN_DISTANCE, true);
@@ -266,6 +273,8 @@ void DrawableCharacter::CheckForPathCompletion()
     if (!HasActivePart())
         return;
     CharacterPart& part = partsList.at(size_t(currentPartIndex));
+    if (!part.ShowsDots()) // then nobody knows what else is left
+        pathVerifier.Finish();
     bool wasComplete = std::exchange(part.IsColoringComplete, pathVerifier.IsCurrentPathTraversalCompleted());
     UICallback::OnPartStateChanged(!part.IsColoringComplete && currentPartIndex > 0, false);
     if (!part.IsColoringComplete)

@@ -26,6 +26,7 @@ public:
     void SetActive(const Template<>& dot); // in front of the others, dots around it
     void LetRest(bool hide);
     void ShowDotsNear(Vec2 brush, float reach, bool show);
+    bool ShowsDots() const;
     void HideAllDots();
     void KeepColouring(bool cachedOnly) const; // where it is complete
 

@@ -1,6 +1,7 @@
 #include "round.h"
 #include "games/colouring/player.h"
 #include "stage/device.h"
+#include "stage/touch/input.h"
 #include "toolkit/album/gallery.h"
 
 #include <fcntl.h>
@@ -432,6 +433,29 @@ TEST(Colouring, PaintThatRunsByItselfColoursAllWhateverAFingerDoesMeanwhile)
         finishAtOnce[way](child);
         EXPECT_LT(White(top), 0.02f) << way;
     }
+}
+
+TEST(Colouring, WhatAFingerPassesBesideAPartIsNotColoured)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.WaitsFor("the dots", [&] { return child.Sees("Dot"); });
+    child.Waits(1.2f);
+    const Area body = child.Finds<Picture>("Body")->Bounds();
+    const float left = body.x - 1, right = body.x + body.width + 1;
+    const float high = body.y + body.height - 0.3f, low = body.y + 0.3f;
+    auto onScreen = [](Vec2 place) { return Vec2(Camera::Main()->ToScreen({place, 0})); };
+    Input::Down(0, onScreen({body.Centre().x, high}));
+    for (Vec2 corner : {Vec2(right, high), {right, low}, {left, low}, {left, high}, {right, high}})
+    {
+        child.Waits(0.1f);
+        Input::Move(0, onScreen(corner));
+    }
+    child.Waits(0.1f);
+    Input::Up(0);
+    child.Waits(3);
+    EXPECT_FALSE(child.Sees("Top")) << "the sides of the first part are white";
 }
 
 TEST(Colouring, WhoFollowsTheOutlineFromOutsideColoursToo)
