@@ -62,8 +62,9 @@ public:
     bool CanDrawByItself() const { return !isEraserSelected && !isPaused && !DrawsByItself(); }
     void DrawByItself(const std::vector<Vec2>& way); // to its end, whatever a finger draws meanwhile
     bool DrawsByItself() const { return byItself.IsRunning(); }
-    void Finish(); // at once, what is being drawn
-    void Rest();   // nothing is painted until another picture is given
+    void Finish();                             // at once, what is being drawn
+    void Rest();                               // nothing is painted until another picture is given
+    bool IsPaused() const { return isPaused; } // by the album, or a new photo
 
 private:
     void OnBrushSelected(BrushType type);

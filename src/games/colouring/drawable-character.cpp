@@ -191,7 +191,7 @@ void DrawableCharacter::Frame()
     MindTaps();
     bool isAtFinishedPart = HasActivePart() && !HasOpenPart(); // somebody has come back to it, and does no more
     if (isAtFinishedPart && Pointer::RestedFor() > PATIENCE && !autoProgress.IsWaiting())
-        autoProgress = After(WAIT_TIME, [this] { GotoNextPart(); });
+        GoOnSoon();
 }
 
 // Small children tap where the hand begins. Then the part is coloured by itself.
@@ -286,7 +286,20 @@ void DrawableCharacter::CheckForPathCompletion()
         SoundManager::instance->PlaySfxSound(partColouredSound);
         onPartColoured();
     }
-    autoProgress = After(WAIT_TIME, [this] { GotoNextPart(); });
+    GoOnSoon();
+}
+
+void DrawableCharacter::GoOnSoon()
+{
+    autoProgress = After(WAIT_TIME, [this] { IsBusyBeside() ? GoOnSoon() : GotoNextPart(); });
+}
+
+// The child takes another colour for the rest of the part, or hasn't said yet whether it keeps its photo.
+bool DrawableCharacter::IsBusyBeside() const
+{
+    constexpr float enough = 4; // seconds, to come back with it
+    return drawController->IsPaused() ||
+           (Pointer::RestedFor() < enough && Pointer::IsOverWidget(Pointer::First().screen));
 }
 
 // ---- The end ----

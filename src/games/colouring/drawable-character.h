@@ -68,6 +68,8 @@ private:
     void RecordDrawingPath(Vec2 brush);
     void EraseDrawingPath(Vec2 brush);
     void CheckForPathCompletion();
+    void GoOnSoon();
+    bool IsBusyBeside() const;
     Routine OnAllPartsColouringCompleted();
     void LetTouch(Area bounds);
     Vec2 Belly() const;

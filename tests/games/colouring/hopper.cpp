@@ -43,6 +43,22 @@ TEST(FoodHopper, AnUnfinishedQuickDrawingCanBeBegunAgain)
     child.WaitsForScene("MainMenu");
 }
 
+TEST(FoodHopper, APhotoOfAFriendWaitsForItsAnswer)
+{
+    ColouringPlayer child;
+    child.Plays();
+    child.HopsUp();
+    const size_t parts = child.Finds<QuickDrawItem>("QuickDrawItem")->GetCharacter()->figure.Original().Parts().size();
+    child.Taps("QuickDrawItem");
+    child.WaitsForScene("DrawingScene");
+    for (size_t part = 0; part < parts; ++part)
+        child.ColoursPart();
+    child.Taps("CameraBtn");
+    child.Waits(8);
+    child.Taps("SaveButton");
+    child.WaitsForScene("FoodHopper");
+}
+
 TEST(FoodHopper, HopsWithEachTapWhereverItFalls)
 {
     ColouringPlayer child;

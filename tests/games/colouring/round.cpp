@@ -458,6 +458,19 @@ TEST(Colouring, WhatAFingerPassesBesideAPartIsNotColoured)
     EXPECT_FALSE(child.Sees("Top")) << "the sides of the first part are white";
 }
 
+TEST(Colouring, WhoTakesAnotherColourHasTimeToUseIt)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.ColoursPart();
+    child.Waits(1.5f);
+    child.Taps("PencilBrushBtn");
+    child.Waits(3);
+    EXPECT_FALSE(child.Sees("Top"));
+    child.WaitsFor("the next part", [&] { return child.Sees("Top"); });
+}
+
 TEST(Colouring, WhoFollowsTheOutlineFromOutsideColoursToo)
 {
     ColouringPlayer child;
