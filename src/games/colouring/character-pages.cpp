@@ -112,10 +112,15 @@ void CharacterPageController::WheelButtonTurnOn()
 
 void CharacterPageController::CreateNewPageSet(GameCategory category)
 {
-    if (int page = BookPage(category); page < int(pages.size()))
-        ChangePage(page);
-    else
-        isWheelOn = true;
+    const int page = BookPage(category);
+    isWheelOn = page == int(pages.size()); // there is no such book
+    if (isWheelOn)
+        return;
+    pageIndex = page;
+    wheel->Leave(0);
+    SoundManager::instance->PlayBackgroundMusic(pages.at(size_t(pageIndex))->bgMusic);
+    CreateNewPage();
+    PassBy();
 }
 
 int CharacterPageController::BookPage(GameCategory category) const

@@ -8,8 +8,7 @@ TEST_P(Round, OpensABookAndTheOldOneAgain)
     ColouringPlayer child(screen);
     EXPECT_FALSE(child.Sees("OldBook"));
     child.Taps("SpookyBook");
-    child.WaitsFor("ghosts", [&] { return child.Sees("Ghost"); });
-    child.Waits(2);
+    EXPECT_TRUE(child.Sees("Ghost")) << "a book opens at once";
     EXPECT_FALSE(child.Sees("SpookyBook")) << "it lies open";
     child.Taps("Bat");
     child.WaitsForScene("DrawingScene");
