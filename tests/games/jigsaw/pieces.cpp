@@ -124,13 +124,13 @@ TEST(Jigsaw, AnotherPuzzleEndsTheOneBefore)
     child.Chooses("picture-farm", "4");
     child.Solves();
     child.Waits(0.7f);
-    child.PressesBack();
+    child.GoesBackToThePictures();
     child.Chooses("picture-seaside", "6");
     child.PutsIn(*child.Piece());
     child.Waits(3);
     EXPECT_FALSE(child.Sees("Next"));
     EXPECT_FALSE(child.Sees("Tobble"));
-    child.PressesBack();
+    child.GoesBackToThePictures();
     child.Chooses("picture-party", "9");
     EXPECT_EQ(FindAll<PieceMover>().size(), 9u);
 }

@@ -3,6 +3,8 @@
 #include "child.h"
 #include "games/jigsaw/jigsaw-puzzle-generator.h"
 
+#include <gtest/gtest.h>
+
 class JigsawPlayer : public Child
 {
 public:
@@ -30,6 +32,12 @@ public:
     {
         DragsTo(piece.object.Name(), Vec2(piece.object.Parent()->Position()), where);
         Waits(0.2f, where);
+    }
+    void GoesBackToThePictures() // the first press only wakes the button
+    {
+        PressesBack();
+        EXPECT_TRUE(Sees("Table"));
+        PressesBack();
     }
     void Solves(Where where = Where::current())
     {

@@ -19,7 +19,7 @@ TEST_P(Round, EndsWithTheNextPicture)
     child.Solves();
     child.Waits(3);
 
-    child.PressesBack();
+    child.GoesBackToThePictures();
     child.Chooses("picture-party", "16");
     child.Solves();
     child.Waits(3);
@@ -29,7 +29,7 @@ TEST_P(Round, EndsWithTheNextPicture)
         child.Chooses("picture-farm", difficulty);
         child.Solves();
         child.Waits(3);
-        child.PressesBack();
+        child.GoesBackToThePictures();
     }
     child.PressesBack();
     child.WaitsFor("the chooser", [] { return ActiveScene() == "2_Submenu"; });
@@ -46,7 +46,7 @@ TEST(Jigsaw, StarsAreAskedForOnceTheChildHasLeft)
     child.WaitsFor("the next picture", [&] { return child.Sees("Play"); });
     child.Waits(20);
     EXPECT_FALSE(child.Sees("RateUsPopUp"));
-    child.PressesBack();
+    child.GoesBackToThePictures();
     child.PressesBack();
     child.WaitsFor("the question", [&] { return child.Sees("RateUsPopUp"); });
     EXPECT_EQ(ActiveScene(), "2_Submenu");
