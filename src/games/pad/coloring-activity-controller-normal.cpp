@@ -79,6 +79,8 @@ void ColoringActivityControllerNormal::BringPage()
 void ColoringActivityControllerNormal::GotoSubgameMenu()
 {
     isLeaving = true;
+    for (const Ref<Object>& part : {page, sheet})
+        part->CompleteTweens(); // one that still comes would look like something new
     if (!album->OfferLastPhoto())
         LeavePage();
 }

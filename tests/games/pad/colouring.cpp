@@ -197,6 +197,22 @@ TEST(Colouring, HastyTapsHurtNothing)
     }
 }
 
+TEST(Colouring, ADoubleTapOnASlowDeviceOpensAPageOnce)
+{
+    struct Ads
+    {
+        int asked = 0;
+        void Hear() { ++asked; }
+    } ads;
+    PadPlayer child({.frameRate = 20});
+    child.WaitsFor("the pages", [&] { return child.Sees("Page2"); });
+    CommonCallbacks::OnInterstitialAdsRequested.Add(&ads, &Ads::Hear);
+    child.TapsTwice("Page2");
+    child.Waits(1);
+    CommonCallbacks::OnInterstitialAdsRequested.Remove(&ads, &Ads::Hear);
+    EXPECT_EQ(ads.asked, 1);
+}
+
 TEST(Colouring, TheHandShowsOnlyWhatCanBeDone)
 {
     PadPlayer child;
@@ -289,6 +305,9 @@ TEST(Colouring, WhatIsNewIsPhotographedBeforeThePageIsLeft)
     }
     EXPECT_EQ(PhotosInAlbum(), 0);
 
+    child.WaitsFor("the pages", [&] { return child.Sees("Page2"); });
+    child.Taps("Page2");
+    EXPECT_FALSE(leaves()) << "before the page lay there";
     child.Chooses("Page2");
     child.TouchesPage(3, 3);
     child.Taps("Bar/Camera");
