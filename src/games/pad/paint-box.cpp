@@ -95,7 +95,7 @@ void PaintBox::TakePaint(Ref<Paint> paint)
 
 void PaintBox::SelectEraser()
 {
-    SelectColorSection(penId);
+    SelectColorSection(penId == Section::Fill ? Section::Colours : penId); // the next pencil paints strokes
     TakeInHand(eraser);
     brush.erase = true;
 }

@@ -86,6 +86,6 @@ private:
 
     SCENE(PaintBox, FIELDS(itemBtns, drower, stickertab, eraser, magic, coloringAreas),
           CALLS(SelectColorSection, SelectColor, SelectEraser, SelectMagic, ChangePaintBrusSize, StickerSelection,
-                PutAside))
+                DisapearDrawer, PutAside))
 };
 } // namespace Yumvale::Pad

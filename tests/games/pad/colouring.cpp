@@ -27,7 +27,10 @@ TEST(Colouring, StaysInTheRegionItBeganIn)
     child.Takes("Eraser");
     child.Strokes({-1.9f, 1.2f}, {4, 1.2f});
     EXPECT_EQ(child.At(-1.9f, 1.2f), white);
-    EXPECT_EQ(child.At(-3.4f, 0.9f), child.ColourOf("Pencil2"));
+    child.Takes("Pencil6");
+    child.TouchesPage(-1.9f, 1.2f);
+    EXPECT_EQ(child.At(-1.9f, 1.2f), child.ColourOf("Pencil6"));
+    EXPECT_EQ(child.At(-3.4f, 0.9f), child.ColourOf("Pencil2")) << "a pencil fills nothing after the eraser";
 }
 
 TEST(Colouring, MagicTakesAnotherPaintAfterEveryStroke)
@@ -96,9 +99,11 @@ TEST(Colouring, StickersStayWhereTheyAreUnlessTheirPanelIsOpen)
     child.Taps("AllOff");
     child.Waits(0.6f);
     EXPECT_EQ(child.Count("Sticker"), 2) << "one tap is soon done";
+    const float drawer = child.Finds<Object>("Drawer")->Position().x;
     child.Taps("AllOff");
     child.Waits(0.6f);
     EXPECT_FALSE(child.Sees("Sticker"));
+    EXPECT_EQ(child.Finds<Object>("Drawer")->Position().x, drawer) << "it stays out of the way";
 }
 
 TEST(Colouring, TappedStickersDontHideEachOther)
