@@ -83,7 +83,8 @@ TEST(FoodHopper, TreatsAreEatenOrFall)
     child.Plays();
     child.HopsUp();
     Vec2 cake = child.Finds<Object>("Player")->Position();
-    child.Taps("Treat");
+    const Vec2 treat = child.Finds<Object>("Treat")->Position();
+    child.Swipes(treat, treat + Vec2(0.1f, 0), 0.1f); // a tap that slips
     child.Waits(1);
     EXPECT_GT(child.Finds<Object>("Player")->Position().y, cake.y + 2) << "it lies on the next cake";
     cake = child.Finds<Object>("Player")->Position();
