@@ -25,7 +25,13 @@ void ShownWay::Show(Point from, Point to, Ref<Object> hint)
     last->from.Thing(); // while it is there
 }
 
-std::optional<Vec2> ShownWay::Start() { return shownBy && last ? last->from.Now() : std::nullopt; }
+// None for what is on its way already: another touch there would only catch it.
+std::optional<Vec2> ShownWay::Start()
+{
+    Ref<Object> taken = shownBy && last ? last->from.Thing() : nullptr;
+    Ref<Carrying> tool = taken ? taken->GetInParents<Carrying>() : nullptr;
+    return shownBy && last && !(tool && tool->IsHeld()) ? last->from.Now() : std::nullopt;
+}
 
 std::optional<Vec2> ShownWay::End() { return shownBy && last ? last->to.Now() : std::nullopt; }
 

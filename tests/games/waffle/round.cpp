@@ -99,7 +99,7 @@ TEST(Waffle, TheLastBottlePouredGivesTheColour)
     EXPECT_TRUE(child.Sees("Pouring") && child.Sees("Next"));
 }
 
-TEST(Waffle, ATouchOfTheBatterBringsTheSpoonAlong)
+TEST(Waffle, ATouchOfTheBatterBringsTheSpoonAlongAndOneOfTheWaffleTheLadle)
 {
     WafflePlayer child;
     child.ComesToTheBowl();
@@ -109,6 +109,18 @@ TEST(Waffle, ATouchOfTheBatterBringsTheSpoonAlong)
     Vec2 bowl = FindObject("Bowl")->Position();
     child.TapsAt(bowl - Vec2(0, 0.5f));
     child.WaitsFor("batter in the maker", [&] { return child.Sees("Waffle"); });
+    child.Bakes();
+    child.ServesWaffle();
+    child.ThrowsFruits(1);
+    child.SmashesFruits();
+    child.WaitsToTouch("JamPot");
+    child.Waits(3); // until the hand has shown the way, which is one more reason for the ladle to come
+    for (int tap = 0; tap < 3 && !child.Sees("Next"); ++tap)
+    {
+        child.TapsAt(FindAny<WaffleScratch>()->Left().value());
+        child.Waits(3);
+    }
+    EXPECT_TRUE(child.Sees("Next")) << "no jam";
 }
 
 TEST(Waffle, AStickerPulledOntoAnotherReplacesItAndATappedOneGoesToAFreePlace)
