@@ -254,6 +254,13 @@ TEST_F(CarryingTest, FiveQuickTapsOnAListSendFiveThingsOneAfterTheOther)
     child.Waits(0.5f);
     EXPECT_EQ(Plum::used, 5);
     EXPECT_FALSE(child.Sees("Plum"));
+
+    Input::Down(0, MiddleOnScreen(*child.Finds<Object>("Entry2")));
+    child.Waits(0.1f);
+    Fade::Of(*child.Finds<Object>("SideList")).answers = false;
+    Input::Up(0);
+    child.Waits(0.1f);
+    EXPECT_FALSE(child.Sees("Plum")) << "the list is leaving";
 }
 
 TEST_F(CarryingTest, ATapWhereTheHandEndsBringsWhatItTakesOutOfAList)

@@ -1,6 +1,7 @@
 #include "toolkit/lists/list-entry.h"
 
 #include "stage/pointer.h"
+#include "stage/touch/fingers.h"
 
 namespace Common
 {
@@ -85,7 +86,7 @@ void ListEntry::WidgetClicked(PointerEvent&) { image->object.PunchAngles({0, 0, 
 
 void ListEntry::TakeOut()
 {
-    if (!IsTouchable)
+    if (!IsTouchable || !Fingers::Reach(object)) // its list may leave while a finger is on it
         return;
     isOut = Pointer::Held();
     image->object.Show(!isOut);
