@@ -91,7 +91,7 @@ TEST(Barbecue, TouchedPlacesAreFilledFirst)
     child.Waits(1.5f);
     EXPECT_FALSE(child.Finds<FoodSkewDragDrop>("Skewer3")->IsFree()) << "though the hand leads to another one";
     child.Drags("HeartStick", "Skewer1");
-    child.Drags("HeartStick", "Skewer2");
+    child.TapsAt(child.Finds<Object>("HeartStick")->Position() - Vec3(0, 3.5f, 0)); // by its heart
     child.WaitsFor("a way on", [&] { return child.Sees("Next"); });
     child.Taps("MoonStick"); // they hang there until then
     child.GoesOn();
