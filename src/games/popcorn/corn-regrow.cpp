@@ -8,7 +8,6 @@
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/hints/patience.h"
-#include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::Popcorn
 {
@@ -24,8 +23,6 @@ void CornRegrow::Tapped()
 {
     if (isWatered)
         return;
-    if (Common::ShownWay::IsMeantAt(Pointer::World()))
-        return; // then the water comes by itself
     if (auto cloud = FindAny<CloudeDragXpopCorn>())
         cloud->SendOff();
     else if (auto bucket = FindAny<WaterBucketPopcorn>())

@@ -5,7 +5,6 @@
 #include "toolkit/fingers/delivery.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/fingers/free-place.h"
-#include "toolkit/hints/shown-way.h"
 
 namespace Yumvale::Popcorn
 {
@@ -18,8 +17,7 @@ void PopCornTub::PlayFill()
 void PopCornTub::Tapped()
 {
     auto spoon = FindAny<SpoonDraggable>();
-    bool comesAnyway = Common::ShownWay::IsMeantAt(Pointer::World());
-    if (spoon && !IsFull() && !spoon->IsHeld() && !spoon->IsPouring() && !comesAnyway)
+    if (spoon && !IsFull() && !spoon->IsHeld() && !spoon->IsPouring())
         spoon->SendOff();
 }
 
