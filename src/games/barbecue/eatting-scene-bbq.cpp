@@ -55,12 +55,16 @@ Routine EattingSceneBBQ::StarActivity(Ref<Object> itsPlate)
     Common::Hint::Drag([this] { return FoodLeft(); }, {[this] { return HungryGuest(); }, {0, 2.5f}});
 }
 
+// Rather a piece that isn't on its way to somebody: quick taps feed one guest after the other.
 Ref<Object> EattingSceneBBQ::FoodLeft() const
 {
+    auto rests = [](const Object& piece)
+    { return piece.Get<Collider>()->IsOn() && !piece.Get<Common::Meal>()->IsHeld(); };
+    Ref<Object> left;
     for (const Ref<SkewFood>& food : served->Foods())
-        if (food->object.IsShown())
-            return food->object;
-    return {};
+        if (food->object.IsShown() && (!left || !rests(*left)))
+            left = food->object;
+    return left;
 }
 
 void EattingSceneBBQ::FoodEatting(Guest& guest)
@@ -75,7 +79,8 @@ void EattingSceneBBQ::FoodEatting(Guest& guest)
 
 Ref<Object> EattingSceneBBQ::HungryGuest() const
 {
-    Ref<Guest> guest = Common::FirstOf(allTableChar, [](const Guest& one) { return one.Get<Collider>()->IsOn(); });
+    Ref<Guest> guest =
+        Common::FirstOf(allTableChar, [](const Guest& one) { return one.Get<Collider>()->IsOn() && !one.IsBusy(); });
     return guest ? guest->object : Ref<Object>();
 }
 

@@ -187,13 +187,15 @@ TEST(Barbecue, QuickHandsSkipNoStation)
     child.Taps("Skewer1/SkewFood4");
     child.Waits(3);
     EXPECT_FALSE(child.Sees("Skewer1/SkewFood4")) << "tapped food is eaten, though the hand shows another one";
+    std::vector<Ref<Common::Guest>> touched;
     for (const char* seat : {"Seat4", "Seat2"})
     {
-        auto guest = child.Finds<Object>(seat)->GetInChildren<Common::Guest>();
-        child.TapsAt(guest->mouth->Position());
-        child.Waits(1);
-        EXPECT_TRUE(guest->IsBusy()) << "a touch of any hungry guest feeds it";
+        touched.push_back(child.Finds<Object>(seat)->GetInChildren<Common::Guest>());
+        child.TapsAt(touched.back()->mouth->Position());
     }
+    child.Waits(1);
+    for (const auto& guest : touched)
+        EXPECT_TRUE(guest->IsBusy()) << "a touch of any hungry guest feeds it, also of two at once";
     TapsWhereHandEnds(child);
     child.WaitsFor("the next plate", [&] { return child.Count("Plate2") > 0; });
     EXPECT_LT(FindObject("Plate2")->Position().x, 130) << "not over Next: who grabs at its food would end the feast";
