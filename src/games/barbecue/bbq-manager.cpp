@@ -47,6 +47,9 @@ Seconds BBQManager::GoTo(Ref<Object> place, std::function<void()> arrive)
     return Wipe(
         [this, place, arrive = std::move(arrive)]
         {
+            for (const auto& tool : FindAll<Common::Carrying>())
+                if (tool->IsHeld())
+                    tool->PutDown(); // what is still at work stays behind
             camera->SetPosition(Vec2(place->Position()));
             if (arrive)
                 arrive();

@@ -1,4 +1,5 @@
 #include "round.h"
+#include "games/barbecue/bottles.h"
 #include "games/barbecue/player.h"
 #include "hand.h"
 #include "services/sound-manager.h"
@@ -179,9 +180,14 @@ TEST(Barbecue, QuickHandsSkipNoStation)
                                     [](const auto& dot) { return dot->IsShown(); }),
               30)
         << "there is never too much";
+    child.Taps(child.InReach("SpiceList"));
+    Ref<SprinkleCollision> shaker = FindAny<SprinkleCollision>();
     child.GoesOn();
 
     Ref<Market> first = FindAny<Market>(true);
+    child.WaitsFor("the table", [&] { return child.ViewIsAt(130); });
+    child.Waits(0.1f);
+    EXPECT_FALSE(shaker && IsOnScreen(MiddleOnScreen(shaker->object))) << "it stays behind";
     child.WaitsFor("the hand", [&] { return child.Rests("Plate1"); });
     child.Waits(3);
     child.Taps("Skewer1/SkewFood4");
