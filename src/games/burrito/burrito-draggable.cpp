@@ -24,11 +24,11 @@ bool BeanDrag::Used()
     return bool(pan);
 }
 
-// It opens beside the place where it was let go, so that its beans land there.
+// It opens beside the place where its beans are to land.
 Routine BeanDrag::Empty(Ref<TopViewFryingPan> pan)
 {
     FindAny<BurritoUI>()->Await(*this);
-    Vec2 place = pan->Within(object.Position());
+    Vec2 place = pan->PlaceForBeans(object.Position());
     co_await object.JumpTo(Vec3(place + Vec2(1.5f, 1.4f), 0), 0.5f, 0.2f);
     PlayCommonSoundSpecific(Clip::BeanCane, false, 0.4f);
     Ref<Animation> can = object.GetInChildren<Animation>();

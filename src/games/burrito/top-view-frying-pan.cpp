@@ -54,13 +54,18 @@ std::vector<Vec2> TopViewFryingPan::FreePlaces() const
     return free;
 }
 
-void TopViewFryingPan::CreateBean(Sprite look, Vec2 place)
+Vec2 TopViewFryingPan::PlaceForBeans(Vec2 wanted) const
 {
     constexpr float apart = 1.3f; // or the beans of one can would hide those of another
-    Vec2 free = Common::FreePlace(place, heaps, apart, [this](Vec2 near) { return Within(near); });
+    constexpr float widest = 1.3f;
+    auto within = [this](Vec2 near) { return Common::NearestWithin(near, object.Position(), widest); };
+    return Common::FreePlace(wanted, heaps, apart, within);
+}
+
+void TopViewFryingPan::CreateBean(Sprite look, Vec2 place)
+{
     Picture& heap = Add(beans, place);
     heap.sprite = std::move(look);
-    heap.object.MoveTo(Vec3(free, 0), 0.2f);
     heaps.emplace_back(heap.object);
     ui->Used();
 }

@@ -13,6 +13,7 @@ class TopViewFryingPan : public Component
 public:
     void AddVegetable(Sprite vegetable, Vec2 place);
     void AddLike(Vec2 place) { AddVegetable(OneOf(whole)->sprite, place); } // one more of those that are there
+    Vec2 PlaceForBeans(Vec2 wanted) const;                                  // of a can that arrives
     void CreateBean(Sprite beans, Vec2 place);
     void CreateSouce(Vec2 place, Color souceColor);
     void Mash(Vec2 place, float mixed);                            // what the ladle hits, as far as it has come

@@ -85,8 +85,14 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.WaitsFor("the empty can", [] { return FindAny<BeanDrag>()->IsFalling(); });
     int fried = Vegetables(child);
     child.TapsAt(FindAny<BeanDrag>()->object.Position());
-    child.GoesOn();
+    child.WaitsFor("the end of that can", [] { return !FindAny<BeanDrag>(); });
     EXPECT_EQ(Vegetables(child), fried) << "beans out of an empty can";
+    child.Taps("Sauces/View/Entries/Entry1");
+    child.WaitsFor("other beans", [&] { return Vegetables(child) > fried; });
+    std::vector<Ref<Object>> food = child.Finds<Object>("Contents")->Children();
+    EXPECT_GT(glm::distance(food.at(food.size() - 1)->Position(), food.at(food.size() - 2)->Position()), 1)
+        << "they hide those of the first can";
+    child.GoesOn();
     child.Stirs();
     child.SpreadsFilling();
     EXPECT_TRUE(Shows(*FindObject("Burrito"), "tomato-slice")) << "what was fried comes along";
