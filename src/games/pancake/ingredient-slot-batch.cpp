@@ -1,6 +1,7 @@
 #include "games/pancake/ingredient-slot-batch.h"
 
 #include "games/pancake/ingredient-slot.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::Pancake
 {
@@ -18,7 +19,6 @@ void IngredientSlotBatch::Created()
         spawnedSlots.push_back(slot);
         PopIn(slot, 0.25f + 0.2f * float(i));
     }
-    unoccupiedSlots = spawnedSlots;
 }
 
 void IngredientSlotBatch::PopIn(IngredientSlot& slot, float delay)
@@ -33,17 +33,13 @@ void IngredientSlotBatch::PopIn(IngredientSlot& slot, float delay)
         .Then([slot = Ref(slot)] { slot->SetInteraction(true); });
 }
 
-Ref<IngredientSlot> IngredientSlotBatch::NextSlot() const
-{
-    return unoccupiedSlots.empty() ? nullptr : unoccupiedSlots.front();
-}
+Ref<IngredientSlot> IngredientSlotBatch::NextSlot() const { return MeantOf(spawnedSlots, &IngredientSlot::IsEmpty); }
 
 void IngredientSlotBatch::OnOccupied(IngredientSlot& slot, Ref<IngredientElement> ingredient)
 {
     auto place = std::find(spawnedSlots.begin(), spawnedSlots.end(), &slot) - spawnedSlots.begin();
     ingredientSet->items.at(size_t(place)) = std::move(ingredient);
-    std::erase(unoccupiedSlots, &slot);
-    if (unoccupiedSlots.empty())
+    if (!NextSlot())
         Complete();
 }
 

@@ -23,7 +23,7 @@ private:
     Vec2 initialOffset{0, 0}; // of the middle of the row
     Ref<IngredientRuntimeSet> ingredientSet;
     Sound appearClip, disappearClip;
-    std::vector<Ref<IngredientSlot>> spawnedSlots, unoccupiedSlots;
+    std::vector<Ref<IngredientSlot>> spawnedSlots;
 
     void Created() override;
     void PopIn(IngredientSlot& slot, float delay);

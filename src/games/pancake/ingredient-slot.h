@@ -14,6 +14,7 @@ public:
     void SetKind(Ref<IngredientElement> kind, const Sprite& outline);
     bool Takes(const IngredientElement& ingredient) const;
     void Drop(Ref<IngredientElement> ingredient);
+    bool IsEmpty() const { return shadow->object.IsShown(); }
     void SetInteraction(bool isInteractable) { slotCollider->SwitchOn(isInteractable); }
     Vec3 Middle() const { return object.Position(); }
 

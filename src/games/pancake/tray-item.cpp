@@ -3,6 +3,7 @@
 #include "games/pancake/ingredient-slot.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/fingers/free-place.h"
+#include "toolkit/hints/hint.h"
 
 namespace Yumvale::Pancake
 {
@@ -49,8 +50,9 @@ std::optional<Vec2> TrayItem::WantedAt() const
 {
     auto slots = FindAll<IngredientSlot>();
     std::erase_if(slots, [this](const auto& slot) { return !slot->Takes(*subElement); });
-    Ref<IngredientSlot> nearest = NearestOf(slots, object.Position());
-    return nearest ? std::optional<Vec2>(nearest->Middle()) : std::nullopt;
+    Ref<IngredientSlot> meant = TouchedOf(slots, &IngredientSlot::IsEmpty);
+    Ref<IngredientSlot> slot = meant ? meant : NearestOf(slots, object.Position());
+    return slot ? std::optional<Vec2>(slot->Middle()) : std::nullopt;
 }
 
 void TrayItem::Taken()

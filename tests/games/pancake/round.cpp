@@ -176,6 +176,19 @@ TEST(Pancake, WhatNoSlotWaitsForShakesItsHeadAndStaysInTheCrate)
     }
 }
 
+TEST(Pancake, ATapOnOneOfSeveralSlotsFillsThatOne)
+{
+    PancakePlayer child({.seed = 2});
+    child.WaitsFor("the hand", [] { return PancakePlayer::SeesHand(); });
+    child.Waits(1); // until all slots are there
+    auto slots = FindAll<IngredientSlot>();
+    ASSERT_GT(slots.size(), 1);
+    child.TapsAt(slots.back()->Middle());
+    child.Waits(0.7f);
+    EXPECT_TRUE(slots.front()->IsEmpty());
+    EXPECT_FALSE(slots.back()->IsEmpty());
+}
+
 // As children do it who don't only tap and drag.
 TEST(Pancake, FingersMayStirScrubSwipeAndTap)
 {
