@@ -30,9 +30,9 @@ void ScratchCake::Pour(Vec2 from, Color tintColor)
 // Five fit beside each other; those that the face leaves free come first.
 float ScratchCake::NextRow()
 {
-    constexpr float apart = 0.5f;
-    const std::vector<float> rows{2, -2, 1, -1, 0};
-    return apart * InTurn(rows, rowsTaken++);
+    constexpr float apart = 0.44f, lowest = -0.75f; // a heart is narrow there
+    const std::vector<float> rows{4, 0, 3, 1, 2};
+    return lowest + apart * InTurn(rows, rowsTaken++);
 }
 
 void SaucePaintingDragHandler::Taken()

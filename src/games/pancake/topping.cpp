@@ -19,7 +19,7 @@ Vec2 ToppingCollector::PlaceFor(Vec2 wanted) const
             near = eyes + aroundFace * (away > 0 ? out / away : Vec2(0, 1));
         return NearestWithin(near, middle, most);
     };
-    return FreePlace(wanted, toppingContainer->Children(), apart, within);
+    return FreePlace(wanted, toppingContainer->Children(), apart, within, Get<Picture>());
 }
 
 void ToppingCollector::Lay(ToppingDragger& topping)
