@@ -19,12 +19,13 @@ void TortilaDecorable::ColorAllFoldItem(Color doughColor)
 void TortilaDecorable::Fill(Color mix, const TopViewFryingPan& pan)
 {
     constexpr float wider = 1.3f; // than the pan
+    constexpr float rim = 0.25f;  // or bits would look out from under the cover
     int aboveFilling = filling.at(0)->order + 1;
     for (const Ref<Picture>& part : filling)
         part->color = mix;
     for (const Ref<Picture>& bit : pan.Bits())
     {
-        Vec2 place = Within(object.Position() + wider * (bit->object.Position() - pan.object.Position()));
+        Vec2 place = Within(object.Position() + wider * (bit->object.Position() - pan.object.Position()), rim);
         Ref<Object> part = PartAt(place);
         Picture& laid = Create(topping, Vec3(place, 0), part);
         laid.sprite = bit->sprite;
