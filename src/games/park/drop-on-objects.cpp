@@ -66,15 +66,18 @@ Ref<Character> DropOnObjects::WhoSitsAt(Vec2 place) const
 
 void DropOnObjects::MakeRoom(Character& before, Vec2 place) const
 {
+    Ref<Character> neighbour = object.GetAllInChildren<Character>().back(); // came last
+    if (!isForTwo || !(neighbour == &before))
+    {
+        before.PushOut();
+        before.StandUp();
+    }
     if (isForTwo)
     {
         float aside = place.x > sittingAreaCollider->Bounds().Centre().x ? -1 : 1; // as far as there is a seat
-        before.object.SetPosition(Vec2(before.object.Position()) + Vec2(aside, 0));
-        before.object.SetPosition(PlaceFor(before.object));
-        return;
+        neighbour->object.SetPosition(Vec2(neighbour->object.Position()) + Vec2(aside, 0));
+        neighbour->object.SetPosition(PlaceFor(neighbour->object));
     }
-    before.PushOut();
-    before.StandUp();
 }
 
 bool DropOnObjects::HasUseFor(const Entity& item) const
