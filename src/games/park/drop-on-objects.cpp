@@ -23,7 +23,7 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     if (!item || !kind.Meet(validAttachable) || item->downConnectedItem) // stands on what lies here
         return;
     if (Ref<Character> before = item.As<Character>() ? WhoSitsAt(PlaceFor(droppedObject)) : Ref<Character>())
-        MakeRoom(*before, PlaceFor(droppedObject));
+        MakeRoom(*before, droppedObject);
     item->Capture(object);
     droppedObject.SetAngles({0, 0, 0});
     droppedObject.SetScale(size * droppedObject.Scale());
@@ -64,7 +64,7 @@ Ref<Character> DropOnObjects::WhoSitsAt(Vec2 place) const
     return {};
 }
 
-void DropOnObjects::MakeRoom(Character& before, Vec2 place) const
+void DropOnObjects::MakeRoom(Character& before, Object& next) const
 {
     Ref<Character> neighbour = object.GetAllInChildren<Character>().back(); // came last
     if (!isForTwo || !(neighbour == &before))
@@ -72,10 +72,11 @@ void DropOnObjects::MakeRoom(Character& before, Vec2 place) const
         before.PushOut();
         before.StandUp();
     }
-    if (isForTwo)
+    if (isForTwo) // both move as far aside as there is a seat
     {
-        float aside = place.x > sittingAreaCollider->Bounds().Centre().x ? -1 : 1; // as far as there is a seat
-        neighbour->object.SetPosition(Vec2(neighbour->object.Position()) + Vec2(aside, 0));
+        Vec2 aside(next.Position().x > sittingAreaCollider->Bounds().Centre().x ? 1 : -1, 0);
+        next.SetPosition(Vec2(next.Position()) + aside);
+        neighbour->object.SetPosition(Vec2(neighbour->object.Position()) - aside);
         neighbour->object.SetPosition(PlaceFor(neighbour->object));
     }
 }

@@ -40,7 +40,7 @@ private:
     void Created() override;
     Vec2 PlaceFor(const Object& item) const;
     Ref<Character> WhoSitsAt(Vec2 place) const;
-    void MakeRoom(Character& before, Vec2 place) const;
+    void MakeRoom(Character& before, Object& next) const;
     void Seat(Character& character) const;
 
     SCENE(DropOnObjects,

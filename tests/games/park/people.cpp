@@ -121,12 +121,12 @@ TEST_F(Park, TwoFriendsFitIntoTheBathroom)
     for (Character* one : {&kip, &taz})
         Moves(*one, {0.1f, -1.6f});
     EXPECT_TRUE(kip.dropRef && taz.dropRef);
-    EXPECT_GT(std::abs(kip.object.Position().x - taz.object.Position().x), 0.2f) << "both are seen";
+    EXPECT_GT(std::abs(kip.object.Position().x - taz.object.Position().x), 0.4f) << "both are seen";
     Character& oru = *Put("Oru", {5, -3}).Get<Character>();
     Moves(oru, {0.1f, -1.6f});
     EXPECT_TRUE(taz.dropRef && oru.dropRef);
     EXPECT_FALSE(kip.dropRef) << "hidden behind the others";
-    EXPECT_GT(std::abs(oru.object.Position().x - taz.object.Position().x), 0.2f);
+    EXPECT_GT(std::abs(oru.object.Position().x - taz.object.Position().x), 0.4f);
 }
 
 TEST_F(Park, NobodyMissesTheCarForWhatLiesBehindOrBeforeIt)
