@@ -218,6 +218,18 @@ TEST_F(Park, ABrushPaintsInTheColourItWasDippedIn)
     EXPECT_EQ(std::ranges::count(canvas->Texels(), ToTexel(paint)) > 500, true);
 }
 
+TEST(FoodPark, TheStageDoesntCoverTheMicrophone)
+{
+    Child child("FoodPark");
+    Ref<Object> upper = child.Finds<Object>("Microphone")->Child("Upper");
+    Camera::Main()->object.SetPosition(Vec2(38, 0));
+    child.Waits(0.5f);
+    float high = upper->Position().y;
+    child.TapsAt(Vec2(upper->Position()));
+    child.Waits(0.5f);
+    EXPECT_LT(upper->Position().y, high - 0.3f);
+}
+
 TEST_F(Park, WhatIsInTheFridgeCanBeTakenWhileItIsOpen)
 {
     Copy(OriginalNamed("park/Fridge"), Vec3(0, -3, 0));
