@@ -190,7 +190,10 @@ void BakingMachine::Finish(BakingStep& step)
     if (!IsLast())
     {
         ShowButtons();
-        ShowHint();
+        if (Panel().FirstStep().IsWanted())
+            Hint::Hand::instance->Insist(false); // it goes on, so that each tap where it leads brings more
+        else
+            ShowHint();
     }
     else if (isFirst)
     {

@@ -127,6 +127,12 @@ TEST(BirthdayCake, GetsCreamOnTheTierThatIsTapped)
     child.Waits(1);
     EXPECT_TRUE(child.Finds<Picture>("CakeMain/Cream3")->sprite);
     EXPECT_FALSE(child.Finds<Picture>("CakeMain/Cream1")->sprite);
+    for (const char* tier : {"2", "1"}) // no need to wait for the hand again
+    {
+        child.TapsAt(middle((std::string("Square") + tier).c_str()));
+        child.Waits(0.7f);
+        EXPECT_TRUE(child.Finds<Picture>(std::string("CakeMain/Cream") + tier)->sprite) << tier;
+    }
 }
 
 TEST(BirthdayCake, KeepsWhatATapHasBroughtOntoIt)
