@@ -36,18 +36,28 @@ void IceCube::Touched(const Contact&)
 
 // ---- Stickers ----
 
-void DragSticker::PutOn(JuiceMakerJar& jar)
+static Vec2 FreePlaceOn(const JuiceMakerJar& jar)
 {
     constexpr float apart = 1.1f, widest = 1.2f;
     constexpr Vec2 belowFace(0, -1.05f);
     Vec2 middle = jar.sticker->Position();
+    if (jar.sticker->ChildCount() == 0)
+        return middle + belowFace;
     auto onGlass = [middle](Vec2 place) { return Common::NearestWithin(place, middle, widest); };
-    Vec2 place = jar.sticker->ChildCount() == 0
-                     ? middle + belowFace
-                     : Common::RoomiestPlace(middle, jar.sticker->Children(), apart, onGlass);
-    object.SetPosition(Vec3(place, 0));
+    return Common::RoomiestPlace(middle, jar.sticker->Children(), apart, onGlass);
+}
+
+void DragSticker::PutOn(JuiceMakerJar& jar)
+{
+    object.SetPosition(Vec3(FreePlaceOn(jar), 0));
     object.PunchScale(Vec3(0.3f), 0.4f);
     Stick(jar);
+}
+
+// One that hangs beside the jar; on it, it is where it belongs.
+std::optional<Vec2> DragSticker::WantedAt() const
+{
+    return IsOutOfList() ? std::optional(FreePlaceOn(*FindAny<JuiceMakerManager>()->CurrentJar())) : std::nullopt;
 }
 
 bool DragSticker::Used()

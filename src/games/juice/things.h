@@ -39,6 +39,7 @@ public:
     void PutOn(JuiceMakerJar& jar) override;
 
 private:
+    std::optional<Vec2> WantedAt() const override;
     bool Used() override;
     void Stick(JuiceMakerJar& jar);
 

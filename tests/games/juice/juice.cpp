@@ -132,6 +132,24 @@ TEST(Juice, StickersStayWhereTheyArePutAndFallBesideTheJar)
     child.DragsTo("Sticker", {-3, 3});
     child.Waits(3.5f);
     EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
+    child.DragsTo(child.Entry("StickerList", 2), {3, 3});
+    child.TapsAt({3, 3}); // this one means the jar, too
+    child.WaitsFor("it to stick", [&] { return child.Jar().sticker->ChildCount() == 2; });
+}
+
+TEST(Juice, AFullJarThatIsTappedSpillsNothing)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    child.Holds("Pipe2", 3);
+    child.Waits(1);
+    int drops = child.Drops();
+    for (int tap = 0; tap < 10; ++tap)
+    {
+        child.Taps("Glass");
+        child.Waits(0.5f);
+    }
+    EXPECT_EQ(child.Drops(), drops);
 }
 
 TEST(Juice, AFinishedJarIsTakenWhole)
