@@ -13,7 +13,7 @@ public:
     bool isEat = false;      // since the last reset
     bool isFeasting = false; // with the others, until it is offered food
     bool IsSad() const { return isSad; }
-    double HungrySince() const { return isCrying ? -1 : fedAt; } // who cries can't wait
+    double HungrySince() const { return isCrying ? -1 : isSad ? 0 : fedAt; } // who is sad shan't begin to cry
 
     void PlayEatingAnimation();
     void AnimationAfterEatOtherCharecter();

@@ -56,6 +56,15 @@ TEST(MealTime, TheHandLeadsToWhoeverWentAwayHungry)
     EXPECT_EQ(MealTimeManager::instance->HungryMouth(2), child.Who("Nolla")->mouth) << "who has eaten twice";
 }
 
+TEST(MealTime, WhoeverFollowsTheHandAfterTheFirstMealMakesNobodyCry)
+{
+    MealTimePlayer child;
+    ServesFirstMeal(child);
+    child.Chooses("GrillList");
+    child.Feeds("Nolla");
+    EXPECT_EQ(MealTimeManager::instance->HungryMouth(), child.Who("Fizzwick")->mouth) << "who is sad already";
+}
+
 TEST(MealTime, ATouchWhereTheHandLeadsFeedsWhoSitsThere)
 {
     MealTimePlayer child;
