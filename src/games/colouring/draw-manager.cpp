@@ -180,7 +180,7 @@ void DrawManager::Finish()
 
 void DrawManager::DrawByItself(const std::vector<Vec2>& way)
 {
-    constexpr float speed = 45; // points of the way a second
+    constexpr float speed = 90; // points of the way a second
     auto drawUpTo = [this, way, at = way.at(0), next = size_t(1)](float point) mutable
     {
         for (; float(next) <= point; ++next)

@@ -220,7 +220,7 @@ void DrawableCharacter::MindTaps()
 // edge: it may be a dot.
 std::vector<Vec2> DrawableCharacter::WayOverPart(Vec2 from) const
 {
-    constexpr float near = 1, step = 0.3f;
+    constexpr float near = 1, step = 0.15f;
     const float apart = std::clamp(drawController->BrushWidth(), 0.1f, 0.4f); // no white between the rounds
     const Picture& part = *partsList.at(size_t(currentPartIndex)).GetPartRenderer();
     const std::vector<Vec2> edge = Common::PointsAround(part, step);
