@@ -36,28 +36,18 @@ void IceCube::Touched(const Contact&)
 
 // ---- Stickers ----
 
-static Vec2 FreePlaceOn(const JuiceMakerJar& jar)
-{
-    constexpr float apart = 1.1f, widest = 1.2f;
-    constexpr Vec2 belowFace(0, -1.05f);
-    Vec2 middle = jar.sticker->Position();
-    if (jar.sticker->ChildCount() == 0)
-        return middle + belowFace;
-    auto onGlass = [middle](Vec2 place) { return Common::NearestWithin(place, middle, widest); };
-    return Common::RoomiestPlace(middle, jar.sticker->Children(), apart, onGlass);
-}
-
 void DragSticker::PutOn(JuiceMakerJar& jar)
 {
-    object.SetPosition(Vec3(FreePlaceOn(jar), 0));
+    constexpr float apart = 1.1f, widest = 1.2f;
+    constexpr Vec2 belowFace(0, -1.25f);
+    Vec2 middle = jar.sticker->Position();
+    auto onGlass = [middle](Vec2 place) { return Common::NearestWithin(place, middle, widest); };
+    Vec2 place = jar.sticker->ChildCount() == 0
+                     ? middle + belowFace
+                     : Common::RoomiestPlace(middle, jar.sticker->Children(), apart, onGlass);
+    object.SetPosition(Vec3(place, 0));
     object.PunchScale(Vec3(0.3f), 0.4f);
     Stick(jar);
-}
-
-// One that hangs beside the jar; on it, it is where it belongs.
-std::optional<Vec2> DragSticker::WantedAt() const
-{
-    return IsOutOfList() ? std::optional(FreePlaceOn(*FindAny<JuiceMakerManager>()->CurrentJar())) : std::nullopt;
 }
 
 bool DragSticker::Used()
@@ -69,6 +59,15 @@ bool DragSticker::Used()
         Stick(*place->object.GetInParents<JuiceMakerJar>());
     }
     return bool(place);
+}
+
+// One that hangs beside the jar is tapped as in the list.
+void DragSticker::Unwanted()
+{
+    if (!IsOutOfList())
+        return JarThing::Unwanted();
+    PutDown();
+    PutOn(*FindAny<JuiceMakerManager>()->CurrentJar());
 }
 
 // On top of those that are there.

@@ -39,8 +39,8 @@ public:
     void PutOn(JuiceMakerJar& jar) override;
 
 private:
-    std::optional<Vec2> WantedAt() const override;
     bool Used() override;
+    void Unwanted() override;
     void Stick(JuiceMakerJar& jar);
 
     SCENE(DragSticker, FROM(JarThing))
