@@ -88,6 +88,7 @@ Routine JigsawSceneManager::Play()
     RateUsByOrvane::RateUsSpawner::LoadRateUsPopUp(true, this);
     co_await Seconds(1.5f); // the guest may still celebrate
     nextView->Show();
+    puzzelSizeChange(difficultLevel->frame); // nobody has told the picture there, which was hidden
     OfferPicture(1);
     Hint::Tap(playButton);
 }

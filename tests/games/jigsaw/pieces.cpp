@@ -107,6 +107,7 @@ TEST(Jigsaw, OffersThePicturesInARing)
         "the next picture", [&] { return child.Sees("Next"); }, 12);
     child.Waits(1);
     EXPECT_EQ(offered(), "picture-farm");
+    EXPECT_EQ(child.Finds<Picture>("NextImage/Frame")->sprite.Name(), "frame-4") << "cut as the last one was";
     child.Taps("Previous");
     EXPECT_EQ(offered(), "picture-cabin");
     child.Taps("Forward");
