@@ -28,9 +28,11 @@ void ShownWay::Show(Point from, Point to, Ref<Object> hint)
 // None for what is on its way already: another touch there would only catch it.
 std::optional<Vec2> ShownWay::Start()
 {
-    Ref<Object> taken = shownBy && last ? last->from.Thing() : nullptr;
-    Ref<Carrying> tool = taken ? taken->GetInParents<Carrying>() : nullptr;
-    return shownBy && last && !(tool && tool->IsHeld()) ? last->from.Now() : std::nullopt;
+    if (!shownBy || !last)
+        return {};
+    Ref<Object> taken = last->from.Thing();
+    Ref<Carrying> thing = taken ? taken->GetInParents<Carrying>() : nullptr;
+    return thing && thing->IsHeld() ? std::nullopt : last->from.Now();
 }
 
 std::optional<Vec2> ShownWay::End() { return shownBy && last ? last->to.Now() : std::nullopt; }
