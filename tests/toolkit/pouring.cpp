@@ -167,6 +167,21 @@ TEST_F(Bottles, ATapLetsThemPourAndGoHome)
     EXPECT_NEAR(Angle("Shaker"), 0, 0.1f);
 }
 
+TEST_F(Bottles, TapsOnThemDontKeepThemPouring)
+{
+    Ref<Object> shaker = child.Finds<Object>("Shaker"), donut = child.Finds<Object>("Donut");
+    Common::ShownWay::Show(shaker, donut);
+    child.Taps("Shaker");
+    child.Waits(0.5f);
+    int taps = 0;
+    for (; taps < 10 && glm::distance(shaker->Position(), donut->Position()) < 3; ++taps)
+    {
+        child.TapsAt(shaker->Position());
+        child.Waits(0.5f);
+    }
+    EXPECT_LT(taps, 10) << "it never goes home";
+}
+
 TEST_F(Bottles, ATapPoursNothingOntoWhatTheyFlyPast)
 {
     Common::ShownWay::Show(child.Finds<Object>("Shaker"), child.Finds<Object>("Ketchup"));

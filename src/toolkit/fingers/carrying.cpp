@@ -46,9 +46,10 @@ Touch Unseen(Vec2 place)
 
 void Carrying::Pressed()
 {
-    flight.Stop(); // caught
-    if (!std::exchange(isFlying, false))
+    if (!flight.IsRunning())
         flown = 0;
+    flight.Stop(); // caught
+    isFlying = false;
     Object& whole = Whole();
     Vec3 touched = whole.Position();
     whole.CompleteTweens(); // one that is still on its way home, or into the scene, belongs where that ends
@@ -128,12 +129,17 @@ void Carrying::Released()
 
 void Carrying::End(bool isForgotten)
 {
-    isHeld = false;
-    Finished();
-    if (Used())
+    if (LetGo())
         GoesWell();
     else
         isForgotten ? Forgotten() : Missed();
+}
+
+bool Carrying::LetGo()
+{
+    isHeld = false;
+    Finished();
+    return Used();
 }
 
 void Carrying::LetTouch()
@@ -192,6 +198,8 @@ Routine Carrying::GoWhereItIsWanted()
     Vec2 grip = stroke.seconds > 0 ? Vec2(Whole().Position()) : BoundsOf(Whole()).Centre();
     Vec2 from = isBrought ? Vec2(Pointer::World()) : ShownWay::GripOn(Whole()).value_or(grip);
     Vec2 goal = isBrought ? from : WantedAt().value_or(from), start = stroke.seconds > 0 ? stroke.at(0) : Vec2(0);
+    if (stroke.seconds > 0 && flown > seconds) // caught at work, where it goes on
+        goal = from - stroke.at((flown - seconds) / stroke.seconds);
     offset = Vec2(Whole().Position()) - from;
     LetTouch();
     isFlying = true;
@@ -205,9 +213,10 @@ Routine Carrying::GoWhereItIsWanted()
         co_await NextFrame();
     }
     isFlying = false;
-    for (float time = 0; isHeld && time < stroke.seconds; time += FrameTime())
+    flown = std::max(flown, seconds);
+    for (; isHeld && flown < seconds + stroke.seconds; flown += FrameTime()) // nor does the work begin anew
     {
-        GoBy(goal + stroke.at(time / stroke.seconds));
+        GoBy(goal + stroke.at((flown - seconds) / stroke.seconds));
         co_await NextFrame();
     }
     if (!isHeld)
@@ -228,10 +237,12 @@ void Carrying::GoBy(Vec2 place)
     Dragged();
 }
 
+// Though it may lie well where it is, nothing has come of that touch: the hand still has something to show.
 void Carrying::Unwanted()
 {
     Whole().PunchScale({0.08f, 0.08f, 0}, 0.4f);
-    End(true);
+    if (!LetGo())
+        Forgotten();
 }
 
 // ---- Out of a list ----

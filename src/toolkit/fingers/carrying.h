@@ -77,9 +77,10 @@ private:
     Routine GoWhereItIsWanted();
     void GoBy(Vec2 place); // as under a finger that is there
     void End(bool isForgotten);
+    bool LetGo(); // true when something has taken it
 
     bool isAway = false, isFlying = false;
-    float flown = 0;        // seconds, also before a tap caught it
+    float flown = 0;        // and worked there: seconds, also before a tap caught it
     bool isBrought = false; // by a finger beside it
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;

@@ -64,6 +64,26 @@ TEST(Pizza, IsOrderedRolledAndCutOutAndGetsSauceByTapsOnIt)
     child.WaitsFor("the spoon", [&] { return child.Sees("Spoon"); });
 }
 
+TEST(Pizza, QuickTapsOnWhatLiesThereBringToppingsOfTheNextList)
+{
+    PizzaPlayer child;
+    child.TakesTheOrder();
+    child.RollsDough();
+    child.Chooses("Shapes", "Choice1");
+    child.Traces("round");
+    child.SpreadsSauce("Choice1");
+    child.AddsToppings("MixedList", "Entry2");
+    child.WaitsFor("the next list", [&] { return child.Sees("ThemedList"); });
+    size_t laid = FindAll<Common::Held>().size();
+    Vec2 topping = FindAny<Common::Held>()->object.Position();
+    for (int tap = 0; tap < 12; ++tap)
+    {
+        child.TapsAt(topping);
+        child.Waits(0.2f);
+    }
+    EXPECT_GT(FindAll<Common::Held>().size(), laid);
+}
+
 // Changes its mind, taps twice, lets things fall and can't wait.
 TEST(Pizza, IsSoldByAnImpatientChild)
 {
