@@ -2,6 +2,7 @@
 
 #include "games/biscuit/clip.h"
 #include "stage/animation.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
 
 namespace Yumvale::CreamBiscuits
@@ -22,22 +23,23 @@ void CreamBiscuitBowl::FindYumvaleObjects(const YumvaleItemDragfromUI& item)
     CreamBiscuitSprite& shown = Create(ingredient->work, object);
     shown.Show(item.looks);
     working = shown.object;
+    panel->Await(shown);
+    panel->Used();
     Common::PlayWithOthers(ingredient->sound, false, 0);
     Ref<Animation> clip = working->Get<Animation>();
     work.Stop();
     work = Work(clip->Length(clip->State()), ingredient->after, ingredient->becomes);
 }
 
-// Next rests meanwhile.
 Routine CreamBiscuitBowl::Work(float length, float after, std::string becomes)
 {
-    panel->Unused();
     co_await Seconds(after);
     if (!becomes.empty())
         animator->Play(becomes, 0);
     co_await Seconds(length - after);
     Destroy(working);
-    panel->Used();
+    if (panel->IsStanding())
+        Common::Hint::Next(panel->NextButton());
 }
 
 Routine CreamBiscuitBowl::PourOut()

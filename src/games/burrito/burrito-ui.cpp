@@ -18,8 +18,6 @@ void BurritoUI::Created()
 void BurritoUI::Frame()
 {
     Pages::Frame();
-    std::erase_if(inUse, [](const Ref<Component>& tool) { return !tool || !tool->object.IsVisible(); });
-    BtnTapEnable(inUse.empty());
     if (Shows(Sauces))
         List()->Get<Common::SideList>()->ItemTouchController(!IsPouring());
 }
@@ -28,7 +26,7 @@ void BurritoUI::Frame()
 bool BurritoUI::IsPouring() const
 {
     auto cans = FindAll<BeanDrag>();
-    return !inUse.empty() || FindAny<SauceDrag>() || std::ranges::any_of(cans, &BeanDrag::IsHeld);
+    return IsAtWork() || FindAny<SauceDrag>() || std::ranges::any_of(cans, &BeanDrag::IsHeld);
 }
 
 void BurritoUI::ShowHint()

@@ -23,19 +23,13 @@ public:
         Stamps
     };
 
-    void Await(Ref<Component> tool) { inUse.push_back(tool); } // until it is gone, nothing leads on or back
-
 private:
-    Ref<Object> buttons; // Next and Previous
-    std::vector<Ref<Component>> inUse;
-
     void Created() override;
     void Frame() override;
     void ShowHint();
     bool IsPouring() const;
-    void BtnTapEnable(bool TF) { buttons->Show(TF); }
 
-    SCENE(BurritoUI, FROM(Pages), FIELDS(buttons))
+    SCENE(BurritoUI, FROM(Pages))
 };
 
 // On a panel: what its things belong on.

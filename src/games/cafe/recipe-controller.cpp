@@ -52,6 +52,7 @@ Routine RecipeController::Offer(Ref<Object> newTarget, Clip dropped)
     co_await Until([this] { return bool(chosen); });
     Play(dropped);
     Close();
+    target = nullptr;
 }
 
 Routine RecipeController::OfferPlates()
@@ -82,6 +83,8 @@ Routine RecipeController::Decorate(Ref<Object> food)
     co_await Until([this] { return IsTicked(); });
     tickButton->object.Hide();
     Close();
+    co_await Until([this] { return !object.GetInChildren<DragFood>(); }); // it isn't for the next page
+    target = nullptr;
 }
 
 void RecipeController::Frame()
@@ -101,16 +104,15 @@ void RecipeController::ShowOffer()
 
 void RecipeController::Close()
 {
-    target = nullptr;
     next.clear();
     Common::Hint::Off();
     topMenuBarController->ExitMenuScroll();
 }
 
-// The button stays away while anything is carried or poured, which could else end up on the next page.
 bool RecipeController::IsTicked()
 {
-    bool canTick = isDecorated && next.empty() && !object.GetInChildren<DragFood>();
+    bool isInUse = !next.empty() || object.GetInChildren<DragFood>();
+    bool canTick = wayOn.IsOpen(isInUse) && isDecorated;
     if (canTick && !tickButton->object.IsShown())
         Common::Hint::Next(tickButton);
     tickButton->object.Show(canTick);

@@ -22,6 +22,7 @@
 
 #include "games/cafe/audio-clip-so.h"
 #include "games/cafe/menu-food.h"
+#include "toolkit/lists/way-on.h"
 #include "toolkit/rounds/steps.h"
 
 namespace Yumvale::DodozedAzer
@@ -73,6 +74,7 @@ private:
     Ref<TickButton> tickButton;
     Ref<Object> target, dish;
     bool isDecorated = false; // on this page
+    Common::WayOn wayOn;
 
     void ShowOffer();
     bool IsTicked();

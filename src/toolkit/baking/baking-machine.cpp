@@ -1,6 +1,7 @@
 #include "toolkit/baking/baking-machine.h"
 
 #include "services/sound-manager.h"
+#include "stage/scene.h"
 #include "toolkit/baking/baking-step.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
@@ -21,6 +22,13 @@ void BakingMachine::FirstFrame()
     Common::OpenGame(commonSounds[Clip::Music]);
     for (const Ref<BakingPanel>& panel : topPanels)
         panel->FirstStep().Wish();
+}
+
+void BakingMachine::Frame()
+{
+    bool isWorking = atWork && atWork->IsVisible();
+    if (wayOn.IsOpen(isWorking) && isWorking && Panel().isSelected)
+        ShowButtons();
 }
 
 // ---- From panel to panel ----
@@ -138,18 +146,20 @@ void BakingMachine::Select(BakingStep& step, int choice, const Collider& target)
     step.ShowChoice(choice, target);
     if (Panel().IsAway()) // a second one in a hurry: the step is at work already
         return;
-    if (step.station)
-        Work(step);
-    else
+    if (!step.station)
         Finish(step);
+    else if (step.object.IsWithin(Panel().object)) // else it was still on its way when Next was tapped
+        Work(step);
 }
 
 Routine BakingMachine::Work(Ref<BakingStep> step)
 {
     Hint::Off();
-    HideButtons();
-    HidePanel();
     Ref<Object> station = step->station->object;
+    atWork = step->next ? nullptr : station;
+    if (!atWork || !wayOn.IsOpen(true))
+        HideButtons();
+    HidePanel();
     station->CompleteTweens(); // it may be leaving since the last time
     station->Show();
     if (step->next)
@@ -159,8 +169,13 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
         step->next->Await();
         co_return;
     }
-    co_await Seconds(step->station->Length(step->station->State()));
+    int panel = topPanelIndex;
+    double end = GameTime() + step->station->Length(step->station->State());
+    auto hasGoneOn = [&] { return topPanelIndex != panel; };
+    co_await Until([&] { return GameTime() >= end || hasGoneOn(); });
     co_await PutAway(station, step->leavesBy);
+    if (hasGoneOn())
+        co_return;
     Panel().Come();
     co_await Seconds(0.6f);
     Finish(*step);

@@ -4,6 +4,7 @@
 #pragma once
 
 #include "stage/widgets.h"
+#include "toolkit/lists/way-on.h"
 #include "toolkit/sounds/game-sounds.h"
 
 class Collider;
@@ -51,6 +52,7 @@ protected:
 
     void Created() override;
     void FirstFrame() override;
+    void Frame() override;
     void HidePanel(); // upwards
     void HideButtons();
     void OfferToFinish(const Ref<Object>& button); // the child may also go on decorating
@@ -76,6 +78,8 @@ private:
 
     std::vector<Ref<BakingPanel>> topPanels; // in the order of the steps
     int topPanelIndex = 0;
+    Ref<Object> atWork; // the station, as long as it is seen
+    Common::WayOn wayOn;
     Ref<Button> previousButton, nextButton;
     int total_Number_Of_Progress = 17; // up to the first topping
     int progress = 0;

@@ -54,6 +54,8 @@ void Pages::Unused()
     next->object.Hide();
 }
 
+void Pages::Await(Ref<Component> tool) { atWork.push_back(std::move(tool)); }
+
 void Pages::HushNext(bool quiet)
 {
     Ref<Animation> beckons = next->Get<Animation>();
@@ -94,6 +96,9 @@ Routine Pages::Leave() { return Turn(-1); }
 void Pages::Frame()
 {
     constexpr float rests = 0.5f; // seconds
+    std::erase_if(atWork, [](const Ref<Component>& tool) { return !tool || !tool->object.IsVisible(); });
+    if (!wayOn.IsOpen(!atWork.empty()))
+        return HideButtons();
     const Touch& finger = Pointer::First();
     bool isThumb = finger.mayBeTap && finger.heldFor > rests;
     if (!IsStanding() || goesOn || RealTime() < buttonsRestUntil || (finger.held && !isThumb))
@@ -114,6 +119,13 @@ void Pages::GoOn()
 
 void Pages::GoBack() { Turn(shown - 1); }
 
+void Pages::HideButtons()
+{
+    next->object.Hide();
+    if (previous)
+        previous->object.Hide();
+}
+
 Routine Pages::Turn(int page)
 {
     Hint::Off();
@@ -121,9 +133,7 @@ Routine Pages::Turn(int page)
         co_await Until([this] { return !isTurning; });
     isTurning = true;
     buttonsRestUntil = RealTime() + 0.6f;
-    next->object.Hide();
-    if (previous)
-        previous->object.Hide();
+    HideButtons();
     if (shown >= 0)
     {
         SoundManager::instance->PlayEffectMove();

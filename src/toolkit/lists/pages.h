@@ -14,6 +14,7 @@
 #pragma once
 
 #include "stage/widgets.h"
+#include "toolkit/lists/way-on.h"
 
 #include <set>
 
@@ -28,12 +29,14 @@ public:
     template <class Page> Routine Offer(Page page) { return OfferNamed(NameOf(page)); }
     void Used();                      // something of this page was: Next may come as soon as no finger carries anything
     void Unused();                    // it was taken back: Next goes again
+    void Await(Ref<Component> tool);  // while it is there, nothing leads on or back: see WayOn
     void HushNext(bool quiet = true); // on this page: it is small and doesn't beckon, for there is more to do
     Routine AwaitNext();              // on the page that was offered last
     Routine Leave();
 
     template <class Page> bool Shows(Page page) const { return shown >= 0 && List()->Name() == NameOf(page); }
     bool IsUsed() const { return used.count(shown) > 0; }
+    bool IsAtWork() const { return !atWork.empty(); }            // something that is awaited
     bool IsStanding() const { return shown >= 0 && !isTurning; } // what it offers counts
     Ref<Object> List() const; // for hints, as is what follows; none once the pages have left
     Ref<Object> NextButton() const { return next->object; }
@@ -56,12 +59,15 @@ private:
     int shown = -1, first = 0, last = 0;
     bool isTurning = false, goesOn = false;
     double buttonsRestUntil = 0; // or a double tap would skip a page
+    std::vector<Ref<Component>> atWork;
+    WayOn wayOn;
 
     Routine OfferNamed(const std::string& name);
     void GoOn();
     void GoBack();
     Routine Turn(int page);
     Tween Slide(int page, bool in);
+    void HideButtons();
 
     SCENE(Pages, FIELDS(wishes, pages, next, previous, away, seconds, pause, asksAnew), CALLS(Used))
 };

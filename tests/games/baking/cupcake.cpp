@@ -136,6 +136,30 @@ TEST(Cupcake, ASecondChoiceInAHurryTakesTheFirstOnesPlace)
     EXPECT_FALSE(child.Sees("FlourMain"));
 }
 
+// Each new one takes the list away again.
+TEST(Cupcake, WhoPoursOnAndOnStillGetsOn)
+{
+    CupcakePlayer child;
+    child.ComesToTheKitchen();
+    child.Chooses("Bowls");
+    child.GoesOn();
+    child.WaitsForPanel("Flours");
+    Vec2 flour = FindObject(child.Thing("Flours", 2))->Position();
+    float seen = 0; // Next, without a pause
+    for (int tap = 0; tap < 60 && seen < 1; ++tap)
+    {
+        child.TapsAt(flour);
+        child.Waits(0.1f);
+        seen = child.Sees("Next") ? seen + 0.3f : 0;
+    }
+    ASSERT_GE(seen, 1) << "it is gone before a small child can tap it";
+    child.WaitsFor("one more flour at work", [&] { return child.Sees("FlourMain"); });
+    child.Taps("Next");
+    child.WaitsForPanel("Eggs");
+    child.Waits(6); // until that flour would have come back
+    EXPECT_TRUE(child.Rests("Eggs") && !child.Sees("Flours") && !child.Sees("FlourMain"));
+}
+
 TEST(Cupcake, AQuickFingerGetsWhatItHasSeenThoughTheSecondPageIsPassing)
 {
     CupcakePlayer child;

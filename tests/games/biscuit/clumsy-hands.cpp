@@ -68,6 +68,22 @@ TEST(ClumsyHands, SkipNothingWithNext)
     staysOn("Mixers");
 }
 
+TEST(ClumsyHands, PourOnAndOnAndStillGetNext)
+{
+    BiscuitPlayer child;
+    child.ShapesDough();
+    child.StampsDough();
+    child.Bakes();
+    child.WaitsForPage("Creams");
+    for (int tap = 0; tap < 12 && !child.Sees("Next"); ++tap)
+    {
+        child.Taps("Creams/View/Entries/Entry1");
+        child.Waits(0.5f);
+    }
+    child.Taps("Next");
+    child.WaitsForPage("Butters");
+}
+
 TEST(ClumsyHands, PaintBesideTheBiscuitAndLiftOverThePanel)
 {
     BiscuitPlayer child;

@@ -104,7 +104,13 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.GoesOn();
     child.WaitsForPage("Sprinkles");
     child.Drags("KetchupStand", "Burrito");
-    child.GoesOn();
+    for (int tap = 0; tap < 30 && !child.Sees("Next"); ++tap)
+    {
+        child.TapsAt(FindAny<KetchapDragable>()->object.Position());
+        child.Waits(0.3f);
+    }
+    ASSERT_TRUE(child.Sees("Next")) << "also for who pours on and on";
+    child.Taps("Next");
     child.TapsAt(FindObject("ShakerStand")->Position()); // while the tray leaves
     child.WaitsForPage("Folds");
     child.Waits(2);

@@ -105,6 +105,43 @@ TEST(Cafe, ToppingsThatAreTappedWhileAnotherOnePoursComeNext)
     child.TapsWhenReady("TickButton");
 }
 
+TEST(Cafe, WhoTapsOnAndOnGetsOn)
+{
+    CafePlayer child;
+    child.HasOnly(CookingType::pancake);
+    child.ChoosesCustomer("Kip");
+    child.Taps("MenuCard/Card/" + child.Wish());
+    child.Takes(0, "PanWithOven");
+    child.Takes(2, "ShadowPlate");
+    child.TapsUntil("MainPancake", "PanWithOven");
+    const std::string toppings[]{child.Offered(1)->object.Name(), child.Offered(3)->object.Name()};
+    for (int tap = 0; tap < 60 && !child.Sees("TickButton"); ++tap)
+    {
+        child.Taps(toppings[tap % 2]);
+        child.Waits(0.3f);
+    }
+    child.Taps("TickButton"); // while something pours
+    child.Decorates(0, "MainPancake");
+    child.Carries("Plate", "PlatePlace");
+    child.Feeds("MainPancake", 4);
+    child.Carries("Plate", "CarPlate");
+
+    Ref<Character> guest = child.Customer();
+    for (std::string tool : {"Sponge", "Spray"})
+    {
+        auto canBeTaken = [&] { return child.Sees(tool) && child.Finds<TableTool>(tool)->canBeCarried; };
+        child.WaitsFor("the " + tool, canBeTaken, 20);
+        for (int tap = 0; tap < 10 && canBeTaken(); ++tap)
+        {
+            child.TapsAt(FindObject(tool)->Position());
+            child.Waits(0.3f);
+        }
+    }
+    EXPECT_FALSE(child.Finds<TableTool>("Spray")->canBeCarried) << "taps keep it at work";
+    child.WaitsFor(
+        "the next customer", [&] { return guest != Ref<Character>(child.Customer()); }, 10);
+}
+
 TEST(Cafe, OnlyTheSprayEndsTheCleaning)
 {
     for (std::string sponge : {"tapped", "called", "moved a little"})
