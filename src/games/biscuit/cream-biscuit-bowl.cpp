@@ -2,7 +2,6 @@
 
 #include "games/biscuit/clip.h"
 #include "stage/animation.h"
-#include "toolkit/hints/hint.h"
 #include "toolkit/lists/pages.h"
 
 namespace Yumvale::CreamBiscuits
@@ -38,8 +37,6 @@ Routine CreamBiscuitBowl::Work(float length, float after, std::string becomes)
         animator->Play(becomes, 0);
     co_await Seconds(length - after);
     Destroy(working);
-    if (panel->IsStanding())
-        Common::Hint::Next(panel->NextButton());
 }
 
 Routine CreamBiscuitBowl::PourOut()

@@ -77,6 +77,7 @@ Routine RecipeController::Decorate(Ref<Object> food)
 {
     target = food;
     isDecorated = false;
+    wayOn = {};
     tickButton->isPressed = false;
     co_await topMenuBarController->EntryMenuScroll();
     ShowOffer();

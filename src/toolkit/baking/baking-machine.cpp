@@ -76,6 +76,7 @@ void BakingMachine::GoTo(int panel)
 {
     Panel().object.Hide();
     topPanelIndex = panel;
+    wayOn = {};
     Panel().Come();
     ShowButtons();
     ShowHint();
@@ -177,7 +178,6 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
     if (hasGoneOn())
         co_return;
     Panel().Come();
-    co_await Seconds(0.6f);
     Finish(*step);
 }
 

@@ -98,12 +98,17 @@ void Pages::Frame()
     constexpr float rests = 0.5f; // seconds
     std::erase_if(atWork, [](const Ref<Component>& tool) { return !tool || !tool->object.IsVisible(); });
     if (!wayOn.IsOpen(!atWork.empty()))
+    {
+        haveRested = true;
         return HideButtons();
+    }
     const Touch& finger = Pointer::First();
     bool isThumb = finger.mayBeTap && finger.heldFor > rests;
     if (!IsStanding() || goesOn || RealTime() < buttonsRestUntil || (finger.held && !isThumb))
         return;
-    next->object.Show(used.count(shown));
+    next->object.Show(IsUsed());
+    if (std::exchange(haveRested, false) && IsUsed())
+        Hint::Next(next);
     if (previous)
         previous->object.Show(shown > first && (!asksAnew || IsUsed()));
 }
@@ -143,6 +148,8 @@ Routine Pages::Turn(int page)
             co_await Seconds(pause);
     }
     shown = page;
+    wayOn = {};
+    haveRested = false;
     if (asksAnew)
         used.erase(page);
     if (page >= 0)

@@ -61,6 +61,7 @@ private:
     double buttonsRestUntil = 0; // or a double tap would skip a page
     std::vector<Ref<Component>> atWork;
     WayOn wayOn;
+    bool haveRested = false; // the buttons, while something worked
 
     Routine OfferNamed(const std::string& name);
     void GoOn();

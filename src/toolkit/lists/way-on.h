@@ -4,7 +4,7 @@
 
 namespace Common
 {
-class WayOn
+class WayOn // of one page
 {
 public:
     bool IsOpen(bool isAtWork); // asked in each frame
