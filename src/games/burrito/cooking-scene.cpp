@@ -28,7 +28,8 @@ Routine CookingScene::FillPan()
     co_await ui->Offer(BurritoUI::Sauces);
     co_await ui->AwaitNext();
     co_await ui->Leave();
-    co_await Until([] { return !FindAny<BeanDrag>(); }); // another hand may still hold a can
+    auto isCanInUse = [this] { return ui->IsAtWork() || FirstOf(FindAll<BeanDrag>(), &BeanDrag::IsHeld); };
+    co_await Until([&] { return !isCanInUse(); }); // another hand may still hold one
 }
 
 // ---- The ladle ----
