@@ -16,27 +16,38 @@ void CreamBiscuitSprite::Show(const std::vector<Sprite>& looks)
 
 void CreamBiscuitBowl::FindYumvaleObjects(const YumvaleItemDragfromUI& item)
 {
-    if (working) // the newer one takes its place
-        Destroy(working);
-    Ref<Ingredient> ingredient = item.Get<Ingredient>();
-    CreamBiscuitSprite& shown = Create(ingredient->work, object);
-    shown.Show(item.looks);
-    working = shown.object;
-    panel->Await(shown);
+    if (next) // the newer one takes its place
+        Destroy(next->object);
+    next = Create(item.Get<Ingredient>()->work, object);
+    next->Show(item.looks);
+    next->object.Hide();
     panel->Used();
-    Common::PlayWithOthers(ingredient->sound, false, 0);
-    Ref<Animation> clip = working->Get<Animation>();
-    work.Stop();
-    work = Work(clip->Length(clip->State()), ingredient->after, ingredient->becomes);
+    if (!IsWorking())
+        work = Work();
 }
 
-Routine CreamBiscuitBowl::Work(float length, float after, std::string becomes)
+// One after the other, so that quick hands see something come out as well. Nothing new begins when the page has left.
+Routine CreamBiscuitBowl::Work()
 {
-    co_await Seconds(after);
-    if (!becomes.empty())
-        animator->Play(becomes, 0);
-    co_await Seconds(length - after);
-    Destroy(working);
+    do
+        co_await Take(std::exchange(next, nullptr));
+    while (next && panel->IsStanding());
+    if (next)
+        Destroy(next->object);
+}
+
+Routine CreamBiscuitBowl::Take(Ref<CreamBiscuitSprite> ingredient)
+{
+    ingredient->object.Show();
+    panel->Await(ingredient);
+    Common::PlayWithOthers(ingredient->sound, false, 0);
+    Ref<Animation> clip = ingredient->Get<Animation>();
+    float length = clip->Length(clip->State());
+    co_await Seconds(ingredient->after);
+    if (!ingredient->becomes.empty() && animator->State() != ingredient->becomes)
+        animator->Play(ingredient->becomes, 0);
+    co_await Seconds(length - ingredient->after);
+    Destroy(ingredient->object);
 }
 
 Routine CreamBiscuitBowl::PourOut()

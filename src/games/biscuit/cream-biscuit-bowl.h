@@ -18,11 +18,15 @@ class CreamBiscuitSprite : public Component
 public:
     void Show(const std::vector<Sprite>& looks);
 
+    std::string becomes; // a state of the bowl
+    float after = 0;     // seconds
+    Sound sound;
+
 private:
     std::vector<Ref<Picture>> sprites;
     Ref<Particles> grains; // what falls out, the last of the looks
 
-    SCENE(CreamBiscuitSprite, FIELDS(sprites, grains))
+    SCENE(CreamBiscuitSprite, FIELDS(becomes, after, sound, sprites, grains))
 };
 
 // On things out of the panel that go into the bowl.
@@ -30,27 +34,25 @@ class Ingredient : public Component
 {
 public:
     Template<CreamBiscuitSprite> work; // plays once
-    std::string becomes;               // a state of the bowl
-    float after = 0;                   // seconds
-    Sound sound;
 
-    SCENE(Ingredient, FIELDS(work, becomes, after, sound))
+    SCENE(Ingredient, FIELDS(work))
 };
 
 class CreamBiscuitBowl : public Component, public IYumvaleObjectFind
 {
 public:
     void FindYumvaleObjects(const YumvaleItemDragfromUI& item) override;
-    bool IsWorking() const { return work.IsRunning(); } // on what was put in last
+    bool IsWorking() const { return work.IsRunning(); } // on what was put in
     Routine PourOut();
 
 private:
     Ref<Animation> animator;
     Ref<Common::Pages> panel;
-    Ref<Object> working;
+    Ref<CreamBiscuitSprite> next; // put in while something else is at work
     Routine work;
 
-    Routine Work(float length, float after, std::string becomes);
+    Routine Work();
+    Routine Take(Ref<CreamBiscuitSprite> ingredient);
 
     SCENE(CreamBiscuitBowl, FIELDS(animator, panel))
 };

@@ -1,7 +1,6 @@
 #include "toolkit/baking/baking-machine.h"
 
 #include "services/sound-manager.h"
-#include "stage/scene.h"
 #include "toolkit/baking/baking-step.h"
 #include "toolkit/hints/hint.h"
 #include "toolkit/rounds/rounds.h"
@@ -26,8 +25,7 @@ void BakingMachine::FirstFrame()
 
 void BakingMachine::Frame()
 {
-    bool isWorking = atWork && atWork->IsVisible();
-    if (wayOn.IsOpen(isWorking) && isWorking && Panel().isSelected)
+    if (wayOn.IsOpen(IsWorking()) && IsWorking() && Panel().isSelected && !goesTo)
         ShowButtons();
 }
 
@@ -74,6 +72,11 @@ void BakingMachine::PreviousButtonClick()
 
 void BakingMachine::GoTo(int panel)
 {
+    if (IsWorking()) // that is finished first
+    {
+        goesTo = panel;
+        return HideButtons();
+    }
     Panel().object.Hide();
     topPanelIndex = panel;
     wayOn = {};
@@ -86,6 +89,7 @@ bool BakingMachine::IsLast() const { return topPanelIndex + 1 == int(topPanels.s
 BakingPanel& BakingMachine::Panel() const { return *topPanels.at(size_t(topPanelIndex)); }
 
 bool BakingMachine::IsOffering() const { return !Panel().IsAway(); }
+bool BakingMachine::IsWorking() const { return atWork && atWork->IsVisible(); }
 
 void BakingMachine::HidePanel()
 {
@@ -170,15 +174,15 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
         step->next->Await();
         co_return;
     }
-    int panel = topPanelIndex;
-    double end = GameTime() + step->station->Length(step->station->State());
-    auto hasGoneOn = [&] { return topPanelIndex != panel; };
-    co_await Until([&] { return GameTime() >= end || hasGoneOn(); });
-    co_await PutAway(station, step->leavesBy);
-    if (hasGoneOn())
-        co_return;
-    Panel().Come();
+    co_await Seconds(step->station->Length(step->station->State()));
+    PutAway(station, step->leavesBy);
+    co_await Until([&] { return goesTo || !IsWorking(); });
+    atWork = nullptr;
+    if (!goesTo)
+        Panel().Come();
     Finish(*step);
+    if (goesTo)
+        GoTo(*std::exchange(goesTo, std::nullopt));
 }
 
 Routine BakingMachine::PutAway(Ref<Object> station, float distance)

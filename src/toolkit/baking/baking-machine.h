@@ -66,6 +66,7 @@ private:
 
     BakingPanel& Panel() const;
     bool IsLast() const;
+    bool IsWorking() const;
     bool HasWayBack() const;
     void GoTo(int panel);
     void ShowButtons();
@@ -80,6 +81,7 @@ private:
     int topPanelIndex = 0;
     Ref<Object> atWork; // the station, as long as it is seen
     Common::WayOn wayOn;
+    std::optional<int> goesTo; // the panel that was asked for meanwhile
     Ref<Button> previousButton, nextButton;
     int total_Number_Of_Progress = 17; // up to the first topping
     int progress = 0;
