@@ -41,13 +41,15 @@ struct SpawnData
     Vec2 localPosition{0, 0};        // in there, or else in the park
     bool hasDownConnectedItem;       // it stands on the one before it
     bool isComingDown;               // it was still at a finger, or in the air
+    bool wasBeingHeld;               // somebody held or wore it
     Json look;                       // where it has changed
 
     explicit SpawnData(const Json& record)
         : prefabID(Text(record, "prefabID")), sceneParentObjectID(Text(record, "sceneParentObjectID")),
           localPosition(Number(record, "x"), Number(record, "y")),
           hasDownConnectedItem(Value(record, "hasDownConnectedItem") == true),
-          isComingDown(Value(record, "isComingDown") == true), look(Value(record, "look"))
+          isComingDown(Value(record, "isComingDown") == true), wasBeingHeld(Value(record, "wasBeingHeld") == true),
+          look(Value(record, "look"))
     {
     }
 
@@ -144,7 +146,11 @@ void PutBack(Entity& item, const SpawnData& record, Ref<Entity> below, Ref<Keepe
     else if (holder && !below)
         holder->TakeBack(item);
     else if (record.isComingDown || record.hasDownConnectedItem)
+    {
         item.ThrowOut({0, 0});
+        if (record.wasBeingHeld) // by a pet, which isn't one of the scene's places
+            DropPoint(item, false);
+    }
 }
 } // namespace
 
@@ -215,7 +221,8 @@ std::string SpawnableObjectsManager::CaptureState() const
                  {"sceneParentObjectID", place ? place->id : ""},
                  {"localPosition", {{"x", std::round(at.x * 100) / 100}, {"y", std::round(at.y * 100) / 100}}},
                  {"hasDownConnectedItem", bool(item->downConnectedItem)},
-                 {"isComingDown", item->IsComingDown() || (item->dropRef && !place)}});
+                 {"isComingDown", item->IsComingDown() || (item->dropRef && !place)},
+                 {"wasBeingHeld", item->isItemHold}});
             if (original && look != LookOf(*original))
                 collection.back()["look"] = std::move(look);
         }

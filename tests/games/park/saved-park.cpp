@@ -137,6 +137,20 @@ TEST(SavedPark, ShowsWhoWasShutIn)
     EXPECT_TRUE(child.Finds<Character>("Kip"));
 }
 
+TEST(SavedPark, PetsKeepTheirHatsAndWhatTheyHold)
+{
+    Child child("FoodPark");
+    child.Waits(1);
+    Entity& cat = *CopyShown(OriginalNamed("park/Cat")).Get<Entity>();
+    cat.StandAt({-6, -3});
+    child.Finds<Entity>("PartyHatPink")->LetGoAt({-6, -2.2f});
+    child.Finds<Entity>("Umbrella")->LetGoAt({-6.5f, -3.1f});
+    child.Opens("FoodPark");
+    child.Waits(2);
+    EXPECT_TRUE(child.Finds<Entity>("PartyHatPink")->isItemHold);
+    EXPECT_TRUE(child.Finds<Entity>("Umbrella")->isItemHold);
+}
+
 // Who is in the air comes down; piles stay on fruit that still hangs on its plant, flowers in their bed.
 TEST(SavedPark, BringsBackWhatHungOrFlewWhenItWasLeft)
 {
