@@ -283,6 +283,14 @@ void Entity::PushOut(Vec2 force) { SetFree({AnySide() * force.x, force.y}, {0, 0
 
 void Entity::ThrowOut(Vec2 impulse) { SetFree({0, 0}, impulse); }
 
+void Entity::JumpOut(Vec2 force)
+{
+    constexpr float flightTime = 1; // with the hop to its place
+    PushOut(force);
+    collider2d->SwitchOff();
+    After(flightTime, [this] { collider2d->SwitchOn(); });
+}
+
 void Entity::ApplyForce() { SetFree({AnySide() * float(ItemsAbove() + 1) * 8, 10}, {0, 0}); }
 
 // ---- The pile ----

@@ -53,6 +53,7 @@ public:
     void Capture(Ref<Object> in);       // it lies still in there; none: it is leaving
     void PushOut(Vec2 force = {8, 10}); // out of there again, to any side and up
     void ThrowOut(Vec2 impulse);        // the same with that impulse
+    void JumpOut(Vec2 force);           // new, and no finger takes it on its way: quick taps mean the machine
     void ApplyForce();                  // off a pile that is high enough
     void Plop();                        // it has come to lie somewhere
     virtual void MouseDown();

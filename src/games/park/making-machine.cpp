@@ -60,7 +60,7 @@ void MakingMachine::Give(Entity& result)
     if (keepsResult)
         HandleCurrentDroppedItem(result);
     else
-        result.PushOut(push);
+        result.JumpOut(push);
 }
 
 // ---- The mixer ----

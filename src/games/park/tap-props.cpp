@@ -139,7 +139,6 @@ void GenerateItemOnTap::Released()
 
 void GenerateItemOnTap::TapFunctionCall()
 {
-    constexpr float flightTime = 0.6f;
     objAnimation->Play(tapClip);
     const Template<Entity>& next = AnyObject();
     if (animSprite)
@@ -152,15 +151,7 @@ void GenerateItemOnTap::TapFunctionCall()
           {
               if (animSprite)
                   animSprite->object.Hide();
-              Entity& made = Spawn(next, *spawnPoint);
-              made.PushOut(push);
-              made.collider2d->SwitchOff(); // quick taps mean the machine, and not what flies past it
-              After(flightTime,
-                    [made = Ref(made)]
-                    {
-                        if (made)
-                            made->collider2d->SwitchOn();
-                    });
+              Spawn(next, *spawnPoint).JumpOut(push);
           });
 }
 

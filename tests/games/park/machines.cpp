@@ -66,6 +66,25 @@ INSTANTIATE_TEST_SUITE_P(FoodPark, Machines,
                                          Work{"RainbowMachine", "Record", "", false}),
                          [](const auto& info) { return info.param.machine + "With" + info.param.eats; });
 
+TEST(FoodPark, TheGumballMachineGivesOnToQuickTapsAndACoin)
+{
+    Child child("FoodPark");
+    child.Waits(1);
+    Ref<Object> machine = child.Finds<Object>("GumballMachine");
+    const Vec2 middle = machine->Get<Collider>()->Bounds().Centre();
+    for (int tap = 0; tap < 90; ++tap)
+    {
+        if (tap == 45)
+            CopyShown(OriginalNamed("park/CoinSmall"))
+                .Get<Entity>()
+                ->LetGoAt(Vec2(machine->Child("Hatch")->Position()));
+        child.TapsAt(middle);
+        child.Waits(0.1f);
+        ASSERT_FALSE(FirstHitAt(middle).Owner().Get<Entity>()) << "caught on its way, it lies before it";
+    }
+    EXPECT_EQ(child.Count("CoinSmall"), 0);
+}
+
 TEST_F(Park, EachSmoothieIsSeen)
 {
     Copy(OriginalNamed("park/Mixer"), Vec3(0, -3, 0));
