@@ -42,6 +42,7 @@ void Entity::Created()
 void Entity::MouseDown()
 {
     hopsTo.reset();
+    beforeWorktop.reset();
     ShowShadow(false);
     if (waterMask)
         waterMask->Hide();
@@ -153,6 +154,7 @@ void Entity::Frame()
             GoToLayer(holder->layer, Constant::MapZ(hit.point.y));
         if (below.tag == "ground" && hit.distance <= groundNear)
         {
+            object.SetPosition(Vec2(object.Position()) - Vec2(0, hit.distance)); // and not in the air above it
             LandOnGround(below);
             return;
         }
@@ -220,9 +222,13 @@ void Entity::HitOnGround()
     rigidbody2d->kind = BodyKind::Kinematic;
     Settle();
     Plop();
-    Vec2 now(object.Position()), place = LandingPlace(*this, now);
+    Vec2 now(object.Position()), place = now;
+    float toFoot = Foot().y - now.y;
+    if (beforeWorktop)
+        place.y = std::min(now.y, *beforeWorktop - toFoot);
+    place = LandingPlace(*this, place);
     hopsTo = place;
-    float foot = place.y + Foot().y - now.y;
+    float foot = place.y + toFoot;
     Vec3 end(place, Constant::Map(foot));
     if (place.y >= now.y)
     {
@@ -269,6 +275,7 @@ void Entity::SetFree(Vec2 force, Vec2 impulse)
     dropRef = nullptr;
     isLeaving = false;
     hopsTo.reset();
+    beforeWorktop = BeforeWorktopAt(Foot());
     object.StopTweens(); // what sizzles in a machine would shake on there
     GoInto({});
     collider2d->SwitchOn();

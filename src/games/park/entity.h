@@ -88,6 +88,7 @@ private:
     Ref<SortingGroup> sortingGroup;
 
     bool isLeaving = false;
+    std::optional<float> beforeWorktop; // thrown off that, it lands with its foot there or lower
 
     bool IsAwaitedAt(const Hit& hit) const;
     std::vector<Hit> MayStandOn(std::vector<Hit> below) const; // the likeliest first

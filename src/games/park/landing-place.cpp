@@ -79,4 +79,13 @@ Vec2 LandingPlace(const Entity& item, Vec2 place)
     }
     return InFrontOf(fronts, item, place);
 }
+
+std::optional<float> BeforeWorktopAt(Vec2 place)
+{
+    for (const Ref<SetLayerOnStart>& machine : FindAll<SetLayerOnStart>())
+        if (Ref<Collider> front = machine->object.GetInChildren<Collider>(true);
+            machine->IsRaised() && front && front->Bounds().Contains(place))
+            return machine->FootY() - inFront;
+    return {};
+}
 } // namespace Yumvale::Park

@@ -41,6 +41,7 @@ class SetLayerOnStart : public Component
 {
 public:
     float FootY() const { return object.Position().y - above; } // on the ground
+    bool IsRaised() const { return above > 0; }
 
 private:
     SortingLayer layer;

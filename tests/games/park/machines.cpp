@@ -1,5 +1,6 @@
 #include "games/park/drink-machine.h"
 #include "games/park/food-controller.h"
+#include "games/park/layers.h"
 #include "games/park/pot.h"
 #include "park-trial.h"
 #include "stage/speaker.h"
@@ -83,6 +84,36 @@ TEST(FoodPark, TheGumballMachineGivesOnToQuickTapsAndACoin)
         ASSERT_FALSE(FirstHitAt(middle).Owner().Get<Entity>()) << "caught on its way, it lies before it";
     }
     EXPECT_EQ(child.Count("CoinSmall"), 0);
+}
+
+// Toast lay on the strip of floor behind the worktop, as if it hung in the air.
+TEST(FoodPark, WhatComesOutOfAMachineOnAWorktopLiesBeforeIt)
+{
+    Child child("FoodPark");
+    child.TapsAt({-9, 4}); // no sweep
+    Camera::Main()->object.SetPosition(Vec2(11, 0));
+    child.Waits(0.5f);
+    for (auto [name, eats] : {std::pair("Toaster", "Toast"),
+                              {"Oven", "Apple"},
+                              {"Mixer", "Strawberry"},
+                              {"Stove", "Pot"},
+                              {"WaterFilter", "Glass"}})
+    {
+        const std::vector<Ref<Entity>> before = FindAll<Entity>();
+        Ref<SetLayerOnStart> machine = child.Finds<SetLayerOnStart>(name);
+        for (int time = 0; time < 2; ++time) // some keep the first one until the next comes
+        {
+            Entity& food = *CopyShown(OriginalNamed("park/" + std::string(eats))).Get<Entity>();
+            food.LetGoAt(Vec2(machine->object.Child("DropPosition")->Position()));
+            child.Waits(7);
+        }
+        std::vector<Ref<Entity>> out = FindAll<Entity>();
+        std::erase_if(out, [&](const Ref<Entity>& item)
+                      { return item->Where() != Whereabouts::Free || std::ranges::count(before, item) > 0; });
+        EXPECT_FALSE(out.empty()) << name;
+        for (const Ref<Entity>& item : out)
+            EXPECT_LT(item->Foot().y, machine->FootY()) << item->object.Name() << " of " << name;
+    }
 }
 
 TEST_F(Park, EachSmoothieIsSeen)
