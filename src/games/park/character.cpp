@@ -222,7 +222,7 @@ void Character::Attach(Entity& item, Object& place)
     item.Capture(place);
     item.isItemHold = true;
     Vec2 grip = Vec2(item.object.Position() - item.holdPos->Position());
-    item.object.SetPosition(place.Position() + Vec3(grip, 0));
+    item.object.SetPosition(Vec2(place.Position()) + grip);
     item.GoToLayer({}, 300); // in front of its holder
 }
 

@@ -53,7 +53,7 @@ void DropHolder::AddRandomForceToCurrentDroppedItem()
 
 void DropHolder::PlaySound(Sound clip) { Pomerix::GameUtilities::SoundManager::instance->PlaySfxSound(clip); }
 
-Vec3 DropHolder::PlaceFor(const Entity&) const { return dropPosition->Position(); }
+Vec2 DropHolder::PlaceFor(const Entity&) const { return dropPosition->Position(); }
 
 void DropHolder::HandleCurrentDroppedItem(Entity& item)
 {

@@ -33,7 +33,7 @@ protected:
 
     // The kinds of `validAttachable`. A machine that wants more of a thing, or is busy, says so here.
     virtual bool Accepts(const Entity& item) const;
-    virtual Vec3 PlaceFor(const Entity& item) const; // the drop place
+    virtual Vec2 PlaceFor(const Entity& item) const; // the drop place
     virtual void Captured(Entity& item) = 0;         // it lies there now
     virtual void Left(Entity&) {}                    // taken by a finger, or pushed out by the next
     virtual void Refused(const Entity& item);        // shakes its head

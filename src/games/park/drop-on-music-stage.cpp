@@ -9,9 +9,9 @@ namespace Yumvale::Park
 {
 SCENE_TYPE(DropOnMusicStage)
 
-Vec3 DropOnMusicStage::PlaceFor(const Entity& item) const
+Vec2 DropOnMusicStage::PlaceFor(const Entity& item) const
 {
-    return Vec3(sittingAreaCollider->NearestPoint(item.object.Position()), dropPosition->Position().z);
+    return sittingAreaCollider->NearestPoint(item.object.Position());
 }
 
 void DropOnMusicStage::Captured(Entity& item)

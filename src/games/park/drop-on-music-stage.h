@@ -15,7 +15,7 @@ private:
     Ref<Object> stageSprite;           // while nobody does
     std::vector<Sound> songList;
 
-    Vec3 PlaceFor(const Entity& item) const override;
+    Vec2 PlaceFor(const Entity& item) const override;
     void Captured(Entity& item) override;
     void Left(Entity& item) override;
 

@@ -28,7 +28,6 @@ void DropOnObjects::OnDropComplete(Object& droppedObject, bool isPlayedSound)
     droppedObject.SetAngles({0, 0, 0});
     droppedObject.SetScale(size * droppedObject.Scale());
     droppedObject.SetPosition(PlaceFor(droppedObject));
-    droppedObject.SetLocalPosition(Vec3(Vec2(droppedObject.LocalPosition()), zValue));
     if (Ref<Character> character = item.As<Character>())
         Seat(*character);
     if (Ref<FoldableObject> foldable = droppedObject.Get<FoldableObject>(); foldable && touchState)

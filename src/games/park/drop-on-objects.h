@@ -26,8 +26,7 @@ public:
 
 private:
     ObjectTypes validAttachable;
-    Ref<Collider> sittingAreaCollider; // in there
-    float zValue = -1.1f;
+    Ref<Collider> sittingAreaCollider;                                            // in there
     float smallCharacterSitYAdjustment = 0.5f, bigCharacterSitYAdjustment = 0.5f; // how far they sink into the seat
     bool isCharacterDropIdle = false;                                             // they stand
     float size = 1;                                                               // of whatever is in there
@@ -44,7 +43,7 @@ private:
     void Seat(Character& character) const;
 
     SCENE(DropOnObjects,
-          FIELDS(validAttachable, sittingAreaCollider, zValue, smallCharacterSitYAdjustment, bigCharacterSitYAdjustment,
+          FIELDS(validAttachable, sittingAreaCollider, smallCharacterSitYAdjustment, bigCharacterSitYAdjustment,
                  isCharacterDropIdle, size, isForTwo, validFoldAttachable, touchState))
 };
 } // namespace Yumvale::Park

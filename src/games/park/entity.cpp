@@ -263,6 +263,8 @@ void Entity::Capture(Ref<Object> in)
     ReleaseUpConnectedItemWhenDropComplete();
     LeaveStack();
     object.SetParent(in);
+    if (in)
+        object.SetPosition(Vec3(Vec2(object.Position()), in->Position().z - Constant::INSIDE));
     rigidbody2d->SetVelocity({0, 0});
     rigidbody2d->kind = BodyKind::Kinematic;
     dropRef = in;

@@ -40,7 +40,7 @@ void DropOnDustbin::OnDropComplete(Object& droppedObject, bool)
     SoundManager::instance->PlaySfxSound(dropSound);
     item->Capture(object);
     item->collider2d->SwitchOff();
-    droppedObject.SetPosition(dropPosition->Position());
+    droppedObject.SetPosition(Vec2(dropPosition->Position()));
     item->GoToLayer({}, 5);
     droppedObject.MoveTo(movePosition->Position(), animationTime);
     droppedObject.ScaleTo(0.5f, animationTime);

@@ -9,6 +9,7 @@ namespace Constant
 {
 inline int MapZ(float y) { return int((y - 5) / -10 * 900 + 100); } // the order of drawing
 inline float Map(float y) { return (y + 14) / 46 * 2 - 2; }         // the depth
+inline constexpr float INSIDE = 0.01f; // so much nearer than its seat, machine or plant is what lies in there
 inline constexpr int MAXSTACKLENGTH = 10;
 } // namespace Constant
 

@@ -144,6 +144,29 @@ TEST_F(Park, NobodyMissesTheCarForWhatLiesBehindOrBeforeIt)
     }
 }
 
+TEST_F(Park, AFingerTakesWhoStandsInFront)
+{
+    Copy(OriginalNamed("park/LemonJuicer"), Vec3(-5, -1, 0));
+    Copy(OriginalNamed("park/Seat"), Vec3(0, -1, 0));
+    Entity &glass = Put("Glass", {5, -3}), &taz = Put("Taz", {5, -3}), &teddy = Put("Teddy", {5, -3});
+    Put("Oru", {5, 0});
+    glass.LetGoAt({-5, -0.4f});
+    taz.LetGoAt({0, 0.4f});
+    teddy.LetGoAt({5.8f, -0.1f});
+    child.Waits(4);
+    for (Entity* behind : {&glass, &taz, &teddy})
+    {
+        ASSERT_TRUE(behind->dropRef);
+        Vec2 place(behind->object.Position().x, 0.1f);
+        Entity& kip = Put("Kip", {place.x, -0.45f});
+        Presses(1, place);
+        Carries(1, place, {place.x, -4});
+        EXPECT_TRUE(kip.isClick && behind->dropRef) << behind->object.Name();
+        Lifts(1);
+        Destroy(kip.object);
+    }
+}
+
 TEST_F(Park, WhoFallsLandsInTheSeatBelow)
 {
     Copy(OriginalNamed("park/Seat"), Vec3(0, -0.4f, 0));
