@@ -205,6 +205,19 @@ TEST_F(PointerTest, APressedThingKeepsTheFinger)
     EXPECT_EQ(ReadDiary(), "Toy:pressed Toy:dragged Toy:dragged Toy:released");
 }
 
+TEST_F(PointerTest, AMouseThatLeavesAtOnceHasTapped)
+{
+    MakeToy("Toy", {0, 0, 0});
+    Input::Down(Input::mouse, OnScreen({0, 0}));
+    Frame();
+    Input::Up(Input::mouse);
+    Input::Move(Input::mouse, OnScreen({3, 0}));
+    Frame();
+    EXPECT_EQ(ReadDiary(), "Toy:pressed Toy:released Toy:tapped");
+    Frame();
+    EXPECT_FLOAT_EQ(Pointer::World().x, 3);
+}
+
 TEST_F(PointerTest, AHiddenThingLosesTheFinger)
 {
     Object& toy = MakeToy("Toy", {0, 0, 0});

@@ -27,9 +27,8 @@ Routine DecorationScene::Sprinkle(Ref<TortilaDecorable> tortilla)
     co_await ui->Offer(BurritoUI::Sprinkles);
     Common::Hint::Drag([this] { return tools->GetInChildren<Common::Held>(); }, tortilla);
     co_await ui->AwaitNext();
-    for (const auto& tool : tools->GetAllInChildren<Common::Carrying>())
-        if (tool->IsHeld())
-            tool->PutDown(); // it leaves with the others
+    Fade::Of(*tools).answers = false;
+    co_await Until([this] { return !ui->IsAtWork(); });
     Leave(tools, Common::Edge::Below);
     co_await ui->Leave();
 }

@@ -159,8 +159,8 @@ bool ComeDown(int finger, Vec2 screen)
 bool MoveOn(int finger, Vec2 screen)
 {
     Touch* touch = TouchOf(finger);
-    if (touch && touch->pressed)
-        return false; // a press is meant for where the finger came down
+    if (touch && (touch->pressed || touch->released))
+        return false; // both are meant for where the finger was then
     if (touch)
     {
         touch->moved += screen - touch->screen;
