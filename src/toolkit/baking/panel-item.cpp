@@ -106,7 +106,7 @@ void Decoration::SlideOnto(const Collider& target)
     Vec2 free = fillsIt ? nearest(place)
                         : Common::FreePlace(nearest(place), others, apart, nearest, target.object.Get<Picture>());
     if (free != place)
-        object.MoveTo(Vec3(free, 0), 0.25f).Ease(Ease::OutQuad);
+        object.MoveLocalTo(target.object.ToLocal(Vec3(free, 0)), 0.25f).Ease(Ease::OutQuad); // the cake may leave
 }
 
 // ---- What is replaced ----
