@@ -8,7 +8,7 @@ namespace Yumvale::AnimalCanteen
 std::optional<Vec2> DraggableRotatable2DObject::WantedAt() const
 {
     Ref<DragableFoodTopping> food = FindAny<FoodDecorationController>()->MainFood();
-    return food ? Common::MiddleInView(food->object) : std::nullopt;
+    return food && !isEmpty ? Common::MiddleInView(food->object) : std::nullopt;
 }
 
 bool DraggableRotatable2DObject::Poured(Object& onto, Vec2 at)
@@ -25,7 +25,7 @@ bool DraggableRotatable2DObject::Poured(Object& onto, Vec2 at)
 }
 
 // Each kind is worth a star once: what a tap has poured makes way for another one, too.
-void DraggableRotatable2DObject::Forgotten() { HasPoured() ? Missed() : GoHome(); }
+void DraggableRotatable2DObject::Forgotten() { totalDrop > 0 ? Missed() : GoHome(); }
 
 void DraggableRotatableSaltbtl::Frame()
 {

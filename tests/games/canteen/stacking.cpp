@@ -179,6 +179,20 @@ TEST(CanteenUmbrella, TakesPiecesAlongToWhoeverEatsThem)
     EXPECT_FALSE(FindAny<Animal>()->IsBusy()) << "there is nothing on it";
 }
 
+// Back in its place an empty one would pour nothing for ever, and the hand would go on leading to it.
+TEST(CanteenBottles, MakeWayForOthersWhenTheyAreTappedAtWork)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    Ref<Object> bottle = child.ToolIn("Right1");
+    for (int tap = 0; tap < 40 && bottle; ++tap)
+    {
+        child.TapsAt(bottle->Position());
+        child.Waits(0.4f);
+    }
+    child.WaitsFor("another bottle", [&] { return !bottle && child.ToolIn("Right1"); });
+}
+
 TEST(CanteenUmbrella, CrownsTheFoodAndIsTakenOffAgain)
 {
     CanteenPlayer child;
