@@ -35,12 +35,16 @@ void FoodDecorationController::ShowBottles(Ref<ScoreController> score)
     Hint::Follow(
         [this, next]
         {
-            std::vector<Vec2> way = shaking;
-            way.insert(way.begin(), next()->object.Position());
+            std::vector<Vec2> way;
+            Ref<DragableFoodTopping> food = MainFood();
+            if (!food) // just eaten
+                return way;
+            way.push_back(next()->object.Position());
+            for (Vec2 place : shaking)
+                way.push_back(Vec2(food->object.Position()) + place);
             return way;
         });
-    Common::ShownWay::Show(
-        next, [this] { return MainFood(); }, Hint::Hand::instance->object);
+    Common::ShownWay::Show(next, {[this] { return MainFood(); }, shaking.at(0)}, Hint::Hand::instance->object);
 }
 
 // Where it stands; or else any that makes way for another one.

@@ -193,6 +193,21 @@ TEST(CanteenBottles, MakeWayForOthersWhenTheyAreTappedAtWork)
     child.WaitsFor("another bottle", [&] { return !bottle && child.ToolIn("Right1"); });
 }
 
+TEST(CanteenBottles, ComeToATapWhereTheHandShakesThem)
+{
+    for (float aspect : {4 / 3.f, 16 / 9.f})
+    {
+        CanteenPlayer child({.aspect = aspect});
+        child.Serves(true);
+        Ref<Object> hand = FindObject("HandTutorialManager");
+        child.WaitsFor(
+            "the hand over the food", [&] { return Common::Hint::IsSeen() && hand->Position().x < 0.75f; }, 20);
+        child.Waits(0.3f);
+        child.TapsAt(hand->Position());
+        child.WaitsFor("what it pours", [&] { return child.Finds<Picture>("HappyMeter/Fill")->fill > 0; });
+    }
+}
+
 TEST(CanteenUmbrella, CrownsTheFoodAndIsTakenOffAgain)
 {
     CanteenPlayer child;
