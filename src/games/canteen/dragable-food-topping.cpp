@@ -16,7 +16,7 @@ namespace Yumvale::AnimalCanteen
 void DragableFoodTopping::Taken()
 {
     animal = FindAny<Animal>();
-    mayBeFed = animal && !animal->IsBusy() && (isAskedFor || (Common::Hint::IsSeen() && Held::WantedAt()));
+    mayBeFed = animal && !animal->IsBusy() && (isAskedFor || Held::WantedAt());
 }
 
 void DragableFoodTopping::Dragged()
@@ -65,7 +65,7 @@ bool DragableFoodTopping::IsTakenBy(Object& thing)
     return true;
 }
 
-// The food itself at once only while the hand shows to whom: else more may still be put on it.
+// The food itself at once only when the hand would lead it there: else more may still be put on it.
 std::optional<Vec2> DragableFoodTopping::WantedAt() const
 {
     if (isMainFood)

@@ -19,8 +19,10 @@ void FoodDecorationController::CreateAditionalDecorationFood()
 
 Routine FoodDecorationController::ShowWay(Ref<ScoreController> score, Common::HintPoint mouth)
 {
-    bool isFirst = !score->IsFull() && std::exchange(isNew, false);
-    if (!isFirst)
+    const bool isWished = !score->IsFull();
+    if (isWished)
+        Common::ShownWay::Forget(); // a tap would feed it bare, where the hand has led a wrong one before
+    if (!isWished || !std::exchange(isNew, false))
         co_await Seconds(timeToDecorate);
     ShowBottles(score);
     co_await Until([&] { return score->IsFull() || !MainFood(); });

@@ -48,6 +48,21 @@ TEST(CanteenFood, IsFedByATapRightAfterABottleAndAPiece)
     EXPECT_TRUE(FindAny<Animal>());
 }
 
+TEST(CanteenFood, IsFedByQuickTapsOnceTheBarIsFull)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    for (int bottle = 0; !FindAny<ScoreController>()->IsFull(); ++bottle)
+        child.Shakes(bottle % 2 ? "Right1" : "Right2");
+    const Vec2 food = FindObject("Plate/Food")->Position() - Vec3(0, 0.5f, 0);
+    for (int tap = 0; tap < 12 && child.Sees("Plate/Food"); ++tap)
+    {
+        child.TapsAt(food);
+        child.Waits(0.3f);
+    }
+    EXPECT_FALSE(child.Sees("Plate/Food"));
+}
+
 TEST(CanteenTower, MayBeginWithAPieceBelowTheFood)
 {
     CanteenPlayer child;
@@ -307,7 +322,7 @@ TEST(CanteenFood, IsDecoratedBeforeTheHandLeadsItAwayAlsoAfterAWrongOne)
     child.WaitsFor(
         "the tray", [&] { return child.Offers(); }, 60);
     child.Serves(false);
-    child.Feeds();
+    TapsWhereHandEnds(child);
     child.Serves(true);
     EXPECT_FALSE(Common::Hint::IsSeen());
     child.Taps("Plate/Food");
