@@ -30,7 +30,7 @@ float White(const Picture& part) // of its paper
 struct FileThatTakesLong
 {
     explicit FileThatTakesLong(std::filesystem::path path) : path(std::move(path)) { mkfifo(this->path.c_str(), 0600); }
-    ~FileThatTakesLong() { close(open(path.c_str(), O_RDWR)); }
+    ~FileThatTakesLong() { close(open(path.c_str(), O_WRONLY)); } // once there is a reader
     std::filesystem::path path;
 };
 } // namespace
