@@ -276,7 +276,7 @@ void DrawableCharacter::CheckForPathCompletion()
     if (!part.ShowsDots()) // then nobody knows what else is left
         pathVerifier.Finish();
     bool wasComplete = std::exchange(part.IsColoringComplete, pathVerifier.IsCurrentPathTraversalCompleted());
-    UICallback::OnPartStateChanged(!part.IsColoringComplete && currentPartIndex > 0, false);
+    UICallback::OnPartStateChanged(!part.IsColoringComplete && currentPartIndex > 0, part.IsColoringComplete);
     if (!part.IsColoringComplete)
         return MoveHandOverActivePart();
     hand->SetActive(false);

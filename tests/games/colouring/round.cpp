@@ -404,6 +404,22 @@ TEST(Colouring, TapsAloneColourWholeParts)
     }
 }
 
+TEST(Colouring, WhoPaintsOnCanGoOnWithTheArrow)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.ColoursPart();
+    for (int tap = 0; tap < 8; ++tap)
+    {
+        child.TapsAt(child.Finds<Picture>("Body")->Bounds().Centre());
+        child.Waits(0.5f);
+    }
+    child.Taps("NextButton");
+    child.WaitsFor(
+        "the next part", [&] { return child.Sees("Top"); }, 1);
+}
+
 TEST(Colouring, PaintThatRunsByItselfColoursAllWhateverAFingerDoesMeanwhile)
 {
     const std::vector<std::function<void(ColouringPlayer&)>> finishAtOnce{
