@@ -297,9 +297,10 @@ void DrawableCharacter::GoOnSoon()
 // The child takes another colour for the rest of the part, or hasn't said yet whether it keeps its photo.
 bool DrawableCharacter::IsBusyBeside() const
 {
-    constexpr float enough = 4; // seconds, to come back with it
+    constexpr float enough = 4;             // seconds, to come back with it
+    const Touch& finger = Pointer::First(); // a thumb that rests there takes nothing
     return drawController->IsPaused() ||
-           (Pointer::RestedFor() < enough && Pointer::IsOverWidget(Pointer::First().screen));
+           (Pointer::RestedFor() < enough && finger.heldFor < enough && Pointer::IsOverWidget(finger.screen));
 }
 
 // ---- The end ----

@@ -420,6 +420,17 @@ TEST(Colouring, WhoPaintsOnCanGoOnWithTheArrow)
         "the next part", [&] { return child.Sees("Top"); }, 1);
 }
 
+TEST(Colouring, AThumbThatRestsOnTheToolsKeepsNobodyWaiting)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.ColoursPart();
+    Input::Down(1, MiddleOnScreen(*child.Finds<Object>("PencilBrushBtn")));
+    child.WaitsFor("the next part", [&] { return child.Sees("Top"); });
+    Input::Up(1);
+}
+
 TEST(Colouring, PaintThatRunsByItselfColoursAllWhateverAFingerDoesMeanwhile)
 {
     const std::vector<std::function<void(ColouringPlayer&)>> finishAtOnce{
