@@ -194,33 +194,36 @@ void DrawableCharacter::Frame()
         GoOnSoon();
 }
 
-// Small children tap where the hand begins. Then the part is coloured by itself.
+// Where they ask for more than dots, the part is coloured by itself; then they lead on.
 void DrawableCharacter::MindTaps()
 {
-    constexpr float justNow = 2, pause = 0.8f; // something may still come of it
-    const Touch& finger = Pointer::First();
-    if (Common::Hint::IsSeen())
-        handSeenAt = RealTime();
-    if (finger.pressed)
-        tapped.reset();
-    if (finger.released && finger.mayBeTap && !finger.gaveWay && RealTime() - handSeenAt < justNow)
-    {
-        tapped = finger.World();
-        handSeenAt = RealTime(); // the next tap means the same
-    }
-    if (!tapped || Pointer::RestedFor() < pause)
+    if (!HasActivePart() || !drawController->CanDrawByItself())
         return;
-    Vec2 from = *std::exchange(tapped, std::nullopt);
-    if (HasOpenPart() && drawController->CanDrawByItself())
-        if (auto way = WayOverPart(from); !way.empty())
-            drawController->DrawByItself(way);
+    const std::optional<Vec2> from = partsList.at(size_t(currentPartIndex)).Taps.AskFrom();
+    if (!from)
+        return;
+    if (!HasOpenPart())
+        return GotoNextPart();
+    const std::vector<Vec2> way = WayOverPart(*from);
+    if (!way.empty() && IsForWholePart(*from, way.front()))
+        drawController->DrawByItself(way);
 }
 
-// Around it from there, and again and again further within, until all of it is coloured. None where that isn't at its
-// edge: it may be a dot.
+bool DrawableCharacter::IsForWholePart(Vec2 tap, Vec2 edge) const
+{
+    constexpr float near = 1;
+    const CharacterPart& part = partsList.at(size_t(currentPartIndex));
+    if (part.Taps.Insist())
+        return true;
+    if (part.Taps.AreInDrawing()) // then it is one more dot, except where the hand begins
+        return glm::distance(tap, pathVerifier.Next().value_or(edge)) <= near;
+    return part.GetPartRenderer()->Bounds().Contains(tap) || glm::distance(tap, edge) <= near;
+}
+
+// Around it from there, and again and again further within, until all of it is coloured.
 std::vector<Vec2> DrawableCharacter::WayOverPart(Vec2 from) const
 {
-    constexpr float near = 1, step = 0.15f;
+    constexpr float step = 0.15f;
     const float apart = std::clamp(drawController->BrushWidth(), 0.1f, 0.4f); // no white between the rounds
     const Picture& part = *partsList.at(size_t(currentPartIndex)).GetPartRenderer();
     const std::vector<Vec2> edge = Common::PointsAround(part, step);
@@ -232,7 +235,7 @@ std::vector<Vec2> DrawableCharacter::WayOverPart(Vec2 from) const
         std::erase_if(round, [&](Vec2 point) // beyond the middle
                       { return std::ranges::min(edge | std::views::transform(distance(point))) < inside * 0.8f; });
         auto nearest = std::ranges::min_element(round, {}, distance(from));
-        if (nearest == round.end() || (way.empty() && glm::distance(*nearest, from) > near))
+        if (nearest == round.end())
             return way;
         std::ranges::rotate(round, nearest);
         way.insert(way.end(), round.begin(), round.end());
@@ -256,8 +259,11 @@ void DrawableCharacter::RecordDrawingPath(Vec2 brush)
 {
     pathVerifier.Lift(); // what the finger passed beside the part isn't coloured
     pathVerifier.Follow(brush, MIN_DISTANCE);
-    if (HasActivePart())
-        partsList.at(size_t(currentPartIndex)).ShowDotsNear(brush, MIN_DISTANCE, false);
+    if (!HasActivePart())
+        return;
+    CharacterPart& part = partsList.at(size_t(currentPartIndex));
+    part.ShowDotsNear(brush, MIN_DISTANCE, false);
+    part.Taps.MindPaint();
 }
 
 void DrawableCharacter::EraseDrawingPath(Vec2 brush)

@@ -4,6 +4,7 @@
 #include "games/colouring/characters.h"
 #include "games/colouring/draw-manager.h"
 #include "games/colouring/presentation.h"
+#include "games/colouring/taps-on-part.h"
 #include "stage/animation.h"
 #include "stage/physics.h"
 #include "toolkit/painting/trace.h"
@@ -33,6 +34,7 @@ public:
     const std::string& PartName() const { return partName; }
     Ref<Picture> GetPartRenderer() const { return partRenderer; }
     bool IsColoringComplete = false;
+    TapsOnPart Taps;
 
 private:
     static constexpr int TOP_SORT_ORDER_VALUE = 100;
@@ -63,6 +65,7 @@ private:
     void KeepBeforeTheEnd();
     void MoveHandOverActivePart();
     void MindTaps();
+    bool IsForWholePart(Vec2 tap, Vec2 edge) const; // the nearest there
     std::vector<Vec2> WayOverPart(Vec2 from) const;
     void OnTouchStarted();
     void RecordDrawingPath(Vec2 brush);
@@ -90,8 +93,6 @@ private:
     int currentPartIndex = -1; // behind the last one when it is finished
     PathVerifier pathVerifier;
     DelayedCall autoProgress;
-    double handSeenAt = -100;
-    std::optional<Vec2> tapped; // soon after the hand
 
     Ref<DrawManager> drawController;
     Ref<CameraController> cameraController;

@@ -404,6 +404,66 @@ TEST(Colouring, TapsAloneColourWholeParts)
     }
 }
 
+TEST(Colouring, ATapInTheMiddleColoursALargePartButInADrawingItIsADot)
+{
+    for (bool isDrawnOn : {false, true})
+    {
+        ColouringPlayer child;
+        child.Taps("Strawberry");
+        child.WaitsForScene("DrawingScene");
+        child.WaitsFor("the dots", [&] { return child.Sees("Dot"); });
+        child.Waits(1.2f);
+        const Picture& body = *child.Finds<Picture>("Body");
+        const Vec2 middle = body.Bounds().Centre(), aboveEdge = middle - Vec2(0, body.Bounds().height * 0.4f);
+        if (isDrawnOn)
+            child.Swipes(middle - Vec2(0.5f, 0), middle + Vec2(0.5f, 0), 0.3f);
+        child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+        child.Waits(0.5f);
+        child.TapsAt(isDrawnOn ? aboveEdge : middle);
+        child.Waits(8);
+        EXPECT_EQ(White(body) > 0.5f, isDrawnOn);
+    }
+}
+
+TEST(Colouring, QuickTapsOnOneSpotColourEachPart)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.WaitsFor("the dots", [&] { return child.Sees("Dot"); });
+    const Vec2 spot = Camera::Main()->ToScreen({child.Finds<Picture>("Body")->Bounds().Centre(), 0});
+    for (int tap = 0; tap < 200 && !child.Sees("GameButton"); ++tap)
+    {
+        const Vec2 trembling = Vec2(tap % 3, tap % 4) * 15.f;
+        child.TapsAt(Camera::Main()->ToWorld(spot + trembling));
+        child.Waits(0.3f);
+    }
+    EXPECT_TRUE(child.Sees("GameButton"));
+    EXPECT_LT(White(*child.Finds<Picture>("Body")), 0.02f);
+}
+
+TEST(Colouring, DotsHereAndThereStay)
+{
+    for (bool hasSeenHand : {false, true})
+    {
+        ColouringPlayer child;
+        child.Taps("Strawberry");
+        child.WaitsForScene("DrawingScene");
+        child.WaitsFor("the dots", [&] { return child.Sees("Dot"); });
+        if (hasSeenHand)
+            child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+        const Picture& body = *child.Finds<Picture>("Body");
+        const Vec2 middle = Camera::Main()->ToScreen({body.Bounds().Centre(), 0});
+        for (int dot = 0; dot < 16; ++dot) // a finger's width apart
+        {
+            child.TapsAt(Camera::Main()->ToWorld(middle + Vec2(dot % 4 - 2, dot / 4 - 2) * 75.f));
+            child.Waits(0.5f);
+        }
+        child.Waits(4);
+        EXPECT_GT(White(body), 0.5f) << hasSeenHand;
+    }
+}
+
 TEST(Colouring, WhoPaintsOnCanGoOnWithTheArrow)
 {
     ColouringPlayer child;
