@@ -199,7 +199,7 @@ void DrawableCharacter::MindTaps()
 {
     if (!HasActivePart() || !drawController->CanDrawByItself())
         return;
-    const std::optional<Vec2> from = partsList.at(size_t(currentPartIndex)).Taps.AskFrom();
+    const std::optional<Vec2> from = partsList.at(size_t(currentPartIndex)).taps.AskFrom();
     if (!from)
         return;
     if (!HasOpenPart())
@@ -213,9 +213,9 @@ bool DrawableCharacter::IsForWholePart(Vec2 tap, Vec2 edge) const
 {
     constexpr float near = 1;
     const CharacterPart& part = partsList.at(size_t(currentPartIndex));
-    if (part.Taps.Insist())
+    if (part.taps.Insist())
         return true;
-    if (part.Taps.AreInDrawing()) // then it is one more dot, except where the hand begins
+    if (part.taps.AreInDrawing()) // then it is one more dot, except where the hand begins
         return glm::distance(tap, pathVerifier.Next().value_or(edge)) <= near;
     return part.GetPartRenderer()->Bounds().Contains(tap) || glm::distance(tap, edge) <= near;
 }
@@ -263,7 +263,7 @@ void DrawableCharacter::RecordDrawingPath(Vec2 brush)
         return;
     CharacterPart& part = partsList.at(size_t(currentPartIndex));
     part.ShowDotsNear(brush, MIN_DISTANCE, false);
-    part.Taps.MindPaint();
+    part.taps.MindPaint();
 }
 
 void DrawableCharacter::EraseDrawingPath(Vec2 brush)

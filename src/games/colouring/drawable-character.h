@@ -34,7 +34,7 @@ public:
     const std::string& PartName() const { return partName; }
     Ref<Picture> GetPartRenderer() const { return partRenderer; }
     bool IsColoringComplete = false;
-    TapsOnPart Taps;
+    TapsOnPart taps;
 
 private:
     static constexpr int TOP_SORT_ORDER_VALUE = 100;
