@@ -193,16 +193,23 @@ TEST_F(CarryingTest, QuickTapsWhereItBelongsBringIt)
     EXPECT_TRUE(fruit->heard.ends_with("used ")) << fruit->heard;
 }
 
-TEST_F(CarryingTest, TapsOnItsWayDontKeepItInTheAir)
+TEST_F(CarryingTest, TapsOnItsWayNeitherKeepItInTheAirNorHurryIt)
 {
     Common::Hint::Drag(apple, child.Finds<Object>("Bowl"));
     fruit->heard.clear();
-    for (int tap = 0; tap < 5 && fruit->heard.find("used") == std::string::npos; ++tap)
+    float leap = 0; // from one frame to the next
+    for (int frame = 0; frame < 60 && fruit->heard.find("used") == std::string::npos; ++frame)
     {
-        child.TapsAt(apple.Position());
-        child.Waits(0.15f);
+        const Vec2 before(apple.Position());
+        if (frame % 6 == 0)
+            Input::Down(0, OnScreen(before));
+        if (frame % 6 == 3)
+            Input::Up(0);
+        child.Waits(1 / 60.f);
+        leap = std::max(leap, glm::distance(before, Vec2(apple.Position())));
     }
     EXPECT_TRUE(fruit->heard.ends_with("used ")) << fruit->heard;
+    EXPECT_LT(leap, 0.8f);
 }
 
 TEST_F(CarryingTest, AToolAnswersAgainAfterAThumbThatRestedOnItHasGivenWay)

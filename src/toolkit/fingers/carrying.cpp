@@ -198,18 +198,21 @@ Routine Carrying::GoWhereItIsWanted()
     Vec2 grip = stroke.seconds > 0 ? Vec2(Whole().Position()) : BoundsOf(Whole()).Centre();
     Vec2 from = isBrought ? Vec2(Pointer::World()) : ShownWay::GripOn(Whole()).value_or(grip);
     Vec2 goal = isBrought ? from : WantedAt().value_or(from), start = stroke.seconds > 0 ? stroke.at(0) : Vec2(0);
-    if (stroke.seconds > 0 && flown > seconds) // caught at work, where it goes on
+    if (stroke.seconds > 0 && flown >= seconds) // caught at work, where it goes on
         goal = from - stroke.at((flown - seconds) / stroke.seconds);
     offset = Vec2(Whole().Position()) - from;
     LetTouch();
     isFlying = true;
-    const float rest = isBrought ? 0 : seconds - flown; // taps on the way don't keep it in the air
-    for (float time = 0; isHeld && time < rest; time += FrameTime())
+    // Taps on the way neither keep it in the air nor hurry it.
+    auto wayLeft = [](float part) { return (1 - part) * (1 - part) * (1 + 2 * part); };
+    auto arc = [](float part) { return Vec2(0, height * std::sin(3.14f * part)); };
+    const float begun = flown / seconds;
+    while (isHeld && !isBrought && flown < seconds)
     {
+        float part = flown / seconds;
         flown += FrameTime();
-        float part = time / rest;
         goal = WantedAt().value_or(goal);
-        GoBy(glm::mix(from, goal + start, glm::smoothstep(0.f, 1.f, part)) + Vec2(0, height * std::sin(3.14f * part)));
+        GoBy(glm::mix(goal + start, from - arc(begun), wayLeft(part) / wayLeft(begun)) + arc(part));
         co_await NextFrame();
     }
     isFlying = false;
