@@ -6,7 +6,9 @@ namespace Yumvale::Waffle
 {
 void WaffleJelly::Pressed()
 {
-    isInPot = Get<Collider>()->Contains(Pointer::World()) && !Whole().IsMoving();
+    bool isAtPot = Get<Collider>()->Contains(Pointer::World()), isGoingHome = Whole().IsMoving();
+    isInPot = isAtPot && !isGoingHome;
+    isCaught = isAtPot && isGoingHome;
     Carried::Pressed();
 }
 
@@ -16,10 +18,10 @@ void WaffleJelly::Taken()
         offset = Whole().Position() - tip->Position(); // which comes to the finger
 }
 
-std::optional<Vec2> WaffleJelly::WantedAt() const { return isInPot ? Carried::WantedAt() : front->Left(); }
-
 void WaffleJelly::Dragged()
 {
+    if (isCaught && Pointer::Current().mayBeTap)
+        return;
     Carried::Dragged();
     if (isHeld)
         front->EraseAtWorldPosition(tip->Position());

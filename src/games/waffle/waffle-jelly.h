@@ -11,15 +11,16 @@ class WaffleJelly : public Common::Carried
 {
 public:
     void AssignColor(Color color) { liquidJelly->color = ladleJelly->color = color; }
-    Vec2 FromTip() const { return object.Position() - tip->Position(); } // to where it is taken
+
+    Ref<Object> tip; // of the ladle
 
 private:
     Ref<WaffleScratch> front;
-    Ref<Object> tip; // of the ladle
     Ref<Picture> liquidJelly, ladleJelly;
-    bool isInPot = true; // where a finger takes it; else its tip comes to the finger
+    bool isInPot = true;   // where a finger takes it; else its tip comes to the finger
+    bool isCaught = false; // on its way home, where a tap sends it off again
 
-    std::optional<Vec2> WantedAt() const override;
+    std::optional<Vec2> WantedAt() const override { return front->Left(); }
     void Frame() override { ComeTo(front->object); }
     void Pressed() override;
     void Taken() override;

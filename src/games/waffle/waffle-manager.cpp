@@ -195,7 +195,7 @@ Routine WaffleManager::JamActivityStart()
     jelly->AssignColor(smashMachine->Juice());
     co_await Enter(jelly->object);
     co_await ui->Offer(WaffleUIManager::Spreading);
-    Hint::Drag(jelly, {[waffle] { return waffle->waffleScratch->Left(); }, jelly->FromTip()});
+    Hint::Drag(jelly->tip, [waffle] { return waffle->waffleScratch->Left(); });
     co_await Until([&] { return waffle->waffleScratch->IsCleared(); });
     ui->Used();
     co_await AwaitNext();

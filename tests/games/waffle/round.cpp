@@ -123,6 +123,33 @@ TEST(Waffle, ATouchOfTheBatterBringsTheSpoonAlongAndOneOfTheWaffleTheLadle)
     EXPECT_TRUE(child.Sees("Next")) << "no jam";
 }
 
+TEST(Waffle, QuickTapsOnTheJamSpreadIt)
+{
+    WafflePlayer child;
+    child.ComesToTheBowl();
+    child.MixesBatter(1, 1);
+    child.ChoosesShape(1);
+    child.FillsMaker();
+    child.Bakes();
+    child.ServesWaffle();
+    child.ThrowsFruits(1);
+    child.SmashesFruits();
+    child.WaitsToTouch("JamPot");
+    Vec2 pot = FindObject("JamPot")->Position();
+    for (int tap = 0; tap < 60 && !child.Sees("Next"); ++tap)
+    {
+        child.TapsAt(pot);
+        child.Waits(0.1f);
+    }
+    EXPECT_TRUE(child.Sees("Next"));
+
+    Ref<Object> ladle = FindObject("JamPot/Ladle");
+    child.WaitsFor("the ladle on its way home", [&] { return ladle->IsMoving(); });
+    const Vec2 caught(ladle->Position());
+    child.TapsAt(pot);
+    EXPECT_LT(glm::distance(Vec2(ladle->Position()), caught), 1.5f) << "it leaps into the pot first";
+}
+
 TEST(Waffle, AStickerPulledOntoAnotherReplacesItAndATappedOneGoesToAFreePlace)
 {
     WafflePlayer child;
