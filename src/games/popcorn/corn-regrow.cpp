@@ -39,6 +39,8 @@ bool CornRegrow::Used()
     return true;
 }
 
+std::optional<Vec2> CornRegrow::WantedAt() const { return Common::PlaceOfNearest<CyclePopCorn>(object.Position()); }
+
 // ---- Basket ----
 
 void CyclePopCorn::Created()

@@ -20,6 +20,7 @@ private:
     void Created() override { canBeCarried = false; }
     void Tapped() override;
     bool Used() override;
+    std::optional<Vec2> WantedAt() const override; // also for who needn't be shown
 
     SCENE(CornRegrow, FROM(Carried))
 };

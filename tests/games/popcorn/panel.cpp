@@ -101,3 +101,22 @@ TEST(PopcornField, AnswersEachTap)
         EXPECT_TRUE(FindObject(toy)->IsMoving()) << toy;
     }
 }
+
+TEST(PopcornField, IsHarvestedByQuickTaps)
+{
+    PopcornPlayer child;
+    for (int field = 0; field < 2; ++field) // nobody shows how in the second one
+    {
+        child.Opens("PopCorn");
+        child.WaitsForStation("Farming");
+        child.WatersPlants();
+        for (int i = 1; i <= 8; ++i)
+        {
+            std::string plant = "Plant" + std::to_string(i);
+            child.WaitsFor("a ripe plant", [&] { return child.Finds<CornRegrow>(plant)->IsRipe(); });
+            child.Taps(plant);
+            child.WaitsFor(
+                "the cob in the basket", [&] { return !child.Sees(plant); }, 2);
+        }
+    }
+}
