@@ -24,7 +24,11 @@ void PipeRing::EntryTopPipes()
     topPipesParent->MoveYTo(topPipeMovePosition, 1.2f).Ease(Ease::Linear);
 }
 
-void PipeRing::ExitTopPipes(float moveSpeed) { topPipesParent->MoveYTo(5, moveSpeed).Ease(Ease::Linear); }
+void PipeRing::ExitTopPipes(float moveSpeed)
+{
+    topPipesParent->StopTweens(); // a quick child goes on while they still come
+    topPipesParent->MoveYTo(5, moveSpeed).Ease(Ease::Linear);
+}
 
 Ref<Object> PipeRing::PipeWith(Color juice) const
 {

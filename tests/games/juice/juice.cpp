@@ -25,6 +25,19 @@ TEST(Juice, PagesAreNeitherSkippedNorLostByQuickFingers)
     EXPECT_FALSE(child.Sees("Next"));
 }
 
+TEST(Juice, ThePipesLeaveAlsoWhenTheyHaveHardlyCome)
+{
+    JuicePlayer child;
+    child.Chooses("JarList", 1);
+    child.GoesOn();
+    child.WaitsForList("IceList");
+    child.Taps(child.Entry("IceList", 1));
+    child.WaitsFor("the button that leads on", [&] { return child.Sees("Next"); });
+    child.Taps("Next");
+    child.Waits(2);
+    EXPECT_FALSE(child.Sees("Pipe1"));
+}
+
 TEST(Juice, OnlyIceLeadsOnFromThePipes)
 {
     JuicePlayer child;
