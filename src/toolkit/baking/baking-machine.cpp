@@ -165,7 +165,8 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
     if (!atWork || !wayOn.IsOpen(true))
         HideButtons();
     HidePanel();
-    station->CompleteTweens(); // it may be leaving since the last time
+    if (leaving == station) // since the last time
+        co_await Until([this] { return !leaving; });
     station->Show();
     if (step->next)
     {
@@ -188,6 +189,7 @@ Routine BakingMachine::Work(Ref<BakingStep> step)
 Routine BakingMachine::PutAway(Ref<Object> station, float distance)
 {
     PlayCommonSound(Clip::Slides);
+    leaving = station;
     Vec3 place = station->LocalPosition();
     Fade::Of(*station).answers = false;
     co_await station->MoveBy({distance, 0, 0}, 1);
@@ -195,7 +197,7 @@ Routine BakingMachine::PutAway(Ref<Object> station, float distance)
     station->Hide();
     station->SetLocalPosition(place);
     Fade::Of(*station).answers = true;
-    co_await Seconds(0.1f);
+    leaving = nullptr;
 }
 
 void BakingMachine::Finish(BakingStep& step)

@@ -79,7 +79,8 @@ private:
 
     std::vector<Ref<BakingPanel>> topPanels; // in the order of the steps
     int topPanelIndex = 0;
-    Ref<Object> atWork; // the station, as long as it is seen
+    Ref<Object> atWork;  // the station, as long as it is seen
+    Ref<Object> leaving; // the last one
     Common::WayOn wayOn;
     std::optional<int> goesTo; // the panel that was asked for meanwhile
     Ref<Button> previousButton, nextButton;

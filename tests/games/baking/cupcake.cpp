@@ -160,6 +160,27 @@ TEST(Cupcake, WhoPoursOnAndOnStillGetsOn)
     EXPECT_TRUE(child.Rests("Eggs") && !child.Sees("Flours") && !child.Sees("FlourMain"));
 }
 
+TEST(Cupcake, WhoTurnsBackWhileTheFlourLeavesGetsMoreOfIt)
+{
+    CupcakePlayer child;
+    child.ComesToTheKitchen();
+    child.Chooses("Bowls");
+    child.GoesOn();
+    child.WaitsForPanel("Flours");
+    Vec2 flour = FindObject(child.Thing("Flours", 2))->Position();
+    while (!child.Sees("Next") || !child.Sees("FlourMain"))
+    {
+        child.TapsAt(flour);
+        child.Waits(0.1f);
+    }
+    child.Taps("Next");
+    child.WaitsFor("the eggs", [&] { return child.Sees("Eggs"); });
+    child.Taps("Previous");
+    child.TapsAt(flour);
+    child.Waits(2.5f);
+    EXPECT_TRUE(child.Sees("FlourMain"));
+}
+
 TEST(Cupcake, AQuickFingerGetsWhatItHasSeenThoughTheSecondPageIsPassing)
 {
     CupcakePlayer child;

@@ -139,11 +139,15 @@ public:
         Decorates(3, "MainNoodle");
         TapsWhenReady("Cheese");
     }
-    void MakesPancake()
+    void BakesPancake()
     {
         Takes(0, "PanWithOven");
         Takes(2, "ShadowPlate");
         TapsUntil("MainPancake", "PanWithOven");
+    }
+    void MakesPancake()
+    {
+        BakesPancake();
         DecoratesCake("MainPancake");
     }
     void MakesWaffle()

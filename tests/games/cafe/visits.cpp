@@ -89,9 +89,7 @@ TEST(Cafe, ToppingsThatAreTappedWhileAnotherOnePoursComeNext)
     child.HasOnly(CookingType::pancake);
     child.ChoosesCustomer("Kip");
     child.Taps("MenuCard/Card/" + child.Wish());
-    child.Takes(0, "PanWithOven");
-    child.Takes(2, "ShadowPlate");
-    child.TapsUntil("MainPancake", "PanWithOven");
+    child.BakesPancake();
     std::string honey = child.Offered(1)->object.Name(), chocolate = child.Offered(3)->object.Name(),
                 berries = child.Offered(4)->object.Name();
     Ref<Object> pancake = FindObject("MainPancake");
@@ -111,9 +109,7 @@ TEST(Cafe, WhoTapsOnAndOnGetsOn)
     child.HasOnly(CookingType::pancake);
     child.ChoosesCustomer("Kip");
     child.Taps("MenuCard/Card/" + child.Wish());
-    child.Takes(0, "PanWithOven");
-    child.Takes(2, "ShadowPlate");
-    child.TapsUntil("MainPancake", "PanWithOven");
+    child.BakesPancake();
     const std::string toppings[]{child.Offered(1)->object.Name(), child.Offered(3)->object.Name()};
     for (int tap = 0; tap < 60 && !child.Sees("TickButton"); ++tap)
     {
@@ -240,9 +236,7 @@ TEST(Cafe, TheHandTakesWhatWasOrdered)
     child.HasOnly(CookingType::pancake);
     child.ChoosesCustomer("Kip");
     child.Taps("MenuCard/Card/" + child.Wish());
-    child.Takes(0, "PanWithOven");
-    child.Takes(2, "ShadowPlate");
-    child.TapsUntil("MainPancake", "PanWithOven");
+    child.BakesPancake();
     Ref<Widget> honey = child.Offered(1)->Get<Widget>();
     auto isAtHoney = [&]
     {
