@@ -46,7 +46,8 @@ void FoodDecorationController::ShowBottles(Ref<ScoreController> score)
                 way.push_back(Vec2(food->object.Position()) + place);
             return way;
         });
-    Common::ShownWay::Show(next, {[this] { return MainFood(); }, shaking.at(0)}, Hint::Hand::instance->object);
+    Common::ShownWay::Show(
+        next, [this] { return MainFood(); }, Hint::Hand::instance->object);
 }
 
 // Where it stands; or else any that makes way for another one.

@@ -24,7 +24,7 @@ public:
 private:
     std::vector<Ref<Common::Refill>> slots;
     Ref<Common::Refill> centerObj; // where the food stood, when it was put onto something else
-    std::vector<Vec2> shaking;     // above the food, up and down
+    std::vector<Vec2> shaking;     // over the food, up and down
     float timeToDecorate = 8;      // before the hand comes, for a child that has seen it
     bool isNew = true;
 

@@ -196,9 +196,13 @@ Routine Carrying::GoWhereItIsWanted()
     GoesWell();
     Stroke stroke = StrokeThere();
     Vec2 grip = stroke.seconds > 0 ? Vec2(Whole().Position()) : BoundsOf(Whole()).Centre();
-    Vec2 from = isBrought ? Vec2(Pointer::World()) : ShownWay::GripOn(Whole()).value_or(grip);
-    Vec2 goal = isBrought ? from : WantedAt().value_or(from), start = stroke.seconds > 0 ? stroke.at(0) : Vec2(0);
-    if (stroke.seconds > 0 && flown >= seconds) // caught at work, where it goes on
+    Vec2 from = ShownWay::GripOn(Whole()).value_or(grip), start = stroke.seconds > 0 ? stroke.at(0) : Vec2(0);
+    if (isBrought)
+        from = Pointer::World();
+    else if (flown > 0) // caught
+        from = goneTo;
+    Vec2 goal = isBrought ? from : WantedAt().value_or(from);
+    if (stroke.seconds > 0 && flown >= seconds) // at work, where it goes on
         goal = from - stroke.at((flown - seconds) / stroke.seconds);
     offset = Vec2(Whole().Position()) - from;
     LetTouch();
@@ -235,6 +239,7 @@ Routine Carrying::GoWhereItIsWanted()
 
 void Carrying::GoBy(Vec2 place)
 {
+    goneTo = place;
     Touch touch = Unseen(place);
     Fingers::Present present(touch);
     Dragged();

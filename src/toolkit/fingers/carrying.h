@@ -81,6 +81,7 @@ private:
 
     bool isAway = false, isFlying = false;
     float flown = 0;        // and worked there: seconds, also before a tap caught it
+    Vec2 goneTo{0, 0};      // then: where a finger would be
     bool isBrought = false; // by a finger beside it
     std::vector<Ref<Collider>> switchedOff;
     Ref<SortingGroup> onTop;

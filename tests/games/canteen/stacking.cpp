@@ -208,17 +208,17 @@ TEST(CanteenBottles, MakeWayForOthersWhenTheyAreTappedAtWork)
     child.WaitsFor("another bottle", [&] { return !bottle && child.ToolIn("Right1"); });
 }
 
-TEST(CanteenBottles, ComeToATapWhereTheHandShakesThem)
+TEST(CanteenBottles, ComeToATapWhereTheHandShakesThemOrOnTheFood)
 {
-    for (float aspect : {4 / 3.f, 16 / 9.f})
+    for (bool isOnFood : {false, true})
     {
-        CanteenPlayer child({.aspect = aspect});
+        CanteenPlayer child({.aspect = isOnFood ? 4 / 3.f : 16 / 9.f});
         child.Serves(true);
         Ref<Object> hand = FindObject("HandTutorialManager");
         child.WaitsFor(
             "the hand over the food", [&] { return Common::Hint::IsSeen() && hand->Position().x < 0.75f; }, 20);
         child.Waits(0.3f);
-        child.TapsAt(hand->Position());
+        child.TapsAt(isOnFood ? FindObject("Plate/Food")->Position() - Vec3(0, 0.5f, 0) : hand->Position());
         child.WaitsFor("what it pours", [&] { return child.Finds<Picture>("HappyMeter/Fill")->fill > 0; });
     }
 }
