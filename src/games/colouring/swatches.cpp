@@ -2,6 +2,7 @@
 
 #include "services/sound-manager.h"
 #include "stage/pointer.h"
+#include "stage/scene.h"
 
 using Pomerix::GameUtilities::SoundManager;
 
@@ -20,6 +21,7 @@ void BrushPanelUI::SelectBrush(BrushType type)
     if (!isForcedOn)
         SoundManager::instance->PlayButtonSound(0);
     lastSelectedBrush = type;
+    rubbedAt = RealTime();
     UICallback::OnBrushSelected(type);
 }
 
@@ -33,9 +35,13 @@ void BrushPanelUI::ForceActiveCrayonBrush()
 void BrushPanelUI::Reset() { object.GetInParents<ScrollView>()->SetVerticalPlace(1); }
 
 // Hands that rest put the eraser down: the hint hand soon shows the way to colour, and nobody gets on with an eraser.
+// So do those that go on tapping instead of rubbing.
 void BrushPanelUI::Frame()
 {
-    if (Pointer::RestedFor() > ERASER_TIME)
+    const Touch& finger = Pointer::First();
+    if (finger.held && !finger.mayBeTap)
+        rubbedAt = RealTime();
+    if (Pointer::RestedFor() > ERASER_TIME || RealTime() - rubbedAt > 2 * ERASER_TIME)
         ResetBrush();
 }
 

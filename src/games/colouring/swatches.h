@@ -21,6 +21,7 @@ private:
     Ref<Toggle> crayonBrushToggle;
     BrushType lastSelectedBrush = BrushType::Crayon;
     bool isForcedOn = false;
+    double rubbedAt = 0; // or just taken
 
     void OnColorSelected(Color) { ResetBrush(); }
     void ResetBrush(); // nobody chooses a colour to erase with

@@ -13,37 +13,34 @@ constexpr float fingerWidth = 70; // pixels of the screen
 std::optional<Vec2> TapsOnPart::AskFrom()
 {
     constexpr float pause = 0.8f; // something may still come of it
+    const bool haveRested = Pointer::RestedFor() >= pause;
     const Touch& finger = Pointer::First();
     if (Common::Hint::IsSeen())
         handSeenAt = RealTime();
     if (finger.pressed)
         asked.reset();
+    if (haveRested)
+        again = 0;
     if (finger.released && finger.mayBeTap && !finger.gaveWay && !Pointer::IsOverWidget(finger.screen))
         Count(finger);
-    areMany = onSpot >= (isDrawnOn ? 12 : 6); // who draws also dabs a little
-    if (!asked || !(areMany || (followHand && Pointer::RestedFor() >= pause)))
+    areMany = again >= (AreInDrawing() ? 12 : 5); // who draws also dabs a little
+    if (!asked || !(areMany || (followHand && haveRested)))
         return {};
-    onSpot = 0;
+    again = 0;
     return std::exchange(asked, std::nullopt);
 }
 
 void TapsOnPart::Count(const Touch& tap)
 {
     constexpr float justNow = 2;
-    const bool isElsewhere = onSpot == 0 || glm::distance(tap.screen, spot) >= fingerWidth;
-    if (isElsewhere)
-        onSpot = 0, ++spots;
-    ++onSpot;
-    spot = isElsewhere ? tap.screen : glm::mix(spot, tap.screen, 1.f / float(onSpot)); // their middle
+    auto isThere = [&](Vec2 dot) { return glm::distance(tap.screen, dot) < fingerWidth; };
+    const bool isNew = std::ranges::none_of(dots, isThere);
+    again = isNew ? std::max(again - 2, 0) : again + 1; // a few go astray
+    if (isNew)
+        dots.push_back(tap.screen);
     const bool isAtHand = RealTime() - std::exchange(handSeenAt, -100) < justNow;
-    followHand = isAtHand || (followHand && !isElsewhere);
+    followHand = isAtHand || (followHand && !isNew);
     asked = tap.World();
-}
-
-bool TapsOnPart::AreInDrawing() const
-{
-    constexpr int eyes = 2; // and a nose
-    return isDrawnOn || spots > eyes;
 }
 
 void TapsOnPart::MindPaint()
@@ -52,7 +49,7 @@ void TapsOnPart::MindPaint()
     if (!finger.held || glm::distance(finger.screen, finger.pressedAt) < fingerWidth)
         return;
     isDrawnOn = true;
-    onSpot = 0;
+    again = 0;
     handSeenAt = -100;
 }
 } // namespace ColouringGame

@@ -10,16 +10,15 @@ class TapsOnPart
 {
 public:
     std::optional<Vec2> AskFrom();          // in each frame: where in the world they ask for all of it
-    bool Insist() const { return areMany; } // on one spot: no dot needs that
-    bool AreInDrawing() const;              // of strokes, or of dots
-    void MindPaint();                       // that a finger leaves
+    bool Insist() const { return areMany; } // where there are dots already: no drawing needs that
+    bool AreInDrawing() const { return isDrawnOn || dots.size() > 1; }
+    void MindPaint(); // that a finger leaves
 
 private:
     void Count(const Touch& tap);
 
-    Vec2 spot{0, 0}; // of the last ones, on the screen
-    int onSpot = 0;  // one after the other
-    int spots = 0;
+    std::vector<Vec2> dots; // on the screen, apart from each other
+    int again = 0;          // taps on them without a rest
     bool areMany = false, followHand = false, isDrawnOn = false;
     double handSeenAt = -100;
     std::optional<Vec2> asked;

@@ -442,6 +442,42 @@ TEST(Colouring, QuickTapsOnOneSpotColourEachPart)
     EXPECT_LT(White(*child.Finds<Picture>("Body")), 0.02f);
 }
 
+// Around a spot, and now and then beside the friend. It has touched the eraser before.
+TEST(Colouring, QuickTapsThatWanderColourAPart)
+{
+    ColouringPlayer child;
+    child.Taps("Cupcake");
+    child.WaitsForScene("DrawingScene");
+    child.Taps("EraserBrushBtn");
+    const Picture& body = *child.Finds<Picture>("Body");
+    const Vec2 middle = body.Bounds().Centre();
+    for (int tap = 0; tap < 150 && White(body) > 0.02f; ++tap)
+    {
+        const float angle = 2.4f * float(tap), far = tap % 8 == 7 ? 4 : 0.4f * float(tap % 4);
+        child.TapsAt(middle + far * Vec2(std::cos(angle), std::sin(angle)));
+        child.Waits(0.3f);
+    }
+    EXPECT_LT(White(body), 0.02f);
+}
+
+TEST(Colouring, ASecondCheekLeavesTheFirst)
+{
+    ColouringPlayer child;
+    child.Taps("Strawberry");
+    child.WaitsForScene("DrawingScene");
+    child.WaitsFor("the dots", [&] { return child.Sees("Dot"); });
+    child.Taps("PencilBrushBtn"); // no hand yet
+    const Picture& body = *child.Finds<Picture>("Body");
+    const Vec2 middle = body.Bounds().Centre();
+    for (float side : {-0.8f, 0.8f})
+    {
+        child.TapsAt(middle + Vec2(side, 0));
+        child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+    }
+    child.Waits(4);
+    EXPECT_GT(White(body), 0.5f);
+}
+
 TEST(Colouring, DotsHereAndThereStay)
 {
     for (bool hasSeenHand : {false, true})
