@@ -41,7 +41,7 @@ struct SpawnData
     Vec2 localPosition{0, 0};        // in there, or else in the park
     bool hasDownConnectedItem;       // it stands on the one before it
     bool isComingDown;               // it was still at a finger, or in the air
-    bool wasBeingHeld;               // somebody held or wore it
+    bool wasBeingHeld;               // a pet held or wore it, which isn't one of the scene's places
     Json look;                       // where it has changed
 
     explicit SpawnData(const Json& record)
@@ -143,14 +143,15 @@ void PutBack(Entity& item, const SpawnData& record, Ref<Entity> below, Ref<Keepe
     item.StandAt({BoundCamera::instance->KeepInside(at.x, 0), std::clamp(at.y, lowest, highest)});
     if (below && Stack::CanCarry(*below, item))
         below->ConnectObject(item);
+    else if (record.wasBeingHeld)
+    {
+        item.ThrowOut({0, 0});
+        DropPoint(item, false);
+    }
     else if (holder && !below)
         holder->TakeBack(item);
     else if (record.isComingDown || record.hasDownConnectedItem)
-    {
         item.ThrowOut({0, 0});
-        if (record.wasBeingHeld) // by a pet, which isn't one of the scene's places
-            DropPoint(item, false);
-    }
 }
 } // namespace
 
@@ -209,6 +210,9 @@ std::string SpawnableObjectsManager::CaptureState() const
         if (bottom->downConnectedItem) // told with its pile
             continue;
         const Place* place = PlaceOf(*bottom);
+        Ref<Entity> pet = bottom->isItemHold && !place ? bottom->dropRef->GetInParents<Entity>() : nullptr;
+        if (pet) // which may sit in one
+            place = PlaceOf(*pet);
         for (Ref<Entity> item = bottom; item; item = item->upConnectedItem)
         {
             Vec3 at = item->object.Position();
@@ -222,7 +226,7 @@ std::string SpawnableObjectsManager::CaptureState() const
                  {"localPosition", {{"x", std::round(at.x * 100) / 100}, {"y", std::round(at.y * 100) / 100}}},
                  {"hasDownConnectedItem", bool(item->downConnectedItem)},
                  {"isComingDown", item->IsComingDown() || (item->dropRef && !place)},
-                 {"wasBeingHeld", item->isItemHold}});
+                 {"wasBeingHeld", pet && item == bottom}});
             if (original && look != LookOf(*original))
                 collection.back()["look"] = std::move(look);
         }

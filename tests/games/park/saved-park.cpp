@@ -145,8 +145,15 @@ TEST(SavedPark, PetsKeepTheirHatsAndWhatTheyHold)
     cat.StandAt({-6, -3});
     child.Finds<Entity>("PartyHatPink")->LetGoAt({-6, -2.2f});
     child.Finds<Entity>("Umbrella")->LetGoAt({-6.5f, -3.1f});
+    Vec2 boat(child.Finds<Object>("BoatSeat")->Position());
+    CopyShown(OriginalNamed("park/Fox")).Get<Entity>()->LetGoAt(boat + Vec2(0, 0.5f));
+    child.Waits(1);
+    child.Finds<Entity>("PartyHatMint")->LetGoAt(Vec2(FindObject("Fox")->Position()) + Vec2(0, 1));
+    child.Waits(5); // it drifts
+    ASSERT_TRUE(child.Finds<Entity>("PartyHatMint")->isItemHold);
     child.Opens("FoodPark");
     child.Waits(2);
+    EXPECT_TRUE(child.Finds<Entity>("PartyHatMint")->isItemHold);
     EXPECT_TRUE(child.Finds<Entity>("PartyHatPink")->isItemHold);
     EXPECT_TRUE(child.Finds<Entity>("Umbrella")->isItemHold);
 }
