@@ -211,12 +211,12 @@ void DrawableCharacter::MindTaps()
 
 bool DrawableCharacter::IsForWholePart(Vec2 tap, Vec2 edge) const
 {
-    constexpr float near = 1;
+    constexpr float near = 1, exactly = 0.4f;
     const CharacterPart& part = partsList.at(size_t(currentPartIndex));
     if (part.taps.Insist())
         return true;
     if (part.taps.AreInDrawing()) // then it is one more dot, except where the hand begins
-        return glm::distance(tap, pathVerifier.Next().value_or(edge)) <= near;
+        return glm::distance(tap, pathVerifier.Next().value_or(edge)) <= exactly;
     return part.GetPartRenderer()->Bounds().Contains(tap) || glm::distance(tap, edge) <= near;
 }
 

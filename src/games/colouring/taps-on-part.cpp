@@ -19,6 +19,8 @@ std::optional<Vec2> TapsOnPart::AskFrom()
         handSeenAt = RealTime();
     if (finger.pressed)
         asked.reset();
+    if (finger.pressed && Pointer::IsOverWidget(finger.screen))
+        handSeenAt = -100; // who takes a colour wants to draw
     if (haveRested)
         again = 0;
     if (finger.released && finger.mayBeTap && !finger.gaveWay && !Pointer::IsOverWidget(finger.screen))
