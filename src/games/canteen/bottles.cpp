@@ -24,8 +24,14 @@ bool DraggableRotatable2DObject::Poured(Object& onto, Vec2 at)
     return true;
 }
 
-// Each kind is worth a star once: what a tap has poured makes way for another one, too.
-void DraggableRotatable2DObject::Forgotten() { totalDrop > 0 ? Missed() : GoHome(); }
+// Each kind is worth a star once: what a tap has poured makes way for another one, too, and takes no more taps.
+void DraggableRotatable2DObject::Forgotten()
+{
+    if (totalDrop == 0)
+        return GoHome();
+    Missed();
+    Get<Collider>()->SwitchOff();
+}
 
 void DraggableRotatableSaltbtl::Frame()
 {

@@ -63,6 +63,25 @@ TEST(CanteenFood, IsFedByQuickTapsOnceTheBarIsFull)
     EXPECT_FALSE(child.Sees("Plate/Food"));
 }
 
+TEST(CanteenFood, IsDecoratedAndFedByTapsOnItAlone)
+{
+    for (float pause : {0.2f, 0.6f, 0.9f})
+    {
+        CanteenPlayer child;
+        child.Serves(true);
+        child.WaitsFor("the hand", [] { return Common::Hint::IsSeen(); });
+        float filled = 0;
+        for (int tap = 0; tap < 60 && child.Sees("Plate/Food"); ++tap)
+        {
+            filled = child.Finds<Picture>("HappyMeter/Fill")->fill;
+            child.TapsAt(FindObject("Plate")->Position() + Vec3(0.2f, 0.5f, 0));
+            child.Waits(pause);
+        }
+        EXPECT_FALSE(child.Sees("Plate/Food")) << pause;
+        EXPECT_FLOAT_EQ(filled, 1) << pause;
+    }
+}
+
 TEST(CanteenTower, MayBeginWithAPieceBelowTheFood)
 {
     CanteenPlayer child;
