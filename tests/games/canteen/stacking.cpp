@@ -65,7 +65,7 @@ TEST(CanteenFood, IsFedByQuickTapsOnceTheBarIsFull)
 
 TEST(CanteenFood, IsDecoratedAndFedByTapsOnItAlone)
 {
-    for (float pause : {0.2f, 0.6f, 0.9f})
+    for (float pause : {0.2f, 0.5f, 0.9f})
     {
         CanteenPlayer child;
         child.Serves(true);
@@ -74,7 +74,7 @@ TEST(CanteenFood, IsDecoratedAndFedByTapsOnItAlone)
         for (int tap = 0; tap < 60 && child.Sees("Plate/Food"); ++tap)
         {
             filled = child.Finds<Picture>("HappyMeter/Fill")->fill;
-            child.TapsAt(FindObject("Plate")->Position() + Vec3(0.2f, 0.5f, 0));
+            child.TapsAt(FindObject("Plate")->Position() + Vec3(0.2f, 0.65f, 0));
             child.Waits(pause);
         }
         EXPECT_FALSE(child.Sees("Plate/Food")) << pause;
