@@ -136,15 +136,23 @@ TEST(Cupcake, ASecondChoiceInAHurryTakesTheFirstOnesPlace)
     EXPECT_FALSE(child.Sees("FlourMain"));
 }
 
-// Each new one takes the list away again.
-TEST(Cupcake, WhoPoursOnAndOnStillGetsOn)
+namespace
 {
-    CupcakePlayer child;
+Vec2 ComesToFlour(CupcakePlayer& child)
+{
     child.ComesToTheKitchen();
     child.Chooses("Bowls");
     child.GoesOn();
     child.WaitsForPanel("Flours");
-    Vec2 flour = FindObject(child.Thing("Flours", 2))->Position();
+    return FindObject(child.Thing("Flours", 2))->Position();
+}
+} // namespace
+
+// Each new one takes the list away again.
+TEST(Cupcake, WhoPoursOnAndOnStillGetsOn)
+{
+    CupcakePlayer child;
+    Vec2 flour = ComesToFlour(child);
     float seen = 0; // Next, without a pause
     for (int tap = 0; tap < 60 && seen < 1; ++tap)
     {
@@ -163,11 +171,7 @@ TEST(Cupcake, WhoPoursOnAndOnStillGetsOn)
 TEST(Cupcake, WhoTurnsBackWhileTheFlourLeavesGetsMoreOfIt)
 {
     CupcakePlayer child;
-    child.ComesToTheKitchen();
-    child.Chooses("Bowls");
-    child.GoesOn();
-    child.WaitsForPanel("Flours");
-    Vec2 flour = FindObject(child.Thing("Flours", 2))->Position();
+    Vec2 flour = ComesToFlour(child);
     while (!child.Sees("Next") || !child.Sees("FlourMain"))
     {
         child.TapsAt(flour);
