@@ -22,12 +22,11 @@ void BurritoUI::Frame()
         List()->Get<Common::SideList>()->ItemTouchController(!IsPouring());
 }
 
-// Or about to: one can or bottle at a time. Nobody waits for a can that falls beside the pan.
-bool BurritoUI::IsPouring() const
-{
-    auto cans = FindAll<BeanDrag>();
-    return IsAtWork() || FindAny<SauceDrag>() || std::ranges::any_of(cans, &BeanDrag::IsHeld);
-}
+// Nobody waits for one that falls beside the pan.
+bool BurritoUI::IsCanInUse() const { return IsAtWork() || FirstOf(FindAll<BeanDrag>(), &BeanDrag::IsHeld); }
+
+// One can or bottle at a time.
+bool BurritoUI::IsPouring() const { return IsCanInUse() || FindAny<SauceDrag>(); }
 
 void BurritoUI::ShowHint()
 {

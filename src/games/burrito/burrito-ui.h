@@ -23,6 +23,8 @@ public:
         Stamps
     };
 
+    bool IsCanInUse() const; // or about to be
+
 private:
     void Created() override;
     void Frame() override;

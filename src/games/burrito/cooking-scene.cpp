@@ -1,6 +1,5 @@
 #include "games/burrito/cooking-scene.h"
 
-#include "games/burrito/burrito-draggable.h"
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
 #include "games/burrito/top-view-frying-pan.h"
@@ -28,8 +27,7 @@ Routine CookingScene::FillPan()
     co_await ui->Offer(BurritoUI::Sauces);
     co_await ui->AwaitNext();
     co_await ui->Leave();
-    auto isCanInUse = [this] { return ui->IsAtWork() || FirstOf(FindAll<BeanDrag>(), &BeanDrag::IsHeld); };
-    co_await Until([&] { return !isCanInUse(); }); // another hand may still hold one
+    co_await Until([this] { return !ui->IsCanInUse(); }); // another hand may still hold one
 }
 
 // ---- The ladle ----
