@@ -1,5 +1,6 @@
 #include "games/burrito/cooking-scene.h"
 
+#include "games/burrito/burrito-draggable.h"
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
 #include "games/burrito/top-view-frying-pan.h"
