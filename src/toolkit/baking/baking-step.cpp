@@ -154,12 +154,22 @@ void BakingStep::Apply(const ChosenLook& look, int choice)
         if (!look.colors.empty())
             changed->TintTo(look.colors.at(size_t(choice)), look.after > 0 ? 1 : 0);
     }
-    for (size_t i = 0; i < look.things.size(); ++i)
+    if (!look.things.empty())
+        Exchange(look, *look.things.at(size_t(choice)));
+}
+
+void BakingStep::Exchange(const ChosenLook& look, Object& chosen)
+{
+    chosen.Show();
+    for (const Ref<Object>& other : look.things)
     {
-        Ref<Picture> picture = look.things[i]->Get<Picture>();
-        if (picture && int(i) != choice)
+        if (other == &chosen)
+            continue;
+        if (Ref<Picture> picture = other->Get<Picture>())
             Toss(look, *picture);
-        look.things[i]->Show(int(i) == choice);
+        for (const Ref<Decoration>& laid : other->GetAllInChildren<Decoration>()) // the child's own work stays
+            laid->object.SetParent(chosen.GetInChildren<Collider>()->object);
+        other->Hide();
     }
 }
 

@@ -65,6 +65,7 @@ public:
 
 private:
     void Apply(const ChosenLook& look, int choice);
+    void Exchange(const ChosenLook& look, Object& chosen); // for the other things
     void Toss(const ChosenLook& look, const Picture& replaced);
     void OfferChoice(int choice);
 

@@ -113,6 +113,23 @@ TEST(BirthdayCake, IsEatenAtOnceByWhoCannotWaitForTheCandles)
     EXPECT_FALSE(child.Sees("CakeMain"));
 }
 
+TEST(BirthdayCake, KeepsItsToppingsWhenAnotherCakeIsChosen)
+{
+    CakePlayer child;
+    child.Bakes();
+    child.Chooses("Moulds");
+    child.GoesOn();
+    child.Chooses("Creams", 8, "Own/Cake");
+    child.Taps("Previous");
+    child.Waits(1);
+    child.Chooses("Moulds", 5);
+    child.Waits(1);
+    EXPECT_TRUE(child.Sees("Ready1/Decoration"));
+    child.Chooses("Moulds", 8); // no, its own one
+    child.Waits(1);
+    EXPECT_TRUE(child.Sees("Own/Cake/Decoration"));
+}
+
 TEST(BirthdayCake, GetsCreamOnTheTierThatIsTapped)
 {
     CakePlayer child;
