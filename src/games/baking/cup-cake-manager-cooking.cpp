@@ -8,8 +8,7 @@ namespace Yumvale::CupCake
 void CupCakeManagerCooking::InstantiatePetAndMove()
 {
     EndDecorating();
-    cakeMain->CakeReadyForEat();
-    cakeMakingManager->EndofScene(cakeMain->object);
+    cakeMakingManager->EndofScene(cakeMain);
 }
 
 SCENE_TYPE(CupCakeManagerCooking)

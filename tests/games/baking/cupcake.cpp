@@ -232,7 +232,10 @@ TEST(Cupcake, AToppingCanBeLaidAnewWhileStickersAreOffered)
     child.DragsTo("Decoration", {-5, 3});
     child.Waits(1.5f);
     EXPECT_FALSE(child.Sees("Decoration"));
-    child.Chooses("Stickers/Pages", 1, "mouldCover");
+    for (int sticker : {1, 3}) // the second is on its way when the first ends the decorating
+        child.Taps(child.Thing("Stickers/Pages", sticker));
+    child.Waits(1);
+    EXPECT_EQ(child.Count("mouldCover/Decoration"), 2);
     child.FeedsCustomer(true);
 }
 
