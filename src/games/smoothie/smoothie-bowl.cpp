@@ -29,7 +29,7 @@ bool SmoothieBowl::Used()
 {
     Ref<SmoothieMixer> mixer = Common::DroppedInto<SmoothieMixer>(object);
     if (mixer)
-        MatchWithMixer(mixer);
+        pouring = MatchWithMixer(mixer);
     return bool(mixer);
 }
 

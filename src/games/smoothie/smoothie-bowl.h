@@ -15,9 +15,12 @@ public:
     void SetSprite(Sprite half); // what is in it
     void Bounce();               // waits to be taken
     bool IsFull() const { return contents->IsShown(); }
+    bool IsPouring() const { return pouring.IsRunning(); }
 
 private:
     Ref<Object> contents;
+
+    Routine pouring;
 
     void Taken() override;
     bool Used() override;

@@ -18,6 +18,11 @@ using Common::Hint;
 using Common::MiddleOf;
 using Shelf = SmoothieUIManager::Shelf;
 
+namespace
+{
+constexpr float homeward = 0.6f; // seconds, of an emptied bowl
+}
+
 void SmoothieManager::FirstFrame()
 {
     Common::OpenGame(bgMusic);
@@ -168,6 +173,11 @@ Routine SmoothieManager::SecondToThird()
     co_await Until([&] { return !all.IsRunning() || !next.IsRunning(); });
     all.Stop();
     next.Stop();
+    if (Common::FirstOf(bowls, &SmoothieBowl::IsPouring))
+    {
+        co_await Until([this] { return !Common::FirstOf(bowls, &SmoothieBowl::IsPouring); });
+        co_await Seconds(homeward);
+    }
     BowlsLeave(); // with what was left out
     co_await Seconds(1.5f);
 }
@@ -206,7 +216,7 @@ Routine SmoothieManager::BringBowl(Ref<SmoothieBowl> bowl, Sprite half)
         ui->Used(); // the rest can be left out
         ShowBowl();
     }
-    co_await Seconds(0.6f);
+    co_await Seconds(homeward);
 }
 
 Routine SmoothieManager::BowlsLeave()

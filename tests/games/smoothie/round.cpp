@@ -1,6 +1,7 @@
 #include "round.h"
 #include "games/smoothie/player.h"
 #include "games/smoothie/smoothie-chop-board.h"
+#include "games/smoothie/smoothie-mixer.h"
 #include "games/smoothie/top-pipe-controller.h"
 #include "stage/scene.h"
 #include "stage/touch/input.h"
@@ -63,6 +64,7 @@ TEST(Smoothie, NextSkipsTheRestOfTheBowls)
     child.Waits(0.5f);
     child.Presses("Next"); // while it still pours
     child.Pours(0.6f);
+    EXPECT_EQ(child.Finds<SmoothieMixer>("Mixer")->Bowls(), 2);
     Color juice = child.Finds<Picture>("Pipe2")->color;
     child.Waits(3);
     EXPECT_EQ(child.Finds<Picture>("Pipe2")->color, juice); // the pipes come only once
