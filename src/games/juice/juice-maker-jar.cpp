@@ -1,6 +1,7 @@
 #include "games/juice/juice-maker-jar.h"
 
 #include "games/juice/juice-maker-character.h"
+#include "games/juice/things.h"
 #include "stage/scene.h"
 #include "toolkit/fingers/found-at.h"
 
@@ -28,6 +29,7 @@ void JuiceMakerJar::ChangeCap(Sprite full, Sprite lower)
             {
                 PlayCommonSoundSpecific(Clip::CapLands);
                 lid->Show();
+                CatchStickers();
             });
     constexpr float arrives = 0.45f;
     After(arrives, [this] { ClearRim(); });
@@ -66,6 +68,14 @@ void JuiceMakerJar::JarCapDisable()
         part->object.Hide();
     }
     lid->Hide();
+    CatchStickers();
+}
+
+void JuiceMakerJar::CatchStickers()
+{
+    for (const Ref<DragSticker>& stuck : sticker->GetAllInChildren<DragSticker>())
+        if (!stuck->IsHeld() && !Common::FoundAt<StickerPlace>(stuck->object.Position()))
+            stuck->PutOn(*this);
 }
 
 void JuiceMakerJar::KeepStill()

@@ -42,6 +42,7 @@ private:
 
     void Created() override;
     void Frame() override;
+    void CatchStickers(); // that were on the cap before
     void Slosh();
     void ClearRim();
 

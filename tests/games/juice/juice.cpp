@@ -104,6 +104,19 @@ TEST(Juice, GoingBackOpensTheJar)
     EXPECT_EQ(child.Jar().sticker->ChildCount(), 1);
 }
 
+TEST(Juice, AStickerFromTheCapLiesOnTheGlassWhenThatGoes)
+{
+    JuicePlayer child;
+    child.ComesToThePipes();
+    child.Chooses("IceList", 1);
+    child.Decorates();
+    child.DragsTo("Stickers/Sticker", child.Finds<Collider>("Cap")->Bounds().Centre());
+    child.GoesBackTo("StrawList");
+    child.Chooses("StrawList", 1);
+    child.GoesBackTo("CapList");
+    EXPECT_TRUE(child.Finds<Collider>("Glass")->Contains(child.Finds<Object>("Stickers/Sticker")->Position()));
+}
+
 TEST(Juice, AJarFullOfIceIsDrunkAsWell)
 {
     JuicePlayer child;
