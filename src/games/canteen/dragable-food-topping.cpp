@@ -5,6 +5,7 @@
 #include "games/canteen/sounds.h"
 #include "stage/pointer.h"
 #include "toolkit/fingers/found-at.h"
+#include "toolkit/fingers/free-place.h"
 #include "toolkit/hints/patience.h"
 #include "toolkit/hints/shown-way.h"
 #include "toolkit/looks/looks.h"
@@ -38,6 +39,12 @@ bool DragableFoodTopping::Used()
 {
     if (glm::distance(object.LocalPosition(), *home) < 0.2f) // only tapped, but a high tower reaches to the eater
         return false;
+    if (Ref<DragableFoodTopping> food = Table()->MainFood(); // which a finger may have taken meanwhile
+        food && !isMainFood && Common::IsSentByTap() && food->HasRoom())
+    {
+        food->Stack(*this);
+        return true;
+    }
     for (Vec3 place : {object.Position(), Pointer::World()})
         for (const Hit& hit : HitsAt(place))
         {

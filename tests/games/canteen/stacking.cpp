@@ -82,6 +82,18 @@ TEST(CanteenFood, IsDecoratedAndFedByTapsOnItAlone)
     }
 }
 
+TEST(CanteenTower, GetsThePieceThatIsOnItsWayWhileTheFoodIsTouched)
+{
+    CanteenPlayer child;
+    child.Serves(true);
+    Ref<DragableFoodTopping> food = child.Finds<DragableFoodTopping>("Plate/Food");
+    const float bare = food->Top().y;
+    child.Taps("Slots/Left1");
+    child.Taps("Plate/Food");
+    child.Waits(1);
+    EXPECT_GT(food->Top().y, bare);
+}
+
 TEST(CanteenTower, MayBeginWithAPieceBelowTheFood)
 {
     CanteenPlayer child;
