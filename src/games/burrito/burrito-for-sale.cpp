@@ -3,6 +3,7 @@
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
 #include "toolkit/fingers/free-place.h"
+#include "toolkit/hints/hint.h"
 #include "toolkit/lists/wish-card.h"
 
 namespace Yumvale::Burrito
@@ -25,10 +26,11 @@ void BurritoForSale::SetSticker(Sprite look, Vec2 place)
     ui->Used();
 }
 
-void BurritoForSale::MakeStamp(Sprite look, Vec2 place)
+void BurritoForSale::MakeStamp(Sprite look, Vec2 place) { Stick(print, std::move(look), place).object.Hide(); }
+
+Ref<Object> BurritoForSale::Stamp() const
 {
-    stamp = Stick(print, std::move(look), place).object;
-    stamp->Hide();
+    return Common::FirstOf(wrapper->object.Children(), std::not_fn(&Object::IsShown));
 }
 
 // From where the burrito lay.

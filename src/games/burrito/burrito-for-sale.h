@@ -15,13 +15,12 @@ public:
     void MakeStamp(Sprite look, Vec2 place);
     void DropWrapper(); // nobody eats paper
     bool IsWrapped() const { return wrapper->object.IsShown(); }
-    Ref<Object> Stamp() const { return stamp; } // its print, unseen until the stamp has come down on it
+    Ref<Object> Stamp() const; // the next print, unseen until the stamp has come down on it
 
 private:
     Ref<BurritoUI> ui;
     Ref<Picture> wrapper;
     Template<Picture> sticker, print;
-    Ref<Object> stamp;
     int layerCount = 1; // above the wrapper
 
     Picture& Stick(const Template<Picture>& original, Sprite look, Vec2 place);

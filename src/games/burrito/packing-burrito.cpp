@@ -17,7 +17,8 @@ Routine PackingBurrito::Pack(Ref<BurritoForSale> burritoTemp)
     co_await ui->Offer(BurritoUI::Stamps);
     co_await Until([&] { return bool(burritoTemp->Stamp()); });
     ui->Leave();
-    co_await MakeStamp(burritoTemp->Stamp());
+    while (burritoTemp->Stamp()) // quick fingers have brought more than one
+        co_await MakeStamp(burritoTemp->Stamp());
 }
 
 Routine PackingBurrito::MakeStamp(Ref<Object> print)

@@ -146,4 +146,12 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     EXPECT_TRUE(child.Sees("Heart"));
     child.Takes("Wrappers", 3, "Burrito");
     EXPECT_EQ(child.Finds<Picture>("Wrapper")->sprite.Name(), "wrapper-cactus");
+    child.GoesOn();
+    child.Takes("Stickers", 1, "Burrito");
+    child.GoesOn();
+    child.WaitsForPage("Stamps");
+    for (const char* stamp : {"1", "2"})
+        child.Taps(std::string("Stamps/View/Entries/Entry") + stamp);
+    for (const char* print : {"print-sun", "print-star"})
+        child.WaitsFor(print, [&] { return Shows(*FindObject("Burrito"), print); });
 }
