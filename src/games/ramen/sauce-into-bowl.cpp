@@ -30,7 +30,7 @@ void SauceIntoBowl::OnDrop()
             {
                 ghoshSauce->object.Hide();
                 if (!object.IsVisible()) // the child has gone on
-                    return;
+                    return Splash(sauce);
                 pourer->object.Show();
                 pourer->OnPour();
                 After(pourDelay, [this, sauce] { Splash(sauce); });

@@ -16,6 +16,7 @@ bool Sauce::Used()
 Routine Sauce::Pour()
 {
     Raise(sauceGettingReadyForAddingEvent);
+    collector->Choose(element); // the child may go on before it is in
     co_await Whole().MoveLocalTo(pouringPositionLS, 0.5f).Ease(Ease::OutSine);
     animator->Play(startAnimStateName);
     co_await RealSeconds(addSauceDelay);

@@ -38,7 +38,6 @@ void SprinkleCollector::AddSauce(const Sauce& bottle)
 {
     if (!std::exchange(hasSauceAdded, true))
         Dive();
-    selectedSauce->value = bottle.element;
     Color color = bottle.element->color;
     for (const auto& soup : spriteRenderers)
         soup->TintTo(color.WithAlpha(soup->color.a), 2).Ease(Ease::InOutSine);

@@ -15,6 +15,7 @@ class SprinkleCollector : public Component
 public:
     void AddSalt(const SaltAndPaper& shaker);
     void RemoveSalt(); // that of the last shaker
+    void Choose(Ref<SauceElement> sauce) { selectedSauce->value = std::move(sauce); }
     void AddSauce(const Sauce& bottle);
 
 private:

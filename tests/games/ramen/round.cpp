@@ -317,3 +317,37 @@ TEST(Ramen, SauceFallsFromSlowHandsToo)
     EXPECT_EQ(FindObject("Sauces")->ChildCount(), 2);
     child.WaitsFor("its end", [&] { return !child.Sees("Wasabi"); });
 }
+
+TEST(Ramen, ABottleThatWasTappedJustBeforeNextColoursTheSoup)
+{
+    RamenPlayer child;
+    child.BeginsAt("SeasonSoup");
+    auto isSecondBottle = [&] { return child.Sees("SeasonNext") && child.Sees("Grip/Look/Glass"); };
+    for (child.WaitsToTouch("Grip"); !isSecondBottle(); child.WaitsToTouch("Grip"))
+    {
+        child.Drags("Grip", "Pot/Middle");
+        child.Waits(3.5f);
+    }
+    auto sauce = [] { return DataAssetNamed("ramen/soup-sauce").As<SauceElementVariableSO>()->value; };
+    Ref<SauceElement> before = sauce();
+    child.Taps("Grip");
+    child.Taps("SeasonNext/Next");
+    child.WaitsFor("the ladle", [&] { return child.Sees("Ladle"); });
+    EXPECT_NE(sauce(), before);
+}
+
+TEST(Ramen, WhatWasTappedJustBeforeNextStillLandsInTheBowl)
+{
+    RamenPlayer child;
+    child.BeginsAt("AddSauces");
+    child.WaitsFor("a way on", [&] { return child.Sees("SauceNext"); });
+    child.Taps("Sauce2/Thing");
+    child.Taps("SauceNext/Next");
+    child.AddsTopping("Topping1");
+    EXPECT_EQ(FindObject("Sauces")->ChildCount(), 1);
+    child.Waits(1);
+    child.Taps("Topping2/Thing");
+    child.Taps("ToppingNext/Next");
+    child.WaitsFor("the chopsticks", [&] { return child.Sees("Chopsticks"); });
+    EXPECT_EQ(FindObject("Toppings")->ChildCount(), 2);
+}
