@@ -102,12 +102,11 @@ Routine BBQManager::AttachFoodOnSkew()
 
 Routine BBQManager::FillRest()
 {
-    std::vector<Ref<SkewFood>> filled, empty;
-    for (const auto& food : Foods())
-        (food->IsFilled() ? filled : empty).push_back(food);
-    for (const auto& place : empty)
+    std::vector<Ref<SkewFood>> chosen = Foods();
+    std::erase_if(chosen, std::not_fn(&SkewFood::IsFilled));
+    while (Ref<SkewFood> empty = FirstOf(Foods(), std::not_fn(&SkewFood::IsFilled))) // the child may go on, too
     {
-        place->FillLike(*OneOf(filled));
+        empty->FillLike(*OneOf(chosen));
         co_await Seconds(0.3f);
     }
 }

@@ -78,6 +78,24 @@ TEST(Barbecue, NearlyFullSkewersFillUpForHandsThatRest)
     child.WaitsFor("the tank", [&] { return child.ViewIsAt(90); });
 }
 
+TEST(Barbecue, WhatTheChildAddsWhileSkewersFillUpStays)
+{
+    BarbecuePlayer child;
+    child.Shops();
+    child.PutsUpSticks();
+    std::vector<std::string> places = child.FoodPlaces();
+    for (size_t food = 0; food < 8; ++food)
+        child.Takes("FoodList", places[food]);
+    child.WaitsFor(
+        "help", [&] { return child.Finds<SkewFood>(places[8])->IsFilled(); }, 25);
+    const std::string shelf = "FoodList/View/Entries";
+    child.Drags(shelf + "/" + FindObject(shelf)->Child(1)->Name(), places[11]); // another food
+    Ref<Picture> last = child.Finds<Picture>(places[11]);
+    Sprite added = last->sprite;
+    child.WaitsFor("full skewers", [&] { return !child.Sees("FoodList"); });
+    EXPECT_EQ(last->sprite, added);
+}
+
 TEST(Barbecue, TouchedPlacesAreFilledFirst)
 {
     BarbecuePlayer child;
