@@ -29,7 +29,7 @@ bool SmoothieBowl::Used()
 {
     Ref<SmoothieMixer> mixer = Common::DroppedInto<SmoothieMixer>(object);
     if (mixer)
-        pouring = MatchWithMixer(mixer);
+        MatchWithMixer(mixer);
     return bool(mixer);
 }
 
@@ -43,8 +43,7 @@ Routine SmoothieBowl::MatchWithMixer(Ref<SmoothieMixer> mixer)
     PlayCommonSound(Clip::Poured, true);
     co_await contents->MoveTo(place + Vec3(0, 7, 0), 0.3f);
 
-    PutDown(); // the fruit falls behind the glass
-    Get<Collider>()->SwitchOff();
+    DrawAsBefore(); // the fruit falls behind the glass
     contents->ScaleTo(0.6f * size, 0.3f);
     co_await contents->MoveYTo(place.y + 1.8f, 0.5f);
 
@@ -53,7 +52,7 @@ Routine SmoothieBowl::MatchWithMixer(Ref<SmoothieMixer> mixer)
     contents->SetScale(size);
     mixer->MatchFromBowl(contents->Get<Picture>()->sprite);
     object.TurnTo(Vec3(0), 0.3f);
-    GoHome();
+    GoHome(0.5f, [this] { Get<Collider>()->SwitchOff(); }); // it is empty
 }
 
 SCENE_TYPE(SmoothieBowl)

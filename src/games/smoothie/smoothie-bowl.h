@@ -15,12 +15,10 @@ public:
     void SetSprite(Sprite half); // what is in it
     void Bounce();               // waits to be taken
     bool IsFull() const { return contents->IsShown(); }
-    bool IsPouring() const { return pouring.IsRunning(); }
+    bool IsHome() const { return !IsAway(); }
 
 private:
     Ref<Object> contents;
-
-    Routine pouring;
 
     void Taken() override;
     bool Used() override;

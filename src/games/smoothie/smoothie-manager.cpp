@@ -18,11 +18,6 @@ using Common::Hint;
 using Common::MiddleOf;
 using Shelf = SmoothieUIManager::Shelf;
 
-namespace
-{
-constexpr float homeward = 0.6f; // seconds, of an emptied bowl
-}
-
 void SmoothieManager::FirstFrame()
 {
     Common::OpenGame(bgMusic);
@@ -173,11 +168,7 @@ Routine SmoothieManager::SecondToThird()
     co_await Until([&] { return !all.IsRunning() || !next.IsRunning(); });
     all.Stop();
     next.Stop();
-    if (Common::FirstOf(bowls, &SmoothieBowl::IsPouring))
-    {
-        co_await Until([this] { return !Common::FirstOf(bowls, &SmoothieBowl::IsPouring); });
-        co_await Seconds(homeward);
-    }
+    co_await Until([this] { return !Common::FirstOf(bowls, std::not_fn(&SmoothieBowl::IsHome)); });
     BowlsLeave(); // with what was left out
     co_await Seconds(1.5f);
 }
@@ -216,7 +207,7 @@ Routine SmoothieManager::BringBowl(Ref<SmoothieBowl> bowl, Sprite half)
         ui->Used(); // the rest can be left out
         ShowBowl();
     }
-    co_await Seconds(homeward);
+    co_await Seconds(0.6f);
 }
 
 Routine SmoothieManager::BowlsLeave()

@@ -60,9 +60,8 @@ TEST(Smoothie, NextSkipsTheRestOfTheBowls)
     child.CutsAll();
     child.EmptiesBowl("LeftBowl");
     child.WaitsFor("a way on", [&] { return child.Finds<Button>("Next")->answers; });
-    child.EmptiesBowl("RightBowl");
-    child.Waits(0.5f);
-    child.Presses("Next"); // while it still pours
+    child.Taps("RightBowl");
+    child.Presses("Next"); // while it still flies
     child.Pours(0.6f);
     EXPECT_EQ(child.Finds<SmoothieMixer>("Mixer")->Bowls(), 2);
     Color juice = child.Finds<Picture>("Pipe2")->color;
