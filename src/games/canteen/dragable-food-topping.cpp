@@ -5,7 +5,6 @@
 #include "games/canteen/sounds.h"
 #include "stage/pointer.h"
 #include "toolkit/fingers/found-at.h"
-#include "toolkit/fingers/free-place.h"
 #include "toolkit/hints/patience.h"
 #include "toolkit/hints/shown-way.h"
 #include "toolkit/looks/looks.h"
@@ -39,32 +38,30 @@ bool DragableFoodTopping::Used()
 {
     if (glm::distance(object.LocalPosition(), *home) < 0.2f) // only tapped, but a high tower reaches to the eater
         return false;
-    if (Ref<DragableFoodTopping> food = Table()->MainFood(); // which a finger may have taken meanwhile
-        food && !isMainFood && Common::IsSentByTap() && food->HasRoom())
-    {
-        food->Stack(*this);
-        return true;
-    }
     for (Vec3 place : {object.Position(), Pointer::World()})
+    {
+        if (Ref<DragableFoodTopping> food = Table()->FoodAt(place); food && !isMainFood)
+            return food->Takes(*this); // a full tower hides the eater
         for (const Hit& hit : HitsAt(place))
-        {
             if (IsTakenBy(hit.Owner()))
                 return true;
-            Ref<DragableFoodTopping> below = hit.Owner().Get<DragableFoodTopping>();
-            if (below && below->isMainFood)
-                return false; // a full tower hides the eater
-        }
+    }
     return false;
+}
+
+bool DragableFoodTopping::Takes(DragableFoodTopping& piece)
+{
+    if (!HasRoom())
+        return false;
+    Stack(piece);
+    return true;
 }
 
 bool DragableFoodTopping::IsTakenBy(Object& thing)
 {
     Ref<DragableFoodTopping> below = thing.Get<DragableFoodTopping>();
-    if (below && !below->IsAway() && below->HasRoom()) // else it may be falling, and take the pudding along
-    {
-        below->Stack(*this);
+    if (below && !below->IsAway() && below->Takes(*this)) // else it may be falling, and take the pudding along
         return true;
-    }
     Ref<Animal> eater = thing.Get<Animal>();
     if (!eater || eater->IsBusy())
         return false;

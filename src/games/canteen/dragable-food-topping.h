@@ -46,6 +46,7 @@ private:
     Routine GoUnlessMoreFollows();
 
     bool HasRoom() const; // below the happy meter
+    bool Takes(DragableFoodTopping& piece);
     bool IsTakenBy(Object& thing);
     void Lay(Object& piece, float height);
     void RaiseUmbrella();

@@ -95,5 +95,11 @@ Ref<DragableFoodTopping> FoodDecorationController::MainFood() const
     return {};
 }
 
+Ref<DragableFoodTopping> FoodDecorationController::FoodAt(Vec2 place) const
+{
+    Ref<DragableFoodTopping> food = MainFood();
+    return food && food->Get<Collider>()->Contains(place) ? food : nullptr;
+}
+
 SCENE_TYPE(FoodDecorationController)
 } // namespace Yumvale::AnimalCanteen

@@ -1,7 +1,7 @@
 #include "games/canteen/food-drag-drop.h"
 
 #include "games/canteen/animal.h"
-#include "games/canteen/dragable-food-topping.h"
+#include "games/canteen/food-decoration-controller.h"
 #include "games/canteen/sounds.h"
 #include "stage/pointer.h"
 #include "toolkit/fingers/found-at.h"
@@ -52,12 +52,14 @@ bool FoodDragDrop::Used()
         Feed(animal);
         return true;
     }
+    for (Vec3 place : {object.Position(), Pointer::World()})
+        if (Ref<DragableFoodTopping> food = FindAny<FoodDecorationController>()->FoodAt(place);
+            food && food->TakesUmbrella())
+        {
+            Crown(*food);
+            return true;
+        }
     auto piece = Common::DroppedOn<DragableFoodTopping>(object);
-    if (piece && piece->TakesUmbrella())
-    {
-        Crown(*piece);
-        return true;
-    }
     if (!piece || !piece->IsPiece() || int(pieces.size()) == most)
         return false;
     Collect(*piece);

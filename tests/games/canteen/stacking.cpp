@@ -82,16 +82,22 @@ TEST(CanteenFood, IsDecoratedAndFedByTapsOnItAlone)
     }
 }
 
-TEST(CanteenTower, GetsThePieceThatIsOnItsWayWhileTheFoodIsTouched)
+TEST(CanteenTower, GetsWhatIsGivenToItWhileTheFoodIsTouched)
 {
-    CanteenPlayer child;
-    child.Serves(true);
-    Ref<DragableFoodTopping> food = child.Finds<DragableFoodTopping>("Plate/Food");
-    const float bare = food->Top().y;
-    child.Taps("Slots/Left1");
-    child.Taps("Plate/Food");
-    child.Waits(1);
-    EXPECT_GT(food->Top().y, bare);
+    for (const char* slot : {"Left1", "Umbrella"})
+        for (bool isPulled : {false, true})
+        {
+            CanteenPlayer child;
+            child.Serves(true);
+            Ref<Object> food = child.Finds<Object>("Plate/Food"), given = child.ToolIn(slot);
+            if (!isPulled)
+                child.TapsAt(given->Position());
+            child.Taps("Plate/Food");
+            if (isPulled)
+                child.Swipes(given->Position(), food->Position(), 0.1f);
+            child.Waits(1);
+            EXPECT_TRUE(given && given->IsWithin(*food)) << slot << (isPulled ? " pulled" : " tapped");
+        }
 }
 
 TEST(CanteenTower, MayBeginWithAPieceBelowTheFood)
