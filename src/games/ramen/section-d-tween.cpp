@@ -36,6 +36,10 @@ void SectionDTween::FirstFrame()
     potAndOven->MoveXTo(2, 0.5f).Ease(Ease::OutSine);
     bowl->MoveXTo(ByScreen(-3.7f, -4.f, -4.f), 1).Ease(Ease::OutSine);
 
+    for (const auto& soup : potWaterSprites)
+        soup->object.StopTweens(); // that still turn it into the colour of the bottle before
+    for (const auto& steam : potWaterParticles)
+        steam->object.StopTweens();
     Tint(potWaterSprites, selectedSauce);
     Tint(potWaterParticles, selectedSauce);
     potAnimator->Play("Soup_Pot_Boil");

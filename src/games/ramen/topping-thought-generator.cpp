@@ -59,7 +59,7 @@ void ToppingThoughtGenerator::Frame()
         return;
     if (isThinking)
         ForceTurnOffMind();
-    else
+    else if (thoughtUIContent->IsVisible()) // once the list has gone, the meal begins
         BeginThought();
 }
 

@@ -320,20 +320,22 @@ TEST(Ramen, SauceFallsFromSlowHandsToo)
 
 TEST(Ramen, ABottleThatWasTappedJustBeforeNextColoursTheSoup)
 {
-    RamenPlayer child;
+    RamenPlayer child({.seed = 3}); // two bottles in a row
     child.BeginsAt("SeasonSoup");
-    auto isSecondBottle = [&] { return child.Sees("SeasonNext") && child.Sees("Grip/Look/Glass"); };
-    for (child.WaitsToTouch("Grip"); !isSecondBottle(); child.WaitsToTouch("Grip"))
+    for (; !child.Sees("SeasonNext"); child.Waits(1.6f))
     {
+        child.WaitsToTouch("Grip");
         child.Drags("Grip", "Pot/Middle");
-        child.Waits(3.5f);
     }
     auto sauce = [] { return DataAssetNamed("ramen/soup-sauce").As<SauceElementVariableSO>()->value; };
     Ref<SauceElement> before = sauce();
-    child.Taps("Grip");
+    child.Waits(0.3f); // the next one comes into view
+    child.TapsAt(child.All("Grip").back()->Get<Collider>()->Bounds().Centre());
     child.Taps("SeasonNext/Next");
     child.WaitsFor("the ladle", [&] { return child.Sees("Ladle"); });
+    child.Waits(1);
     EXPECT_NE(sauce(), before);
+    EXPECT_EQ(child.Finds<Picture>("Surface/Water")->color, sauce()->color);
 }
 
 TEST(Ramen, WhatWasTappedJustBeforeNextStillLandsInTheBowl)
