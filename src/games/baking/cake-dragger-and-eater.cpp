@@ -4,6 +4,7 @@
 #include "games/baking/eatting-tobble.h"
 #include "stage/drawing.h"
 #include "toolkit/baking/baking-machine.h"
+#include "toolkit/baking/panel-item.h"
 #include "toolkit/customers/bites.h"
 #include "toolkit/fingers/found-at.h"
 #include "toolkit/hints/hint.h"
@@ -13,9 +14,20 @@ using Common::Hint;
 
 namespace Yumvale::CupCake
 {
-// From now on it is one thing: what lies on it can't be taken off any more.
-void CakeDraggerAndEater::CakeReadyForEat()
+namespace
 {
+// Quick fingers still reach the panel that leaves, and a slow one may hold a sticker.
+bool IsBeingDecorated()
+{
+    return FindAny<BakingPanel>() ||
+           std::ranges::any_of(FindAll<Decoration>(), [](const auto& one) { return one->IsHeld(); });
+}
+} // namespace
+
+// From then on it is one thing: what lies on it can't be taken off any more.
+Routine CakeDraggerAndEater::CakeReadyForEat()
+{
+    co_await Until([] { return !IsBeingDecorated(); });
     for (const Ref<Collider>& part : object.GetAllInChildren<Collider>(true))
         if (&part->object != &object)
             Destroy(Ref<Component>(part));

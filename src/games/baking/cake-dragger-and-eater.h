@@ -16,7 +16,7 @@ class EattingTobble;
 class CakeDraggerAndEater : public Common::Carried
 {
 public:
-    void CakeReadyForEat();
+    Routine CakeReadyForEat(); // when the last sticker lies there
 
 private:
     Ref<Common::Bites> cutCakeMask;

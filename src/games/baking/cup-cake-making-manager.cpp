@@ -1,6 +1,5 @@
 #include "games/baking/cup-cake-making-manager.h"
 
-#include "games/baking/cake-dragger-and-eater.h"
 #include "games/baking/cake-reward.h"
 #include "games/baking/eatting-tobble.h"
 #include "toolkit/baking/baking-machine.h"
@@ -49,13 +48,12 @@ void CupCakeMakingManager::TapOnButton()
             });
 }
 
-Routine CupCakeMakingManager::EndofScene(Ref<CakeDraggerAndEater> cupcake)
+Routine CupCakeMakingManager::EndofScene(Ref<Object> cupcake)
 {
     cupCakeCharacter->HideThought();
     cupCakeCharacter->object.SetPosition(tableEntrance->Position());
     mainCamera->MoveXTo(besideTable, 1).Ease(Ease::InOutQuad);
     co_await cupCakeCharacter->WalkTo(*tablePlace, 1);
-    cupcake->CakeReadyForEat(); // all stickers that quick fingers have sent lie there
     cupCakeCharacter->Admire();
     Hint::Drag({cupcake, {0, 3}}, cupCakeCharacter->mouth);
 }

@@ -7,15 +7,14 @@ class Button;
 
 namespace Yumvale::CupCake
 {
-class CakeDraggerAndEater;
 class EattingTobble;
 
 class CupCakeMakingManager : public Component
 {
 public:
-    void TapOnButton();                                   // or on the wish: to the kitchen
-    Routine EndofScene(Ref<CakeDraggerAndEater> cupcake); // to the table, where it is ready
-    Routine TobbleGoLastPos();                            // away, happy; then the next one comes
+    void TapOnButton();                      // or on the wish: to the kitchen
+    Routine EndofScene(Ref<Object> cupcake); // to the table, where it is ready
+    Routine TobbleGoLastPos();               // away, happy; then the next one comes
 
 private:
     Ref<Object> mainCamera;

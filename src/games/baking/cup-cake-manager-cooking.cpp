@@ -8,7 +8,8 @@ namespace Yumvale::CupCake
 void CupCakeManagerCooking::InstantiatePetAndMove()
 {
     EndDecorating();
-    cakeMakingManager->EndofScene(cakeMain);
+    cakeMain->CakeReadyForEat();
+    cakeMakingManager->EndofScene(cakeMain->object);
 }
 
 SCENE_TYPE(CupCakeManagerCooking)

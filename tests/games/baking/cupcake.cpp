@@ -234,8 +234,8 @@ TEST(Cupcake, AToppingCanBeLaidAnewWhileStickersAreOffered)
     EXPECT_FALSE(child.Sees("Decoration"));
     for (int sticker : {1, 3}) // the second is on its way when the first ends the decorating
         child.Taps(child.Thing("Stickers/Pages", sticker));
-    child.Waits(1);
-    EXPECT_EQ(child.Count("mouldCover/Decoration"), 2);
+    child.Swipes(FindObject(child.Thing("Stickers/Pages", 5))->Position(), {0, -2.5f}, 2); // and a slow finger's third
+    EXPECT_EQ(child.Count("mouldCover/Decoration"), 3);
     child.FeedsCustomer(true);
 }
 
