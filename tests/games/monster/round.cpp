@@ -192,6 +192,22 @@ TEST(Monster, ANewSoupTakesThePlaceOfTheOldOne)
     child.ServesDrink("SoupBowl");
 }
 
+TEST(Monster, ATapOnTheSoupMeansTheSoupAndNotTheJuiceBehindIt)
+{
+    MonsterPlayer child({.seed = 6});
+    child.OpensDoor();
+    child.FeedsBurger();
+    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.MakesSoup();
+    child.MakesJuice(1);
+    child.WaitsFor(
+        "both drinks", [&] { return child.Rests("JuiceBottle") && child.TakesFood(); }, 20);
+    child.TapsAt(child.Finds<Object>("SoupBowl")->Position());
+    child.Waits(1);
+    EXPECT_EQ(child.Count("SoupBowl"), 0);
+    EXPECT_EQ(child.Count("JuiceBottle"), 1);
+}
+
 // A quick child taps twice, and plays on with what leaves.
 TEST(Monster, NothingBeginsAnyMoreWhenTheDishIsOnItsWay)
 {

@@ -176,21 +176,19 @@ TEST_F(Park, WhoFallsLandsInTheSeatBelow)
     EXPECT_EQ(kip.State(), CharcterStateType::sit);
 }
 
-TEST(FoodPark, PeopleAndToysSwim)
+TEST(FoodPark, PeopleAndToysSwimInWaterOnly)
 {
     Child child("FoodPark");
     child.Waits(0.5f);
+    const Vec2 pond(57, -1), island(57, 2), path(48, -2);
     for (const char* swimmer : {"Kip", "Ball"})
-    {
-        Ref<Entity> one = child.Finds<Entity>(swimmer);
-        Ref<Object> water = one->object.Child("Swimming");
-        one->LetGoAt({57, -1});
-        child.Waits(2);
-        EXPECT_TRUE(water->IsShown()) << swimmer;
-        one->LetGoAt({48, -2});
-        child.Waits(2);
-        EXPECT_FALSE(water->IsShown()) << swimmer;
-    }
+        for (Vec2 place : {pond, island, pond, path})
+        {
+            Ref<Entity> one = child.Finds<Entity>(swimmer);
+            one->LetGoAt(place);
+            child.Waits(2);
+            EXPECT_EQ(one->object.Child("Swimming")->IsShown(), place == pond) << swimmer << " at " << place.x;
+        }
 }
 
 TEST_F(Park, AThumbAtTheRimDisturbsNeitherPanningNorCarrying)
