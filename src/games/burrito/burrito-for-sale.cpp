@@ -26,11 +26,16 @@ void BurritoForSale::SetSticker(Sprite look, Vec2 place)
     ui->Used();
 }
 
-void BurritoForSale::MakeStamp(Sprite look, Vec2 place) { Stick(print, std::move(look), place).object.Hide(); }
-
-Ref<Object> BurritoForSale::Stamp() const
+void BurritoForSale::MakeStamp(Sprite look, Vec2 place)
 {
-    return Common::FirstOf(wrapper->object.Children(), std::not_fn(&Object::IsShown));
+    Picture& unseen = Stick(print, std::move(look), place);
+    unseen.SwitchOff();
+    unseen.object.CompleteTweens(); // the stamp may set out for it at once
+}
+
+Ref<Picture> BurritoForSale::Stamp() const
+{
+    return Common::FirstOf(wrapper->object.GetAllInChildren<Picture>(), std::not_fn(&Picture::IsOn));
 }
 
 // From where the burrito lay.

@@ -15,7 +15,7 @@ public:
     void MakeStamp(Sprite look, Vec2 place);
     void DropWrapper(); // nobody eats paper
     bool IsWrapped() const { return wrapper->object.IsShown(); }
-    Ref<Object> Stamp() const; // the next print, unseen until the stamp has come down on it
+    Ref<Picture> Stamp() const; // the next print, unseen until the stamp has come down on it
 
 private:
     Ref<BurritoUI> ui;

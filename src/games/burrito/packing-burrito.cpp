@@ -1,5 +1,6 @@
 #include "games/burrito/packing-burrito.h"
 
+#include "games/burrito/burrito-draggable.h"
 #include "games/burrito/burrito-for-sale.h"
 #include "games/burrito/burrito-ui.h"
 #include "games/burrito/sound-burrito.h"
@@ -17,20 +18,23 @@ Routine PackingBurrito::Pack(Ref<BurritoForSale> burritoTemp)
     co_await ui->Offer(BurritoUI::Stamps);
     co_await Until([&] { return bool(burritoTemp->Stamp()); });
     ui->Leave();
-    while (burritoTemp->Stamp()) // quick fingers have brought more than one
+    co_await Enter(stamp);
+    while (burritoTemp->Stamp())
+    {
         co_await MakeStamp(burritoTemp->Stamp());
+        co_await Until([&] { return burritoTemp->Stamp() || !FindAny<StampDrag>(); }); // a finger may bring one more
+    }
+    co_await Leave(stamp);
 }
 
-Routine PackingBurrito::MakeStamp(Ref<Object> print)
+Routine PackingBurrito::MakeStamp(Ref<Picture> print)
 {
-    co_await Enter(stamp);
-    co_await stamp->JumpTo(print->Position(), 1, 0.5f);
+    co_await stamp->JumpTo(print->object.Position(), 1, 0.5f);
     PlayCommonSoundSpecific(Clip::Stamp, false, 0.3f);
     Routine tapping = Animate(stamp, "Stamp_tap");
     co_await Seconds(0.4f);
-    print->Show();
+    print->SwitchOn();
     co_await tapping;
-    co_await Leave(stamp);
 }
 
 // ---- The till ----

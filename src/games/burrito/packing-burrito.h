@@ -3,6 +3,8 @@
 
 #include "toolkit/rounds/steps.h"
 
+class Picture;
+
 namespace Yumvale::Burrito
 {
 class BurritoForSale;
@@ -24,7 +26,7 @@ private:
     Ref<Object> billingMachine, billStrip;
     std::vector<Ref<Object>> stars; // on the bill
 
-    Routine MakeStamp(Ref<Object> print);
+    Routine MakeStamp(Ref<Picture> print);
     Routine AddStar(Ref<Object> star);
 
     SCENE(PackingBurrito, FIELDS(burritoPos, ui, stamp, billingMachine, billStrip, stars))

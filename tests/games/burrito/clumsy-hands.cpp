@@ -22,7 +22,7 @@ bool Shows(const Object& thing, const std::string& picture)
 {
     std::vector<Ref<Picture>> seen = thing.GetAllInChildren<Picture>();
     return std::any_of(seen.begin(), seen.end(),
-                       [&](const Ref<Picture>& one) { return one->sprite.Name() == picture; });
+                       [&](const Ref<Picture>& one) { return one->IsOn() && one->sprite.Name() == picture; });
 }
 
 int Vegetables(const BurritoPlayer& child) { return child.Finds<Object>("Contents")->ChildCount(); }
@@ -152,6 +152,16 @@ TEST(ClumsyHands, ChangeTheirMindAndMiss)
     child.WaitsForPage("Stamps");
     for (const char* stamp : {"1", "2"})
         child.Taps(std::string("Stamps/View/Entries/Entry") + stamp);
+    Input::Down(0, MiddleOnScreen(*FindObject("Stamps/View/Entries/Entry3"))); // and a finger that takes its time
+    child.Waits(0.05f);
+    Input::Move(0, screen(FindObject("Burrito")->Position() + Vec3(2, 0, 0)));
     for (const char* print : {"print-sun", "print-star"})
         child.WaitsFor(print, [&] { return Shows(*FindObject("Burrito"), print); });
+    child.Waits(2);
+    Input::Up(0);
+    child.WaitsFor("the print of the slow one", [&] { return Shows(*FindObject("Burrito"), "print-paw"); });
+    std::vector<Ref<Object>> stuck = child.Finds<Object>("Wrapper")->Children();
+    EXPECT_GT(glm::distance(stuck.at(stuck.size() - 3)->Position(), stuck.at(stuck.size() - 2)->Position()), 1)
+        << "one print hides the other";
+    EXPECT_LT(glm::distance(stuck.back()->Position(), FindObject("Stamp")->Position()), 0.1f) << "stamped beside it";
 }
