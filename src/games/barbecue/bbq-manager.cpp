@@ -97,6 +97,7 @@ Routine BBQManager::AttachFoodOnSkew()
     co_await FillAll([this] { return EmptyPlaces(); }, 4);
     Hint::Off();
     co_await FillRest();
+    co_await Until([] { return !FirstOf(FindAll<FoodDrag>(), &FoodDrag::IsHeld); }); // a slow finger brings one more
     co_await bbq_ui->Leave();
 }
 

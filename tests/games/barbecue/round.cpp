@@ -88,12 +88,15 @@ TEST(Barbecue, WhatTheChildAddsWhileSkewersFillUpStays)
         child.Takes("FoodList", places[food]);
     child.WaitsFor(
         "help", [&] { return child.Finds<SkewFood>(places[8])->IsFilled(); }, 25);
-    const std::string shelf = "FoodList/View/Entries";
-    child.Drags(shelf + "/" + FindObject(shelf)->Child(1)->Name(), places[11]); // another food
-    Ref<Picture> last = child.Finds<Picture>(places[11]);
-    Sprite added = last->sprite;
+    Ref<Object> other = FindObject("FoodList/View/Entries")->Child(1);
+    auto adds = [&](const std::string& place, float seconds)
+    { child.Swipes(other->Get<Widget>()->WorldCentre(), child.Finds<Object>(place)->Position(), seconds); };
+    adds(places[11], 0.2f);
+    adds(places[0], 2);
+    EXPECT_TRUE(child.ViewIsAt(65)) << "it waits for a slow finger";
     child.WaitsFor("full skewers", [&] { return !child.Sees("FoodList"); });
-    EXPECT_EQ(last->sprite, added);
+    for (size_t place : {0, 11})
+        EXPECT_EQ(child.Finds<Picture>(places[place])->sprite, other->Child("Thing")->Get<Picture>()->sprite) << place;
 }
 
 TEST(Barbecue, TouchedPlacesAreFilledFirst)
