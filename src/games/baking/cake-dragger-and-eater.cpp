@@ -17,11 +17,7 @@ namespace Yumvale::CupCake
 namespace
 {
 // Quick fingers still reach the panel that leaves, and a slow one may hold a sticker.
-bool IsBeingDecorated()
-{
-    return FindAny<BakingPanel>() ||
-           std::ranges::any_of(FindAll<Decoration>(), [](const auto& one) { return one->IsHeld(); });
-}
+bool IsBeingDecorated() { return FindAny<BakingPanel>() || FirstOf(FindAll<Decoration>(), &Decoration::IsHeld); }
 } // namespace
 
 // From then on it is one thing: what lies on it can't be taken off any more.
