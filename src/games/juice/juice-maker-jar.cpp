@@ -71,10 +71,17 @@ void JuiceMakerJar::JarCapDisable()
     CatchStickers();
 }
 
+// On the glass they may stick out at its sides.
+bool JuiceMakerJar::Bears(const Object& stuck) const
+{
+    constexpr float belowCaps = 1.7f;
+    return stuck.LocalPosition().y < belowCaps || Common::FoundAt<StickerPlace>(stuck.Position());
+}
+
 void JuiceMakerJar::CatchStickers()
 {
     for (const Ref<DragSticker>& stuck : sticker->GetAllInChildren<DragSticker>())
-        if (!stuck->IsHeld() && !Common::FoundAt<StickerPlace>(stuck->object.Position()))
+        if (!stuck->IsHeld() && !stuck->IsFalling() && !Bears(stuck->object))
             stuck->PutOn(*this);
 }
 

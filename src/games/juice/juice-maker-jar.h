@@ -21,6 +21,7 @@ public:
     void JarCapDisable(); // and without the straw that went through it
     bool IsCapped() const { return capUp->object.IsShown(); }
     bool HasStraw() const { return straw->object.IsShown(); }
+    bool Bears(const Object& stuck) const; // one of its stickers: where its cap was, that would hang in the air
 
     void RunOver();   // what is above the rim, as long as that is called
     void KeepStill(); // from now on nothing rolls out of it, and the stickers stay

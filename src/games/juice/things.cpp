@@ -42,9 +42,9 @@ void DragSticker::PutOn(JuiceMakerJar& jar)
     constexpr Vec2 belowFace(0, -1.25f);
     Vec2 middle = jar.sticker->Position();
     auto onGlass = [middle](Vec2 place) { return Common::NearestWithin(place, middle, widest); };
-    Vec2 place = jar.sticker->ChildCount() == 0
-                     ? middle + belowFace
-                     : Common::RoomiestPlace(middle, jar.sticker->Children(), apart, onGlass);
+    std::vector<Ref<Object>> others = jar.sticker->Children();
+    std::erase_if(others, [&jar](const Ref<Object>& one) { return !jar.Bears(*one); });
+    Vec2 place = others.empty() ? middle + belowFace : Common::RoomiestPlace(middle, others, apart, onGlass);
     object.SetPosition(Vec3(place, 0));
     object.PunchScale(Vec3(0.3f), 0.4f);
     Stick(jar);
@@ -61,13 +61,14 @@ bool DragSticker::Used()
     return bool(place);
 }
 
-// One that hangs beside the jar is tapped as in the list.
+// One that hangs beside the jar, or where its cap was, is tapped as in the list.
 void DragSticker::Unwanted()
 {
-    if (!IsOutOfList())
+    JuiceMakerJar& jar = *FindAny<JuiceMakerManager>()->CurrentJar();
+    if (!IsOutOfList() && (jar.IsCapped() || jar.Bears(object)))
         return JarThing::Unwanted();
     PutDown();
-    PutOn(*FindAny<JuiceMakerManager>()->CurrentJar());
+    PutOn(jar);
 }
 
 // On top of those that are there.

@@ -107,14 +107,33 @@ TEST(Juice, GoingBackOpensTheJar)
 TEST(Juice, AStickerFromTheCapLiesOnTheGlassWhenThatGoes)
 {
     JuicePlayer child;
-    child.ComesToThePipes();
+    child.ComesToThePipes(2);
     child.Chooses("IceList", 1);
     child.Decorates();
-    child.DragsTo("Stickers/Sticker", child.Finds<Collider>("Cap")->Bounds().Centre());
+    Ref<Object> sticker = child.Finds<Object>("Stickers/Sticker");
+    Vec2 belowFace = sticker->Position(), cap = child.Finds<Collider>("Cap")->Bounds().Centre();
+    child.DragsTo("Stickers/Sticker", cap);
     child.GoesBackTo("StrawList");
     child.Chooses("StrawList", 1);
     child.GoesBackTo("CapList");
-    EXPECT_TRUE(child.Finds<Collider>("Glass")->Contains(child.Finds<Object>("Stickers/Sticker")->Position()));
+    EXPECT_EQ(Vec2(sticker->Position()), belowFace);
+
+    const Vec2 held(-0.35f, 0); // near its edge
+    child.Swipes(belowFace + held, {1.65f, -2}, 0.5f);
+    Vec2 besideGlass = sticker->Position();
+    EXPECT_FALSE(child.Finds<Collider>("Glass")->Contains(besideGlass));
+    child.Chooses("CapList", 2);
+    EXPECT_EQ(Vec2(sticker->Position()), besideGlass) << "it was never on the cap";
+
+    child.Swipes(besideGlass + held, {1.6f, 0.3f}, 0.5f);
+    Vec2 besideCap = sticker->Position();
+    EXPECT_FALSE(child.Finds<Collider>("Cap")->Contains(besideCap));
+    child.TapsAt(besideCap);
+    child.Waits(1);
+    EXPECT_EQ(Vec2(sticker->Position()), besideCap);
+    child.Taps("Previous");
+    child.Holds("Stickers/Sticker", 3); // while the cap goes
+    EXPECT_EQ(Vec2(sticker->Position()), belowFace);
 }
 
 TEST(Juice, AJarFullOfIceIsDrunkAsWell)
