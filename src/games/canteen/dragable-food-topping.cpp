@@ -38,14 +38,12 @@ bool DragableFoodTopping::Used()
 {
     if (glm::distance(object.LocalPosition(), *home) < 0.2f) // only tapped, but a high tower reaches to the eater
         return false;
+    if (Ref<DragableFoodTopping> food = Table()->FoodBelow(object); food && !isMainFood)
+        return food->Takes(*this); // a full tower hides the eater
     for (Vec3 place : {object.Position(), Pointer::World()})
-    {
-        if (Ref<DragableFoodTopping> food = Table()->FoodAt(place); food && !isMainFood)
-            return food->Takes(*this); // a full tower hides the eater
         for (const Hit& hit : HitsAt(place))
             if (IsTakenBy(hit.Owner()))
                 return true;
-    }
     return false;
 }
 

@@ -95,10 +95,11 @@ Ref<DragableFoodTopping> FoodDecorationController::MainFood() const
     return {};
 }
 
-Ref<DragableFoodTopping> FoodDecorationController::FoodAt(Vec2 place) const
+Ref<DragableFoodTopping> FoodDecorationController::FoodBelow(const Object& dropped) const
 {
     Ref<DragableFoodTopping> food = MainFood();
-    return food && food->Get<Collider>()->Contains(place) ? food : nullptr;
+    auto lies = [&](Vec2 place) { return food->Get<Collider>()->Contains(place); };
+    return food && (lies(dropped.Position()) || lies(Pointer::World())) ? food : nullptr;
 }
 
 SCENE_TYPE(FoodDecorationController)

@@ -20,7 +20,7 @@ public:
     void ParentNull();                                                    // all is cleared away
     void HasStacked(bool isMainFood);
     Ref<DragableFoodTopping> MainFood() const;
-    Ref<DragableFoodTopping> FoodAt(Vec2 place) const; // also while a finger has it, or on its way back
+    Ref<DragableFoodTopping> FoodBelow(const Object& dropped) const; // also while a finger has it, or on its way back
 
 private:
     std::vector<Ref<Common::Refill>> slots;

@@ -52,13 +52,11 @@ bool FoodDragDrop::Used()
         Feed(animal);
         return true;
     }
-    for (Vec3 place : {object.Position(), Pointer::World()})
-        if (Ref<DragableFoodTopping> food = FindAny<FoodDecorationController>()->FoodAt(place);
-            food && food->TakesUmbrella())
-        {
-            Crown(*food);
-            return true;
-        }
+    if (auto food = FindAny<FoodDecorationController>()->FoodBelow(object); food && food->TakesUmbrella())
+    {
+        Crown(*food);
+        return true;
+    }
     auto piece = Common::DroppedOn<DragableFoodTopping>(object);
     if (!piece || !piece->IsPiece() || int(pieces.size()) == most)
         return false;

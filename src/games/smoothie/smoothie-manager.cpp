@@ -168,7 +168,7 @@ Routine SmoothieManager::SecondToThird()
     co_await Until([&] { return !all.IsRunning() || !next.IsRunning(); });
     all.Stop();
     next.Stop();
-    co_await Until([this] { return !Common::FirstOf(bowls, std::not_fn(&SmoothieBowl::IsHome)); });
+    co_await Until([this] { return std::ranges::all_of(bowls, &SmoothieBowl::IsHome); });
     BowlsLeave(); // with what was left out
     co_await Seconds(1.5f);
 }

@@ -35,6 +35,12 @@ public:
         Drags("BaseBurger", "Monster");
         WaitsFor("the burger to be eaten", [&] { return !burger; });
     }
+    void ComesToCook()
+    {
+        OpensDoor();
+        FeedsBurger();
+        WaitsFor("the buttons", [&] { return Sees("UtensilButton"); });
+    }
 
     // ---- The fridge ----
     void OpensFridge()

@@ -36,9 +36,7 @@ INSTANTIATE_TEST_SUITE_P(Monster, Round, everyScreen, ScreenName);
 TEST(Monster, EverythingAnswersAfterEachDish)
 {
     MonsterPlayer child({.aspect = 4 / 3.f});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     std::vector<std::pair<std::string, std::function<void()>>> dishes{{"a plain bun", [&] { child.FeedsBurger(); }},
                                                                       {"a high burger",
                                                                        [&]
@@ -80,9 +78,7 @@ TEST(Monster, EverythingAnswersAfterEachDish)
 TEST(Monster, FriedFoodFallsPastAFullBurger)
 {
     MonsterPlayer child({.aspect = 4 / 3.f});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     child.PilesUp(BaseBurger::mostLayers);
     child.Fries(2);
     auto free = []
@@ -134,9 +130,7 @@ TEST(Monster, EatsAgainWhateverWasTouched)
 {
     std::mt19937 random(4);
     MonsterPlayer child({.aspect = 4 / 3.f, .frameRate = 30});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     for (int visit = 0; visit < 10; ++visit)
     {
         for (int touch = 0; touch < 60; ++touch)
@@ -156,9 +150,7 @@ TEST(Monster, EatsAgainWhateverWasTouched)
 TEST(Monster, TheMixerBlendsUntilItIsPressedAgainButNeverTooShort)
 {
     MonsterPlayer child({.seed = 4});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     for (int taps : {1, 2, 5})
     {
         SCOPED_TRACE(taps);
@@ -182,9 +174,7 @@ TEST(Monster, TheMixerBlendsUntilItIsPressedAgainButNeverTooShort)
 TEST(Monster, ANewSoupTakesThePlaceOfTheOldOne)
 {
     MonsterPlayer child({.seed = 6});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     child.MakesSoup();
     child.MakesSoup();
     child.Waits(1);
@@ -195,9 +185,7 @@ TEST(Monster, ANewSoupTakesThePlaceOfTheOldOne)
 TEST(Monster, ATapOnTheSoupMeansTheSoupAndNotTheJuiceBehindIt)
 {
     MonsterPlayer child({.seed = 6});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     child.MakesSoup();
     child.MakesJuice(1);
     child.WaitsFor(
@@ -212,9 +200,7 @@ TEST(Monster, ATapOnTheSoupMeansTheSoupAndNotTheJuiceBehindIt)
 TEST(Monster, NothingBeginsAnyMoreWhenTheDishIsOnItsWay)
 {
     MonsterPlayer child({.seed = 6});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     auto isCooking = []
     {
         return std::ranges::any_of(
@@ -244,9 +230,7 @@ TEST(Monster, NothingBeginsAnyMoreWhenTheDishIsOnItsWay)
 TEST(Monster, TheHandShowsHowToGoOnAfterEverything)
 {
     MonsterPlayer child({.aspect = 4 / 3.f, .seed = 9});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     const std::pair<const char*, std::function<void()>> visits[]{
         {"a small burger", [&] { child.PilesUp(1); }},
         {"an eaten one", [&] { child.FeedsBurger(); }},
@@ -295,9 +279,7 @@ TEST(Monster, ChiliBurns)
 TEST(Monster, SauceStaysOnWhatIsShakenOver)
 {
     MonsterPlayer child({.aspect = 4 / 3.f, .seed = 5});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     child.WaitsFor("a bun", [&] { return child.BurgerRests() && child.Rests("SauceBottle"); });
     for (const char* shaker : {"Salt", "Pepper", "SauceBottle"}) // a moment is enough
         child.DragsTo(shaker, Constant::baseBurger->object.Position() + Vec3(0, 2.5f, 0));
@@ -377,9 +359,7 @@ TEST(Monster, ATapOnAShakerIsEnough)
 TEST(Monster, AFireThatWasSwitchedOffBurnsAgainForTheNextFood)
 {
     MonsterPlayer child({.seed = 7});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     child.StartsCooking("Pan");
     auto burns = [&] { return child.Finds<Particles>("Pan/Flames")->IsPlaying(); };
     EXPECT_TRUE(burns());
@@ -394,9 +374,7 @@ TEST(Monster, AFireThatWasSwitchedOffBurnsAgainForTheNextFood)
 TEST(Monster, AFoodThatWasTappedGoesIntoTheUtensilWhichCooksFromThenOn)
 {
     MonsterPlayer child({.seed = 9});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     for (auto [utensil, steam, button] :
          {std::tuple("Pan", "Pan/Smoke", "CrossButton"), {"Pot", "Pot/Bubbles", "ReturnMonsterBtn"}})
     {
@@ -413,9 +391,7 @@ TEST(Monster, AFoodThatWasTappedGoesIntoTheUtensilWhichCooksFromThenOn)
 TEST(Monster, WhatWasFriedComesDownAsOneThing)
 {
     MonsterPlayer child({.seed = 9});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     child.Fries(3);
     auto pile = FindAll<DragFoodController>();
     ASSERT_EQ(pile.size(), 3);
@@ -491,9 +467,7 @@ TEST(Monster, ATapWhereTheHandEndsBringsWhatItShows)
 TEST(Monster, ATappedBurgerIsEatenThoughThereIsADrink)
 {
     MonsterPlayer child({.seed = 9});
-    child.OpensDoor();
-    child.FeedsBurger();
-    child.WaitsFor("the buttons", [&] { return child.Sees("UtensilButton"); });
+    child.ComesToCook();
     child.MakesSoup();
     child.PilesUp(1);
     child.WaitsFor("a patient monster", [&] { return child.TakesFood() && child.Rests("SoupBowl"); });
